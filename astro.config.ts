@@ -1,0 +1,23 @@
+import { defineConfig } from 'astro/config';
+
+const backend = process.env.BACKEND_URL;
+
+export default defineConfig({
+  // Page addresses end in ".html": stored keys and server rows contain them.
+  build: { format: 'file', assets: 'assets/app' },
+  compressHTML: false,
+  devToolbar: { enabled: false },
+  vite: {
+    server: {
+      // npm run dev: the backend answers beside the pages, as it does after a build.
+      proxy: backend
+        ? Object.fromEntries(
+            ['rest', 'auth', 'realtime', 'storage', 'functions'].map((service) => [
+              `/${service}/v1`,
+              { target: backend, ws: true },
+            ]),
+          )
+        : {},
+    },
+  },
+});

@@ -1,0 +1,12 @@
+import js from '@eslint/js';
+import astro from 'eslint-plugin-astro';
+import { defineConfig, globalIgnores } from 'eslint/config';
+import ts from 'typescript-eslint';
+
+export default defineConfig([
+  globalIgnores(['dist', '.astro', '.data', 'public', 'node_modules']),
+  js.configs.recommended,
+  ts.configs.recommended,
+  astro.configs.recommended,
+  { rules: { 'no-undef': 'off' } },
+]);

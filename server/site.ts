@@ -1,0 +1,77 @@
+// Serves the built files as a plain static host does: a missing page is a real 404.
+import { createReadStream } from 'node:fs';
+import { readFile, stat } from 'node:fs/promises';
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { extname, join, normalize } from 'node:path';
+
+const types: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.css': 'text/css; charset=utf-8',
+  '.json': 'application/json; charset=utf-8',
+  '.webmanifest': 'application/manifest+json',
+  '.svg': 'image/svg+xml',
+  '.webp': 'image/webp',
+  '.png': 'image/png',
+  '.jpeg': 'image/jpeg',
+  '.jpg': 'image/jpeg',
+  '.mp4': 'video/mp4',
+  '.mp3': 'audio/mpeg',
+  '.woff2': 'font/woff2',
+  '.txt': 'text/plain; charset=utf-8',
+};
+
+export function serveSite(siteDir: string) {
+  return async (request: IncomingMessage, response: ServerResponse): Promise<void> => {
+    if (request.method !== 'GET' && request.method !== 'HEAD') {
+      response.writeHead(405, { allow: 'GET, HEAD' }).end();
+      return;
+    }
+    const file = await findFile(siteDir, request.url ?? '/');
+    if (!file) {
+      const missing = await readFile(join(siteDir, '404.html')).catch(() => 'Not found');
+      response.writeHead(404, { 'content-type': types['.html'] }).end(missing);
+      return;
+    }
+    const headers: Record<string, string | number> = {
+      'content-type': types[extname(file.path)] ?? 'application/octet-stream',
+      'accept-ranges': 'bytes',
+      // Names under assets/app/ carry a hash of their content.
+      'cache-control': file.path.includes('/assets/app/')
+        ? 'public, max-age=31536000, immutable'
+        : 'no-cache',
+      etag: file.etag,
+    };
+    if (request.headers['if-none-match'] === file.etag) {
+      response.writeHead(304, headers).end();
+      return;
+    }
+    // Browsers seek in audio and video by asking for a range.
+    const range = /^bytes=(\d+)-(\d*)$/.exec(request.headers.range ?? '');
+    const start = range ? Number(range[1]) : 0;
+    const end = range?.[2] ? Math.min(Number(range[2]), file.size - 1) : file.size - 1;
+    if (range && start > end) {
+      response.writeHead(416, { 'content-range': `bytes */${file.size}` }).end();
+      return;
+    }
+    headers['content-length'] = end - start + 1;
+    if (range) headers['content-range'] = `bytes ${start}-${end}/${file.size}`;
+    response.writeHead(range ? 206 : 200, headers);
+    if (request.method === 'HEAD' || file.size === 0) response.end();
+    else createReadStream(file.path, { start, end }).pipe(response);
+  };
+}
+
+async function findFile(siteDir: string, url: string) {
+  let path: string;
+  try {
+    path = decodeURIComponent(new URL(url, 'http://site').pathname);
+  } catch {
+    return undefined;
+  }
+  const full = join(siteDir, normalize(path.endsWith('/') ? `${path}index.html` : path));
+  if (!full.startsWith(join(siteDir, '/')) || path.includes('\0')) return undefined;
+  const info = await stat(full).catch(() => undefined);
+  if (!info?.isFile()) return undefined;
+  return { path: full, size: info.size, etag: `"${info.size}-${Math.round(info.mtimeMs)}"` };
+}

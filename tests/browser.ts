@@ -1,0 +1,38 @@
+// A real Chromium for the page tests, at the two sizes the library is made for.
+import { chromium, type Browser, type BrowserContextOptions, type Page } from 'playwright-core';
+import { afterAll, beforeAll, inject } from 'vitest';
+
+export const phone: BrowserContextOptions = {
+  viewport: { width: 390, height: 844 },
+  isMobile: true,
+  hasTouch: true,
+};
+export const desktop: BrowserContextOptions = { viewport: { width: 1280, height: 800 } };
+
+let browser: Browser;
+
+/** Call once in a test file; the pages it opens are closed with the browser. */
+export function useBrowser() {
+  beforeAll(async () => {
+    browser = await chromium.launch({
+      executablePath: process.env.CHROMIUM ?? 'chromium',
+      args: ['--disable-quic', '--disable-background-networking', '--mute-audio'],
+    });
+  });
+  afterAll(() => browser.close());
+}
+
+/** A new visitor: her own empty device store. Page errors fail the test that caused them. */
+export async function visit(path: string, options: BrowserContextOptions = phone): Promise<Page> {
+  const context = await browser.newContext({
+    baseURL: inject('siteUrl'),
+    locale: 'pt-BR',
+    ...options,
+  });
+  const page = await context.newPage();
+  page.on('pageerror', (error) => {
+    throw error;
+  });
+  await page.goto(path);
+  return page;
+}

@@ -1,0 +1,12 @@
+import { expect, inject, test } from 'vitest';
+import { useBrowser, visit } from './browser.ts';
+
+useBrowser();
+
+test('a missing page is a real 404 that leads back to the library', async () => {
+  const answer = await fetch(`${inject('siteUrl')}/nao-existe.html`);
+  expect(answer.status).toBe(404);
+  const page = await visit('/nao-existe.html');
+  await page.getByRole('link', { name: 'Voltar à biblioteca' }).click();
+  expect(new URL(page.url()).pathname).toBe('/index.html');
+});

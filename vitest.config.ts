@@ -1,0 +1,28 @@
+import { defineConfig } from 'vitest/config';
+
+export default defineConfig({
+  test: {
+    projects: [
+      {
+        // Rules, SQL and the server: plain Node, beside the code they test.
+        test: {
+          name: 'rules',
+          include: ['{src,server,supabase,tools}/**/*.test.ts'],
+          testTimeout: 30_000,
+          hookTimeout: 60_000,
+        },
+      },
+      {
+        // Pages: the built site with a fresh sample school, in a real Chromium.
+        test: {
+          name: 'pages',
+          include: ['tests/**/*.test.ts'],
+          globalSetup: ['tests/server.setup.ts'],
+          testTimeout: 60_000,
+          hookTimeout: 60_000,
+          maxWorkers: 4,
+        },
+      },
+    ],
+  },
+});
