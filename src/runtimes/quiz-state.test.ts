@@ -1,0 +1,50 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { memoryStorage } from '../platform/memory-storage.ts';
+import { bindToStudent, clearQuizState, normalizeQuizId, readOwnerId } from './quiz-state.ts';
+
+beforeEach(() => {
+  vi.stubGlobal('localStorage', memoryStorage());
+});
+
+test.each([
+  ['Quiz_T3', 'quiz-t3'],
+  ['quiz t10', 'quiz-t10'],
+  ['quizT03', 'quiz-t03'],
+  ['t5-quiz-wrap', 't5'],
+  ['T7 Quiz', 't7quiz'],
+  ['q-01', 'q-01'],
+  ['Mini Quiz 2', 'miniquiz2'],
+  ['Questão 1', 'questão1'],
+  ['qz_b5t10', 'qz-b5t10'],
+  ['---', ''],
+])('the quiz id "%s" is stored as "%s"', (id, stored) => {
+  expect(normalizeQuizId(id)).toBe(stored);
+});
+
+const answers = 'klv-book-/livros/1-serie/artes/1-bimestre.html-mc-qz_b1-0';
+
+test('another student finds a clean device, the same student finds her answers', () => {
+  localStorage.setItem('klv-aluno', '{}');
+  expect(bindToStudent(' ana ')).toBe('ana');
+  localStorage.setItem(answers, '1');
+  bindToStudent('ana');
+  expect(localStorage.getItem(answers)).toBe('1');
+  bindToStudent('bia');
+  expect(localStorage.getItem(answers)).toBeNull();
+  expect(readOwnerId()).toBe('bia');
+  expect(localStorage.getItem('klv-aluno')).toBe('{}');
+});
+
+test('what a visitor answers after a sign-out is not kept for the next student', () => {
+  bindToStudent('ana');
+  clearQuizState();
+  localStorage.setItem(answers, '1');
+  bindToStudent('ana');
+  expect(localStorage.getItem(answers)).toBeNull();
+});
+
+test('a locked device store stops nobody', () => {
+  vi.stubGlobal('localStorage', undefined);
+  expect(bindToStudent('ana')).toBe('ana');
+  expect(readOwnerId()).toBe('');
+});
