@@ -1,0 +1,136 @@
+// The door to the hosted backend. Every request and the realtime socket speak for the same
+// person: the account that is signed in, else the student, else nobody (the public key).
+import type { SupabaseClient } from '@supabase/supabase-js';
+import { backendConfigured, settings } from './settings.ts';
+
+const studentTokenKey = 'klv-student-token';
+
+let client: SupabaseClient | null = null;
+let loading: Promise<SupabaseClient | null> | undefined;
+
+/**
+ * The page's one backend client; its library is fetched when first asked for.
+ * Null when no backend is configured or the library can't be fetched now: ask again later.
+ */
+export function getBackend(): Promise<SupabaseClient | null> {
+  loading ??= openClient().catch(() => {
+    loading = undefined;
+    return null;
+  });
+  return loading;
+}
+
+async function openClient(): Promise<SupabaseClient | null> {
+  if (!backendConfigured()) return null;
+  const { createClient } = await import('@supabase/supabase-js');
+  const opened: SupabaseClient = createClient(settings.url, settings.anonKey, {
+    auth: { storageKey: accountKey(), detectSessionInUrl: false },
+    global: { fetch: fetchAsStudent },
+    realtime: {
+      accessToken: async () => {
+        const { data } = await opened.auth.getSession();
+        return data.session?.access_token ?? studentToken() ?? settings.anonKey;
+      },
+    },
+  });
+  client = opened;
+  return opened;
+}
+
+/** The client puts the public key where no account is signed in; a student's token goes there. */
+const fetchAsStudent: typeof fetch = (input, init) => {
+  const headers = new Headers(init?.headers);
+  const token = studentToken();
+  const address = input instanceof Request ? input.url : String(input);
+  const isPublic = headers.get('authorization') === `Bearer ${settings.anonKey}`;
+  if (token && isPublic && !address.startsWith(`${settings.url}/auth/`)) {
+    headers.set('authorization', `Bearer ${token}`);
+  }
+  return fetch(input, { ...init, headers });
+};
+
+/** Keeps the token that a student's sign-in answered; from now on requests speak for her. */
+export function rememberStudentToken(token: string): void {
+  writeStored(studentTokenKey, token);
+  void client?.realtime.setAuth();
+}
+
+/** Belongs wherever the student record is dropped. */
+export function forgetStudentToken(): void {
+  writeStored(studentTokenKey, null);
+  void client?.realtime.setAuth();
+}
+
+/** The signed-in student's token, while it is valid. */
+export function studentToken(): string | null {
+  const token = readStored(studentTokenKey);
+  return token && expiry(token) > Date.now() ? token : null;
+}
+
+/**
+ * Inserts one row with a request that outlives the page and needs no client library.
+ * The request leaves before this function returns. Rejects with the backend's message.
+ */
+export async function insertBeyondPage(table: string, row: object): Promise<void> {
+  if (!backendConfigured()) return;
+  const token = accountToken() ?? studentToken() ?? settings.anonKey;
+  const answer = await fetch(`${settings.url}/rest/v1/${table}`, {
+    method: 'POST',
+    keepalive: true,
+    headers: {
+      'Content-Type': 'application/json',
+      apikey: settings.anonKey,
+      Authorization: `Bearer ${token}`,
+      Prefer: 'return=minimal',
+    },
+    body: JSON.stringify(row),
+  });
+  if (!answer.ok) {
+    const problem = (await answer.json().catch(() => ({}))) as { message?: string };
+    throw new Error(problem.message ?? `HTTP ${answer.status}`);
+  }
+}
+
+/** Where the client keeps an account's session. Other pages test for keys of this form. */
+function accountKey(): string {
+  return `sb-${new URL(settings.url).hostname.split('.')[0]}-auth-token`;
+}
+
+function accountToken(): string | null {
+  try {
+    const session = JSON.parse(readStored(accountKey()) ?? 'null') as {
+      access_token?: string;
+    } | null;
+    const token = session?.access_token;
+    return token && expiry(token) > Date.now() ? token : null;
+  } catch {
+    return null;
+  }
+}
+
+/** When a signed token ends, in milliseconds; 0 for anything unreadable. */
+function expiry(token: string): number {
+  try {
+    const payload = (token.split('.')[1] ?? '').replace(/-/g, '+').replace(/_/g, '/');
+    return Number((JSON.parse(atob(payload)) as { exp?: number }).exp ?? 0) * 1000;
+  } catch {
+    return 0;
+  }
+}
+
+function readStored(key: string): string | null {
+  try {
+    return localStorage.getItem(key);
+  } catch {
+    return null;
+  }
+}
+
+function writeStored(key: string, value: string | null): void {
+  try {
+    if (value === null) localStorage.removeItem(key);
+    else localStorage.setItem(key, value);
+  } catch {
+    // A device without storage signs in again on the next page.
+  }
+}

@@ -1,0 +1,40 @@
+// Which backend this build talks to. Without settings it is the sample school that the local
+// server serves beside the pages; an empty address switches the backend off.
+import { sampleKey } from './sample-key.ts';
+
+declare global {
+  interface ImportMetaEnv {
+    readonly PUBLIC_SUPABASE_URL?: string;
+    readonly PUBLIC_SUPABASE_ANON?: string;
+    readonly PUBLIC_ADMIN_EMAIL?: string;
+    readonly PUBLIC_REMOTE_PUSH?: string;
+  }
+  interface Window {
+    SUPABASE_URL: string;
+    SUPABASE_ANON: string;
+    ADMIN_EMAIL: string;
+    KLV_REMOTE_PUSH_ENABLED: boolean;
+  }
+}
+
+const inPage = typeof window !== 'undefined';
+const address = import.meta.env.PUBLIC_SUPABASE_URL;
+
+export const settings = {
+  url: (address ?? (inPage ? window.location.origin : '')).trim().replace(/\/+$/, ''),
+  anonKey: import.meta.env.PUBLIC_SUPABASE_ANON ?? (address === undefined ? sampleKey : ''),
+  /** The account that counts as administrator even without a profile row; may be empty. */
+  adminEmail: import.meta.env.PUBLIC_ADMIN_EMAIL ?? '',
+  remotePush: import.meta.env.PUBLIC_REMOTE_PUSH === 'true',
+};
+
+export function backendConfigured(): boolean {
+  return settings.url !== '' && settings.url !== 'SUA_URL_AQUI' && settings.anonKey !== '';
+}
+
+if (inPage) {
+  window.SUPABASE_URL = settings.url;
+  window.SUPABASE_ANON = settings.anonKey;
+  window.ADMIN_EMAIL = settings.adminEmail;
+  window.KLV_REMOTE_PUSH_ENABLED = settings.remotePush;
+}
