@@ -1,0 +1,48 @@
+// How a quiz is written, and how it becomes the list of questions that the page and its judge use.
+
+/** An option and the reason why it is right, or why it isn't. */
+export type Option = readonly [text: string, why: string];
+
+export interface Question {
+  q: string;
+  right: Option;
+  wrong: readonly [Option, Option, Option, Option?];
+}
+
+export interface Quiz {
+  /** One letter a question: where its right option stands ("DAEBC"). */
+  key: string;
+  questions: readonly Question[];
+}
+
+/** A question as it is printed: options in order, one explanation for each. */
+export interface QuizItem {
+  q: string;
+  opts: string[];
+  correct: number;
+  exps: string[];
+}
+
+/** What the explanations of a book begin with. */
+export interface Openings {
+  right: string;
+  wrong: string;
+}
+
+export const letters = 'ABCDE';
+
+export function quizItems(quiz: Quiz, openings: Openings): QuizItem[] {
+  return quiz.questions.map(({ q, right, wrong }, index) => {
+    const correct = letters.indexOf(quiz.key[index] ?? '');
+    const options = wrong.filter((option) => option !== undefined);
+    options.splice(correct, 0, right);
+    return {
+      q,
+      opts: options.map(([text]) => text),
+      correct,
+      exps: options.map(([, why], position) =>
+        `${position === correct ? openings.right : openings.wrong} ${why}`.trim(),
+      ),
+    };
+  });
+}

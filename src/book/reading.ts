@@ -1,0 +1,54 @@
+// The pieces a reading text is made of. A plain string is a paragraph.
+// Inside any text, *one star* is italics (titles of works, foreign words) and **two stars** are
+// bold (the terms a pupil should keep). Everything else is printed as it is written.
+
+export type Reading = readonly Block[];
+export type Block =
+  | string
+  | ReturnType<
+      | typeof heading
+      | typeof list
+      | typeof steps
+      | typeof quote
+      | typeof figure
+      | typeof callout
+      | typeof vocabulary
+      | typeof table
+      | typeof accordion
+      | typeof notWritten
+    >;
+
+/** A heading inside the topic. */
+export const heading = (text: string) => ({ type: 'heading', text }) as const;
+
+/** A list with dots. */
+export const list = (...items: string[]) => ({ type: 'list', items }) as const;
+
+/** A list with numbers, for things that have an order. */
+export const steps = (...items: string[]) => ({ type: 'steps', items }) as const;
+
+/** Somebody's words. Only quote what you are certain of. */
+export const quote = (text: string, source: string) => ({ type: 'quote', text, source }) as const;
+
+/** A drawing from the book's `figures/` folder. `alt` tells what it shows to who can't see it. */
+export const figure = (file: string, texts: { alt: string; caption?: string }) =>
+  ({ type: 'figure', file, ...texts }) as const;
+
+/** A box beside the text: an example from Acre, a thing to try, a warning. */
+export const callout = (title: string, ...text: string[]) =>
+  ({ type: 'callout', title, text }) as const;
+
+/** Hard words and what they mean. */
+export const vocabulary = (words: Readonly<Record<string, string>>) =>
+  ({ type: 'vocabulary', words }) as const;
+
+/** A small table: the column titles, then the rows. At most three columns, for the phone's sake. */
+export const table = (columns: readonly string[], ...rows: (readonly string[])[]) =>
+  ({ type: 'table', columns, rows }) as const;
+
+/** Panels that open one by one: a title and the text behind it. */
+export const accordion = (panels: Readonly<Record<string, readonly string[]>>) =>
+  ({ type: 'accordion', panels }) as const;
+
+/** Stands where a text is still missing. A finished book can't hold one. */
+export const notWritten = (about: string) => ({ type: 'not-written', about }) as const;
