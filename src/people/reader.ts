@@ -1,0 +1,83 @@
+// Who is using this page. The device answers at once; an account's session is asked for besides,
+// and only where one is stored, so that most pages never wait for the server.
+import { getBackend } from '../platform/backend.ts';
+import { local, session } from '../platform/store.ts';
+import { readStoredAlunoSession } from './student.ts';
+
+export interface PageIdentity {
+  /** A UUID, or empty. */
+  id: string;
+  name: string;
+  serie: string;
+  turma: string;
+  schoolSlug: string;
+  schoolName: string;
+  groupSlug: string;
+  groupName: string;
+  /** "aluno", "admin", "visitante", or "authenticated" for an account without a profile. */
+  role: string;
+}
+
+const uuid = /^[0-9a-f]{8}-[0-9a-f]{4}-[1-5][0-9a-f]{3}-[89ab][0-9a-f]{3}-[0-9a-f]{12}$/i;
+export const isUuid = (value: unknown): boolean => uuid.test(String(value ?? ''));
+
+export const cachedRoleKey = 'klv-cached-role';
+
+export function readLocalIdentity(): PageIdentity {
+  const student = readStoredAlunoSession();
+  const known = isUuid(student?.id) ? student : null;
+  const visitor = session.readText('klv-visitante') === '1';
+  return {
+    id: known?.id ?? '',
+    name: known
+      ? known.nome_completo || 'Aluno'
+      : visitor
+        ? 'Visitante monitorado'
+        : 'Acesso protegido',
+    serie: known?.serie ?? '',
+    turma: known?.turma ?? '',
+    schoolSlug: known?.escola_slug ?? '',
+    schoolName: known?.escola_nome ?? '',
+    groupSlug: known?.grupo_turma_slug ?? '',
+    groupName: known?.grupo_turma_nome ?? '',
+    role: known ? known.role || 'aluno' : 'visitante',
+  };
+}
+
+const accountKeys = () => local.keys().filter((key) => /^sb-.*-auth-token$/.test(key));
+
+/** An account (the teacher's, or a student's own) has signed in on this device. */
+export const hasAccountSession = (): boolean => accountKeys().some((key) => local.readText(key));
+
+/** The identity with what the signed-in account's profile says; unchanged without an account. */
+export async function enrichSessionIdentity(identity: PageIdentity): Promise<PageIdentity> {
+  if (!hasAccountSession()) return identity;
+  const client = await getBackend();
+  const { data } = (await client?.auth.getSession()) ?? {};
+  const user = data?.session?.user;
+  if (!client || !user || !isUuid(user.id)) return identity;
+
+  const { data: profile } = await client
+    .from('profiles')
+    .select('nome_completo, serie, turma, role')
+    .eq('id', user.id)
+    .maybeSingle();
+  const role = profile ? profile.role || identity.role : 'authenticated';
+  if (role === 'admin') local.writeText(cachedRoleKey, 'admin');
+  return {
+    ...identity,
+    id: user.id,
+    name: profile?.nome_completo || user.email || identity.name,
+    serie: profile?.serie || identity.serie,
+    turma: profile?.turma || identity.turma,
+    role,
+  };
+}
+
+/** Ends the account's session on this device, also when the server can't be reached. */
+export async function endAccountSession(): Promise<void> {
+  if (!hasAccountSession()) return;
+  const client = await getBackend();
+  await client?.auth.signOut({ scope: 'local' }).catch(() => undefined);
+  local.remove(...accountKeys());
+}

@@ -1,0 +1,44 @@
+// The one way in which a student's session ends, on every page.
+import { forgetStudentToken } from '../platform/backend.ts';
+import { local, session } from '../platform/store.ts';
+import { clearQuizState } from '../runtimes/quiz-state.ts';
+import { cachedRoleKey } from './reader.ts';
+import { studentKey } from './student.ts';
+
+const visitorKeys = [
+  'klv-visitante',
+  'klv-school-lock',
+  'klv-visitor-school',
+  'klv-visitor-school-name',
+];
+
+/** Longest wait for results that are still on the device. */
+const patience = 4000;
+
+const lastSteps = new Set<() => Promise<unknown>>();
+
+/** Work that needs the student's session once more before it ends, such as sending her results. */
+export function beforeSignOut(step: () => Promise<unknown>): void {
+  lastSteps.add(step);
+}
+
+/** Drops the student's record and token; her answers stay for her next sign-in. */
+export function forgetStudent(): void {
+  local.remove(studentKey);
+  forgetStudentToken();
+}
+
+/** Drops the visitor's choice of school. */
+export const forgetVisitor = (): void => session.remove(...visitorKeys);
+
+export async function endStudentSession(): Promise<void> {
+  await Promise.race([
+    Promise.allSettled([...lastSteps].map((step) => step())),
+    new Promise((resolve) => setTimeout(resolve, patience)),
+  ]);
+  clearQuizState();
+  forgetStudent();
+  forgetVisitor();
+  session.remove('klv-nav');
+  local.remove(cachedRoleKey);
+}
