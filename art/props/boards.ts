@@ -1,0 +1,132 @@
+// Carved boards, shields and ribbons: whatever carries a name or a number.
+import { relief, modelled, gilt } from '../toolkit/light.ts';
+import { oak } from '../toolkit/materials.ts';
+import { colour, mix } from '../toolkit/palette.ts';
+import { clipTo, define, linear, moved, r, radial } from '../toolkit/svg.ts';
+
+const shape = (d: string, paint: string, more = '') => `<path d="${d}" fill="${paint}" ${more}/>`;
+
+/** A board whose corners are cut out by quarter circles. */
+export const cartouche = (x: number, y: number, w: number, h: number, cut: number) =>
+  `M${r(x + cut)} ${r(y)}h${r(w - 2 * cut)}a${r(cut)} ${r(cut)} 0 0 0 ${r(cut)} ${r(cut)}v${r(h - 2 * cut)}a${r(cut)} ${r(cut)} 0 0 0 -${r(cut)} ${r(cut)}h-${r(w - 2 * cut)}a${r(cut)} ${r(cut)} 0 0 0 -${r(cut)} -${r(cut)}v-${r(h - 2 * cut)}a${r(cut)} ${r(cut)} 0 0 0 ${r(cut)} -${r(cut)}z`;
+
+export interface Frame {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+  /** Thickness of the wood. */
+  beam?: number;
+  cut?: number;
+  seed?: number;
+}
+
+const stud = (x: number, y: number, size = 7) => `<circle cx="${r(x)}" cy="${r(y)}" r="${size}"/>`;
+
+/** A picture in an oak frame with gold fillets and studded corners. */
+export function framed(
+  { x, y, width, height, beam = 26, cut = 26, seed = 1 }: Frame,
+  picture: string,
+) {
+  const outer = cartouche(x, y, width, height, cut);
+  const inner = cartouche(x + beam, y + beam, width - 2 * beam, height - 2 * beam, cut * 0.8);
+  const ring = define('clipPath', '', `<path clip-rule="evenodd" d="${outer}${inner}"/>`);
+  const fillet = (d: string, wide: number) =>
+    `<path d="${d}" fill="none" stroke="#000" stroke-width="${wide}"/>`;
+  const corners = [
+    [x + beam * 0.5 + cut, y + beam * 0.5],
+    [x + width - beam * 0.5 - cut, y + beam * 0.5],
+    [x + beam * 0.5 + cut, y + height - beam * 0.5],
+    [x + width - beam * 0.5 - cut, y + height - beam * 0.5],
+  ] as const;
+  return (
+    `<g ${clipTo(`<path d="${inner}"/>`)}>${picture}` +
+    // the frame's shadow on the picture
+    `<path d="${inner}" fill="none" stroke="${colour('wood-950')}" stroke-width="22" stroke-opacity=".5" filter="${define('filter', 'x="-10%" y="-10%" width="120%" height="120%"', '<feGaussianBlur stdDeviation="7"/>')}" transform="translate(3 5)"/></g>` +
+    `<g ${modelled({ depth: 6 })}><g clip-path="${ring}">${moved(x, y, oak({ width, height, planks: Math.round(height / beam), seed, tone: 'wood-500' }))}</g></g>` +
+    `<g ${relief({ depth: 1.6, contour: 1.6, lift: 2 })}>${fillet(outer, 6)}${fillet(inner, 5)}</g>` +
+    `<g ${relief({ depth: 2.2, contour: 1.4, lift: 2 })}>${corners.map(([u, v]) => stud(u, v, beam * 0.27)).join('')}</g>`
+  );
+}
+
+/** A heater shield of the given width, its top middle at 0,0; its height is 1.2 times its width. */
+export const heater = (width: number) => {
+  const w = (share: number) => r(width * share);
+  return `M0 ${w(0.02)}Q-${w(0.2)} ${w(0.06)}-${w(0.5)} 0Q-${w(0.46)} ${w(0.12)}-${w(0.49)} ${w(0.3)}C-${w(0.52)} ${w(0.72)}-${w(0.3)} ${w(1)} 0 ${w(1.2)}C${w(0.3)} ${w(1)} ${w(0.52)} ${w(0.72)} ${w(0.49)} ${w(0.3)}Q${w(0.46)} ${w(0.12)} ${w(0.5)} 0Q${w(0.2)} ${w(0.06)} 0 ${w(0.02)}z`;
+};
+
+/** An enamelled shield with a gilded rim, and what it carries. */
+export function shield(
+  x: number,
+  y: number,
+  width: number,
+  enamel: string,
+  charge: string,
+): string {
+  const rim = width * 0.055;
+  const d = heater(width);
+  const lattice = define(
+    'pattern',
+    `width="${r(width * 0.13)}" height="${r(width * 0.13)}" patternUnits="userSpaceOnUse" patternTransform="rotate(45)"`,
+    `<path d="M0 0H${r(width * 0.13)}M0 0V${r(width * 0.13)}" stroke="${colour('gold-300')}" stroke-width="1.6" stroke-opacity=".3"/><circle r="3" fill="${colour('gold-300')}" fill-opacity=".4"/>`,
+  );
+  return moved(
+    x,
+    y,
+    `<g ${relief({ depth: rim * 0.32, contour: 2.4, lift: 8 })}>${shape(d, '#000')}</g>` +
+      `<g transform="translate(0 ${r(rim * 0.95)}) scale(${r(1 - (2 * rim) / width)})"><g ${clipTo(`<path d="${d}"/>`)}>` +
+      shape(
+        d,
+        radial(
+          0.32,
+          0.22,
+          0.95,
+          mix(enamel, 'torch-200', 0.38),
+          `${enamel} 42%`,
+          mix(enamel, 'wood-950', 0.72),
+        ),
+      ) +
+      shape(d, lattice) +
+      `<path d="${d}" fill="none" stroke="${colour('wood-950')}" stroke-width="${r(rim * 1.5)}" stroke-opacity=".55" filter="${define('filter', 'x="-10%" y="-10%" width="120%" height="120%"', `<feGaussianBlur stdDeviation="${r(rim * 0.5)}"/>`)}" transform="translate(2 4)"/>` +
+      `</g></g>${charge}`,
+  );
+}
+
+export interface Lettering {
+  size: number;
+  depth?: number;
+  family?: string;
+  spacing?: number;
+  metal?: string[];
+}
+
+/** Gilded letters in relief, centred on x. */
+export const gilded = (
+  text: string,
+  x: number,
+  y: number,
+  { size, depth = size * 0.02, family = 'Cinzel', spacing = 0, metal = gilt }: Lettering,
+) =>
+  `<g ${relief({ depth, contour: Math.max(1, size * 0.014), lift: Math.max(1.5, size * 0.025), metal })}><text x="${r(x)}" y="${r(y)}" font-family="${family}" font-weight="900" font-size="${r(size)}" letter-spacing="${spacing}" text-anchor="middle">${text}</text></g>`;
+
+/** A ribbon with folded ends, its middle at 0,0; carries dark letters. */
+export function ribbon(
+  x: number,
+  y: number,
+  width: number,
+  cloth: string,
+  text: string,
+  size: number,
+) {
+  const [w, h] = [width / 2, size * 0.86];
+  const [lit, dark] = [mix(cloth, 'torch-200', 0.3), mix(cloth, 'wood-950', 0.55)];
+  const end = (side: number) =>
+    `<g transform="scale(${side} 1)">${shape(`M${r(w - 26)} ${r(-h + 14)}L${r(w + 30)} ${r(-h + 10)}L${r(w + 14)} ${r(14)}L${r(w + 34)} ${r(h + 16)}L${r(w - 26)} ${r(h + 14)}z`, colour(cloth))}${shape(`M${r(w - 26)} ${r(h + 14)}L${r(w)} ${r(h)}V${r(h - 8)}H${r(w - 26)}z`, dark)}</g>`;
+  return moved(
+    x,
+    y,
+    `<g ${modelled({ depth: 4 })}>${end(-1)}${end(1)}</g>` +
+      `<g ${modelled({ depth: 4 })}>${shape(`M${r(-w)} ${r(-h)}Q0 ${r(-h + 12)} ${r(w)} ${r(-h)}V${r(h)}Q0 ${r(h + 12)} ${r(-w)} ${r(h)}z`, linear(0, dark, `${cloth} 14%`, `${lit} 42%`, `${cloth} 80%`, dark))}</g>` +
+      `<text y="${r(size * 0.36 + 6)}" font-family="Cinzel" font-weight="900" font-size="${size}" letter-spacing="${r(size * 0.08)}" text-anchor="middle" fill="${colour('parchment-50')}" stroke="${colour('wood-950')}" stroke-opacity=".6" stroke-width="${r(size * 0.1)}" paint-order="stroke">${text}</text>`,
+  );
+}

@@ -1,0 +1,29 @@
+// Draws every picture of the library and writes it under public/assets/.
+//
+//   node art/render.ts                 all of them
+//   node art/render.ts mago serie      those whose file name holds one of the words
+//
+// A picture is a function that gives SVG (art/pictures/), made from the props, materials and light
+// of art/props/ and art/toolkit/; colours come from src/design/tokens.css. `studio.brush` paints a
+// drawing over by hand, `studio.paint` gives any drawing as PNG: films are made from the same two.
+import { mkdir, writeFile } from 'node:fs/promises';
+import { dirname, join } from 'node:path';
+import { pictures } from './pictures/all.ts';
+import { openStudio, pack } from './toolkit/studio.ts';
+
+const assets = new URL('../public/assets/', import.meta.url).pathname;
+const words = process.argv.slice(2);
+const studio = await openStudio();
+
+for (const [name, { draw, ...packing }] of Object.entries(pictures)) {
+  if (words.length && !words.some((word) => name.includes(word))) continue;
+  const picture = await draw(studio);
+  // Painted at twice the size, so that the scaling down smooths every edge.
+  const painting = await studio.paint(picture, (2 * packing.width) / picture.width);
+  const file = join(assets, name);
+  await mkdir(dirname(file), { recursive: true });
+  const bytes = await pack(painting, name, packing);
+  await writeFile(file, bytes);
+  console.log(`${(bytes.length / 1024).toFixed(1).padStart(7)} KB  ${name}`);
+}
+await studio.close();
