@@ -1,0 +1,60 @@
+// Starts what every page but the home page shares: who is reading, the capture shield, the way back
+// out of a book, the rule that a student reads her own group's books, and her reading history.
+import { isBookPage } from '../book/address.ts';
+import { findBookShelf } from '../library/catalogue.ts';
+import {
+  buildLibraryContextFromAlunoSession,
+  resolveStudentLibraryContext,
+} from '../people/library-context.ts';
+import { enrichSessionIdentity, hasAccountSession, readLocalIdentity } from '../people/reader.ts';
+import { readStoredAlunoSession } from '../people/student.ts';
+import { getBackend } from '../platform/backend.ts';
+import { startActivityTracker } from './activity/tracker.ts';
+import {
+  bindBookWayOut,
+  bindNativeBack,
+  buildBookReturnUrl,
+  rememberReturnGroup,
+} from './book-way-out.ts';
+import { endCaptureMode, raiseCaptureShield } from './capture-shield.ts';
+import { bindBookContentFallback } from './content-reveal.ts';
+import './preferences.ts';
+
+let reader = readLocalIdentity();
+
+/** The class group whose books the student may open; null when nothing tells, or for others. */
+async function allowedGroup(): Promise<string | null> {
+  if (reader.role !== 'aluno') return null;
+  const context = hasAccountSession()
+    ? await resolveStudentLibraryContext(await getBackend(), reader.id)
+    : buildLibraryContextFromAlunoSession(readStoredAlunoSession());
+  return context?.allowedGroupKey ?? null;
+}
+
+/** True when the book belongs to another group and the student is on her way to her own shelf. */
+async function enforceBookGroupAccess(): Promise<boolean> {
+  const shelf = isBookPage() && findBookShelf(location.pathname);
+  const allowed = shelf && (await allowedGroup());
+  if (!shelf || !allowed || allowed === shelf.groupKey) return false;
+  rememberReturnGroup(allowed);
+  location.replace(buildBookReturnUrl(allowed));
+  return true;
+}
+
+async function start(): Promise<void> {
+  if (reader.role !== 'admin') endCaptureMode();
+  const shield = raiseCaptureShield(() => reader);
+  bindNativeBack();
+  if (isBookPage()) {
+    bindBookWayOut();
+    bindBookContentFallback();
+  }
+  // All above works without the server; a bad network must not lock a reader in.
+  reader = await enrichSessionIdentity(reader).catch(() => reader);
+  if (await enforceBookGroupAccess()) return;
+  if (reader.role !== 'admin') endCaptureMode();
+  startActivityTracker(reader);
+  shield.sync();
+}
+
+void start();
