@@ -1,6 +1,7 @@
 import type { Activity } from './activities/records.ts';
+import type { BookOptions } from './options.ts';
 import type { Openings, Quiz } from './quiz/bank.ts';
-import type { Reading } from './reading.ts';
+import type { Reading } from './reading/blocks.ts';
 
 /** All that one topic holds. A topic is written in a file of its own. */
 export interface Topic {
@@ -42,6 +43,7 @@ export interface Book {
   address: string;
   /** A finished book lacks nothing: the build refuses it otherwise. */
   finished: boolean;
+  options: BookOptions;
   title: string;
   subtitle: string;
   grade: string;

@@ -3,7 +3,7 @@
 import type { Book, Topic } from './book.ts';
 import type { Activity } from './activities/records.ts';
 import { letters, quizItems } from './quiz/bank.ts';
-import type { Reading } from './reading.ts';
+import type { Reading } from './reading/blocks.ts';
 
 export interface Problem {
   where: string;

@@ -5,9 +5,10 @@ const books = import.meta.glob<{ default: Book }>('../books/*/book.ts', { eager:
 const drawings = Object.keys(import.meta.glob('../books/*/figures/*.{svg,png,webp}'));
 
 export const shelf = Object.entries(books).map(([path, { default: book }]) => {
-  const folder = path.replace('book.ts', 'figures/');
+  const folder = path.split('/').at(-2)!;
+  const place = `../books/${folder}/figures/`;
   const figures = drawings
-    .filter((drawing) => drawing.startsWith(folder))
-    .map((drawing) => drawing.slice(folder.length));
-  return { book, figures };
+    .filter((drawing) => drawing.startsWith(place))
+    .map((drawing) => drawing.slice(place.length));
+  return { book, folder, figures };
 });

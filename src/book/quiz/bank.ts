@@ -1,4 +1,6 @@
 // How a quiz is written, and how it becomes the list of questions that the page and its judge use.
+import type { Book, Topic } from '../book.ts';
+import { mixed } from './order.ts';
 
 /** An option and the reason why it is right, or why it isn't. */
 export type Option = readonly [text: string, why: string];
@@ -45,4 +47,12 @@ export function quizItems(quiz: Quiz, openings: Openings): QuizItem[] {
       ),
     };
   });
+}
+
+/** A topic's questions with their options in the order the book prints them. */
+export function printedItems({ id, quiz }: Topic, book: Book): QuizItem[] {
+  const items = quizItems(quiz, book.explanations);
+  return book.options.quiz.order === 'stored'
+    ? items
+    : items.map((item, index) => mixed(item, id, index));
 }

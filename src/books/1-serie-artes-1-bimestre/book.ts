@@ -1,3 +1,4 @@
+import { arts1 } from '../../book/presets.ts';
 import { book } from '../../book/write.ts';
 import raizes from './01-raizes-da-arte.ts';
 import danca from './02-danca-classica-e-moderna.ts';
@@ -16,6 +17,7 @@ import { skills } from './skills.ts';
 export default book({
   address: '1-serie/artes/1-bimestre',
   finished: false,
+  options: arts1,
   title: 'Artes',
   subtitle: 'Das cavernas ao celular: como a arte nasce, circula e muda a gente',
   grade: '1ª série',

@@ -1,0 +1,24 @@
+// What the pieces of a book's page tell each other. The mascot hears the quiz without the quiz
+// knowing that there is one.
+
+export interface BookEvents {
+  /** A question was answered, in a quiz or in a game. The counts include this answer. */
+  'book:answer': { right: boolean; correct: number; answered: number; total: number };
+  /** The last question of a quiz was answered: the banner's line, and the share of right answers. */
+  'book:result': { quiz: string; line: string; percent: number };
+  /** Somebody asks the mascot to say something. */
+  'book:say': { text: string; mood?: string; ms?: number };
+}
+
+export function announce<Name extends keyof BookEvents>(name: Name, detail: BookEvents[Name]) {
+  document.dispatchEvent(new CustomEvent(name, { detail }));
+}
+
+export function hear<Name extends keyof BookEvents>(
+  name: Name,
+  listener: (detail: BookEvents[Name]) => void,
+) {
+  document.addEventListener(name, (event) =>
+    listener((event as CustomEvent<BookEvents[Name]>).detail),
+  );
+}

@@ -1,0 +1,35 @@
+// What one book does differently from another. A book takes one of the presets; what it takes is
+// printed into its page, where the scripts read it.
+import type { EffectOptions } from './effects/options.ts';
+import type { MascotOptions } from './mascot/options.ts';
+import type { QuizOptions } from './quiz/options.ts';
+
+export interface BookOptions {
+  shell: ShellOptions;
+  effects: EffectOptions;
+  quiz: QuizOptions;
+  mascot: MascotOptions;
+}
+
+export interface ShellOptions {
+  cover: 'cover' | 'capa';
+  theme: ThemeOptions;
+  /**
+   * How the section to return to is found: the one that shows most of itself, or the one nearest to
+   * the middle. `forget` always opens at the top; `none` keeps no memory of the visit at all.
+   */
+  place: 'largest-share' | 'nearest-centre' | 'forget' | 'none';
+  /** A row of dots in the summary that the reader ticks by hand. */
+  readingDots: boolean;
+  /** What opens for a skill that the book doesn't describe: nothing, or this text. */
+  unknownSkill?: string;
+}
+
+export interface ThemeOptions {
+  /** The element that carries `data-theme`. */
+  on: 'root' | 'body';
+  /** What the plain theme is called. */
+  plain: 'light' | 'default';
+  /** The device's key for the choice; without one it is kept in the book's own memory. */
+  key?: string;
+}

@@ -1,0 +1,89 @@
+// Moving through the book, and coming back to where one was.
+import { forgetBookData, loadBookData, saveBookData, stampProfile } from '../memory.ts';
+import type { ShellOptions } from '../options.ts';
+import { pageData } from '../page-data.ts';
+import { largestShare, nearestCentre } from '../progress/place.ts';
+import { uncover } from '../tabs/tabs.ts';
+
+const place = pageData<ShellOptions['place']>('place-data');
+const rules = { 'largest-share': largestShare, 'nearest-centre': nearestCentre };
+const current = place in rules ? rules[place as keyof typeof rules] : undefined;
+const sections = [...document.querySelectorAll<HTMLElement>('body > section[id]')];
+const bar = document.getElementById('prog')!;
+const title = document.getElementById('head-title')!;
+const bookTitle = title.textContent;
+const entry = 'last-section';
+let stored = '';
+
+function remember(id: string) {
+  if (id === stored || !current) return;
+  stored = id;
+  saveBookData(entry, { id });
+}
+
+/** Shows an element, opening the tab that hides it, and moves the keyboard there too. */
+function goTo(id: string, event?: Event) {
+  event?.preventDefault();
+  const target = document.getElementById(id);
+  if (!target) return;
+  uncover(target);
+  target.scrollIntoView();
+  if (target.tabIndex < 0) target.tabIndex = -1;
+  target.focus({ preventScroll: true });
+}
+
+function smoothTo(id: string): false {
+  if (document.getElementById(id)) {
+    remember(id);
+    setTimeout(() => goTo(id), 80);
+  }
+  return false;
+}
+
+declare global {
+  var goTo: ((id: string, event?: Event) => void) | undefined;
+  var smoothTo: ((id: string) => false) | undefined;
+}
+
+globalThis.goTo = goTo;
+globalThis.smoothTo = smoothTo;
+
+// Links inside the book leave the browser's history alone: a step back leaves the book.
+document.addEventListener('click', (event) => {
+  const link = (event.target as Element).closest('a[href^="#"]');
+  const id = link?.getAttribute('href')?.slice(1);
+  if (id && document.getElementById(id)) globalThis.goTo?.(id, event);
+});
+
+function follow() {
+  const height = document.documentElement.scrollHeight - innerHeight;
+  bar.style.width = `${height > 0 ? (scrollY / height) * 100 : 0}%`;
+  const placed = sections.map((section) => {
+    const { top, bottom } = section.getBoundingClientRect();
+    return { id: section.id, top, bottom };
+  });
+  const id = (current ?? nearestCentre)(placed, innerHeight);
+  if (!id) return;
+  remember(id);
+  const heading = document.getElementById(id)!.querySelector('h2')?.textContent ?? bookTitle;
+  if (title.textContent !== heading) title.textContent = heading;
+}
+
+let waiting = false;
+addEventListener(
+  'scroll',
+  () => {
+    if (waiting) return;
+    waiting = true;
+    requestAnimationFrame(() => {
+      waiting = false;
+      follow();
+    });
+  },
+  { passive: true },
+);
+
+if (place === 'forget') forgetBookData(entry);
+if (place !== 'none') stampProfile();
+const last = current && loadBookData<{ id?: string }>(entry)?.id;
+if (last) setTimeout(() => document.getElementById(last)?.scrollIntoView(), 700);

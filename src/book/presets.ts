@@ -1,0 +1,48 @@
+import type { BookOptions } from './options.ts';
+
+export const arts1: BookOptions = {
+  shell: {
+    cover: 'cover',
+    theme: { on: 'root', plain: 'light' },
+    place: 'largest-share',
+    readingDots: true,
+  },
+  effects: { cover: { burst: 10, every: 1100 }, sections: 0 },
+  quiz: {
+    count: 5,
+    afterLetter: '',
+    numberWord: 'Questão',
+    order: 'stored',
+    marks: { right: '✓', wrong: '✗', other: '' },
+    explain: { right: '✅', wrong: '❌', of: 'chosen' },
+    bands: [
+      {
+        from: 90,
+        emoji: '🏆',
+        text: '{correct}/{total} corretas!',
+        sub: 'Você é demais! Manda ver! 🔥',
+      },
+      {
+        from: 70,
+        emoji: '😄',
+        text: '{correct}/{total} corretas!',
+        sub: 'Muito bem! Está dominando o conteúdo!',
+      },
+      {
+        from: 50,
+        emoji: '📚',
+        text: '{correct}/{total} corretas.',
+        sub: 'Bom esforço! Revise e tente de novo.',
+      },
+      {
+        from: 0,
+        emoji: '🤔',
+        text: '{correct}/{total} corretas.',
+        sub: 'Releia o conteúdo! Você chega lá!',
+      },
+    ],
+    record: 'option',
+    restore: 'all',
+  },
+  mascot: { welcomeAfter: 1800 },
+};
