@@ -125,13 +125,30 @@ export const isSchool = (slug: unknown): slug is string =>
 export const getLibraryConfig = (schoolSlug?: string | null): LibraryConfig =>
   LIBRARY_CONFIG[isSchool(schoolSlug) ? schoolSlug : defaultSchool]!;
 
+export const bookTitle = (bimester: number | string, discipline: Discipline, group: ClassGroup) =>
+  `${bimester}º Bimestre — ${discipline.slugLabel} — ${group.title}`;
+
+const allGroups = () =>
+  Object.entries(LIBRARY_CONFIG).flatMap(([schoolSlug, { groups }]) =>
+    groups.map((group) => ({ schoolSlug, group })),
+  );
+
 /** The school and class group whose folder holds the book at this address, if any does. */
 export function findBookShelf(address: string): { schoolSlug: string; groupKey: string } | null {
   const path = address.toLowerCase();
-  for (const [schoolSlug, { groups }] of Object.entries(LIBRARY_CONFIG)) {
-    for (const { key, disciplines } of groups) {
-      const folder = disciplines[0]!.path.replace(/^\.(.*\/).*$/, '$1');
-      if (path.includes(folder)) return { schoolSlug, groupKey: key };
+  const found = allGroups().find(({ group }) =>
+    path.includes(group.disciplines[0]!.path.replace(/^\.(.*\/).*$/, '$1')),
+  );
+  return found ? { schoolSlug: found.schoolSlug, groupKey: found.group.key } : null;
+}
+
+/** The title under which the shelf shows the book at this address; null for any other page. */
+export function findBookTitle(address: string): string | null {
+  for (const { group } of allGroups()) {
+    for (const discipline of group.disciplines) {
+      const [, page] = address.split(`${discipline.path.slice(1)}/`);
+      const bimester = /^([1-4])-bimestre/.exec(page ?? '')?.[1];
+      if (bimester) return bookTitle(bimester, discipline, group);
     }
   }
   return null;

@@ -67,28 +67,40 @@ export function studentToken(): string | null {
   return token && expiry(token) > Date.now() ? token : null;
 }
 
-/**
- * Inserts one row with a request that outlives the page and needs no client library.
- * The request leaves before this function returns. Rejects with the backend's message.
- */
+/** The backend answered, and its answer is a refusal. */
+export class BackendRefusal extends Error {}
+
+/** Inserts one row; the request leaves at once and outlives the page. */
 export async function insertBeyondPage(table: string, row: object): Promise<void> {
   if (!backendConfigured()) return;
-  const token = accountToken() ?? studentToken() ?? settings.anonKey;
-  const answer = await fetch(`${settings.url}/rest/v1/${table}`, {
+  await post(table, row, { Prefer: 'return=minimal' });
+}
+
+/** Calls a procedure without the client library; the request outlives the page. */
+export function callBeyondPage(procedure: string, args: object): Promise<unknown> {
+  return post(`rpc/${procedure}`, args);
+}
+
+/** Rejects with a `BackendRefusal`, or with fetch's own error when no answer came. */
+async function post(path: string, body: object, headers: HeadersInit = {}): Promise<unknown> {
+  if (!backendConfigured()) throw new BackendRefusal('Backend not configured');
+  const answer = await fetch(`${settings.url}/rest/v1/${path}`, {
     method: 'POST',
     keepalive: true,
     headers: {
       'Content-Type': 'application/json',
       apikey: settings.anonKey,
-      Authorization: `Bearer ${token}`,
-      Prefer: 'return=minimal',
+      Authorization: `Bearer ${accountToken() ?? studentToken() ?? settings.anonKey}`,
+      ...headers,
     },
-    body: JSON.stringify(row),
+    body: JSON.stringify(body),
   });
+  const text = await answer.text();
+  const data: unknown = text ? JSON.parse(text) : null;
   if (!answer.ok) {
-    const problem = (await answer.json().catch(() => ({}))) as { message?: string };
-    throw new Error(problem.message ?? `HTTP ${answer.status}`);
+    throw new BackendRefusal((data as { message?: string } | null)?.message ?? '');
   }
+  return data;
 }
 
 /** Where the client keeps an account's session. Other pages test for keys of this form. */

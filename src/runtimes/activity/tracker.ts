@@ -2,7 +2,7 @@
 // returns, exits with the time spent, and time spent elsewhere while a page is open.
 import { isBookPage } from '../../book/address.ts';
 import { isUuid, type PageIdentity } from '../../people/reader.ts';
-import { insertBeyondPage } from '../../platform/backend.ts';
+import { BackendRefusal, insertBeyondPage } from '../../platform/backend.ts';
 import { session } from '../../platform/store.ts';
 import {
   bookTitleFromPage,
@@ -133,11 +133,10 @@ export class ActivityTracker {
       detail,
     );
     insertBeyondPage('infracoes', row).catch((error: unknown) => {
-      // fetch itself rejects with a TypeError when no answer came.
-      if (error instanceof TypeError) {
-        console.warn('[KLV history] Erro de rede ao registrar evento:', error);
+      if (error instanceof BackendRefusal) {
+        console.warn('[KLV history] Falha ao registrar evento:', error.message);
       } else {
-        console.warn('[KLV history] Falha ao registrar evento:', (error as Error).message);
+        console.warn('[KLV history] Erro de rede ao registrar evento:', error);
       }
     });
   };
