@@ -1,5 +1,11 @@
 // A real Chromium for the page tests, at the two sizes the library is made for.
-import { chromium, type Browser, type BrowserContextOptions, type Page } from 'playwright-core';
+import {
+  chromium,
+  type Browser,
+  type BrowserContext,
+  type BrowserContextOptions,
+  type Page,
+} from 'playwright-core';
 import { afterAll, beforeAll, inject } from 'vitest';
 
 export const phone: BrowserContextOptions = {
@@ -22,13 +28,21 @@ export function useBrowser() {
   afterAll(() => browser.close());
 }
 
-/** A new visitor: her own empty device store. Page errors fail the test that caused them. */
-export async function visit(path: string, options: BrowserContextOptions = phone): Promise<Page> {
+/**
+ * A new visitor: her own empty device store. Page errors fail the test that caused them.
+ * `prepare` may fill her device before the first page loads.
+ */
+export async function visit(
+  path: string,
+  options: BrowserContextOptions = phone,
+  prepare?: (context: BrowserContext) => Promise<unknown>,
+): Promise<Page> {
   const context = await browser.newContext({
     baseURL: inject('siteUrl'),
     locale: 'pt-BR',
     ...options,
   });
+  await prepare?.(context);
   const page = await context.newPage();
   page.on('pageerror', (error) => {
     throw error;
