@@ -1,0 +1,30 @@
+// The pictures that change with the school.
+import { getLibraryContext } from '../people/library-context.ts';
+
+declare global {
+  interface Window {
+    /** Picture of a book that can be opened, in the school on show. */
+    IMG_VERDE: string;
+    /** Picture of a sealed book. */
+    IMG_AZUL: string;
+  }
+}
+
+const ownArtwork = (schoolSlug: string) =>
+  schoolSlug === 'sorandel-2' ? 'assets/images/imagens-SRD' : 'assets/images';
+
+export const getLandingPlaqueSrc = (schoolSlug: string) => `${ownArtwork(schoolSlug)}/placa.webp`;
+export const getAvailableBookSrc = (schoolSlug: string) =>
+  `${ownArtwork(schoolSlug)}/livro-verde.webp`;
+export const getUnavailableBookSrc = () => 'assets/images/livro-azul.webp';
+
+/** Gives every book on the page the pictures of the school on show. */
+export function updateBookArtwork(): void {
+  window.IMG_VERDE = getAvailableBookSrc(getLibraryContext().schoolSlug);
+  window.IMG_AZUL = getUnavailableBookSrc();
+  for (const picture of document.images) {
+    const source = picture.getAttribute('src') ?? '';
+    if (source.includes('livro-azul')) picture.src = window.IMG_AZUL;
+    if (source.includes('livro-verde')) picture.src = window.IMG_VERDE;
+  }
+}

@@ -1,0 +1,154 @@
+// Which books of the catalogue are written already. A book counts as published when its page has
+// more than a thousand lines; the shorter ones only announce it.
+import { isNativeLike } from '../platform/shell.ts';
+
+const minimumLines = 1000;
+
+interface ManifestEntry {
+  url?: string;
+  published?: unknown;
+  lineCount?: unknown;
+}
+
+type Answers = Map<string, boolean>;
+
+const answers: Answers = new Map();
+let manifest: Promise<Answers> | null = null;
+
+/** One name for a book, whether its address is relative or absolute: "./livros/…". */
+export function normalizeBookUrl(address: string, page = document.baseURI): string {
+  if (!address) return '';
+  try {
+    return `.${decodeURI(new URL(address, page).pathname)}`;
+  } catch {
+    return `./${address.trim().replace(/^\.?\//, '')}`;
+  }
+}
+
+/** Undefined when the entry doesn't decide. */
+export function resolveManifestBookAvailability(entry: ManifestEntry): boolean | undefined {
+  if (typeof entry.published === 'boolean') return entry.published;
+  if (entry.lineCount === undefined) return undefined;
+  const lines = Number(entry.lineCount);
+  return Number.isFinite(lines) ? lines > minimumLines : undefined;
+}
+
+/** Reads no further than the line that decides, so a long book costs little. */
+export async function hasPublishedLength(
+  body: ReadableStream<Uint8Array> | null,
+): Promise<boolean> {
+  const reader = body?.getReader();
+  let lines = 1;
+  while (reader) {
+    const { done, value } = await reader.read();
+    if (done) break;
+    for (const byte of value) if (byte === 10) lines += 1;
+    if (lines > minimumLines) {
+      void reader.cancel();
+      return true;
+    }
+  }
+  return false;
+}
+
+let manifestMode: boolean | undefined;
+
+/** A phone inside the shell reads one list in place of asking for every book. */
+function usesManifest(): boolean {
+  manifestMode ??=
+    isNativeLike() &&
+    document
+      .querySelector<HTMLMetaElement>('meta[name="klv-mobile-bundle-mode"]')
+      ?.content.trim()
+      .toLowerCase() !== 'full' &&
+    (matchMedia('(pointer: coarse), (max-width: 900px)').matches ||
+      /android|iphone|ipad|ipod/i.test(navigator.userAgent));
+  return manifestMode;
+}
+
+/** The published-books list, fetched once; empty where it isn't used or can't be had. */
+export function ensureBookManifest(): Promise<Answers> {
+  if (!usesManifest()) return Promise.resolve(new Map());
+  manifest ??= fetchBookManifest().catch(() => {
+    manifest = null;
+    return new Map();
+  });
+  return manifest;
+}
+
+async function fetchBookManifest(): Promise<Answers> {
+  const answer = await fetch('./cache-manifest.json?_t=manifest', { cache: 'no-store' });
+  if (!answer.ok) throw new Error('book-manifest-unavailable');
+  const { books = [] } = (await answer.json()) as { books?: ManifestEntry[] };
+  const decided: Answers = new Map();
+  for (const entry of books) {
+    const key = normalizeBookUrl(entry.url ?? '');
+    const published = resolveManifestBookAvailability(entry);
+    if (key && published !== undefined) decided.set(key, published);
+  }
+  return decided;
+}
+
+/** Kept on this device for reading without a network. */
+async function isBookCached(key: string): Promise<boolean> {
+  try {
+    return (await caches.match(key)) !== undefined;
+  } catch {
+    return false;
+  }
+}
+
+async function probeBookAvailability(address: string): Promise<boolean> {
+  try {
+    const joint = address.includes('?') ? '&' : '?';
+    const answer = await fetch(`${address}${joint}klv_availability_probe=${Date.now()}`, {
+      cache: 'no-store',
+    });
+    return answer.ok && (await hasPublishedLength(answer.body));
+  } catch {
+    return false;
+  }
+}
+
+/** True for a published book. A sealed one is asked about again each time. */
+export async function checkBook(address: string): Promise<boolean> {
+  const key = normalizeBookUrl(address);
+  if (answers.get(key)) return true;
+  const published =
+    (await ensureBookManifest()).get(key) ??
+    ((await isBookCached(key)) || (await probeBookAvailability(address)));
+  answers.set(key, published);
+  return published;
+}
+
+/** Decides every book card on the page and paints it so. */
+export async function updateAvailability(): Promise<void> {
+  const cards = [...document.querySelectorAll<HTMLElement>('.book-card')];
+  await Promise.all(
+    cards.map(async (card) => {
+      const address = card.dataset.bookUrl;
+      if (address) paintBookCard(card, await checkBook(address));
+    }),
+  );
+}
+
+export function paintBookCard(card: HTMLElement, published: boolean): void {
+  card.classList.toggle('available', published);
+  card.classList.toggle('unavailable', !published);
+  const picture = card.querySelector<HTMLImageElement>('.card-img');
+  if (picture) {
+    picture.src = published ? window.IMG_VERDE : window.IMG_AZUL;
+    picture.alt = published ? 'Disponível' : 'Indisponível';
+  }
+  const button = card.querySelector('button');
+  if (button) {
+    button.className = published ? 'btn-access' : 'btn-unavail';
+    button.textContent = published ? 'ACESSAR' : 'INDISPONÍVEL';
+  }
+}
+
+/** Forgets every answer: the books on the server may have changed. */
+export function resetBookAvailabilityState(): void {
+  answers.clear();
+  manifest = null;
+}

@@ -1,0 +1,38 @@
+// The guild's entrance: the school's plaque and one picture for each class group.
+import { getLibraryContext, getVisibleGroups } from '../people/library-context.ts';
+import { getLandingPlaqueSrc } from './artwork.ts';
+import type { ClassGroup } from './catalogue.ts';
+import { selectSerie } from './shelf.ts';
+
+export function createBookButton(group: ClassGroup, index: number): HTMLElement {
+  const button = document.createElement('button');
+  button.type = 'button';
+  button.className = 'serie-btn';
+  button.id = `serie-btn-${index + 1}`;
+  button.setAttribute('aria-label', group.title);
+  const picture = new Image(300, 200);
+  picture.className = 'serie-img';
+  picture.loading = 'eager';
+  picture.fetchPriority = 'high';
+  picture.decoding = 'async';
+  picture.alt = picture.title = group.title;
+  picture.src = group.image;
+  button.append(picture);
+  button.addEventListener('click', () => selectSerie(group.key));
+  return button;
+}
+
+export function renderLandingBooks(): void {
+  document
+    .getElementById('books-scene')
+    ?.replaceChildren(...getVisibleGroups().map(createBookButton));
+}
+
+/** The plaque, and the school's own colours by the attribute `data-school`. */
+export function updateLandingSchool(): void {
+  const { schoolSlug } = getLibraryContext();
+  const screen = document.getElementById('screen-landing');
+  if (screen) screen.dataset.school = schoolSlug;
+  const plaque = document.getElementById('landing-plaque-img');
+  if (plaque instanceof HTMLImageElement) plaque.src = getLandingPlaqueSrc(schoolSlug);
+}

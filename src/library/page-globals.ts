@@ -1,0 +1,52 @@
+// What the home page offers by name to scripts that are not part of its own modules, and what it
+// calls by name when such a script is on the page.
+import {
+  getLibraryContext,
+  getVisibleGroups,
+  isGroupAccessible,
+  setLibraryContext,
+} from '../people/library-context.ts';
+import { resetBookAvailabilityState, updateAvailability } from './availability.ts';
+import { updateDashFooterSchool } from './dash-footer.ts';
+import { startBgMusic } from './music.ts';
+import { currentSerie, notifyAppNavigationChange } from './navigation.ts';
+import {
+  ensureLandingVisible,
+  goBack,
+  isContentScreenVisible,
+  isLandingScreenVisible,
+} from './screens.ts';
+import { selectSerie } from './shelf.ts';
+
+const offered = {
+  getLibraryContext,
+  setLibraryContext,
+  getVisibleGroups,
+  isGroupAccessible,
+  selectSerie,
+  goBack,
+  ensureLandingVisible,
+  isLandingScreenVisible,
+  isContentScreenVisible,
+  notifyAppNavigationChange,
+  updateAvailability,
+  resetBookAvailabilityState,
+  updateDashFooterSchool,
+  startBgMusic,
+};
+
+type Offered = typeof offered;
+
+declare global {
+  interface Window extends Offered {
+    readonly currentSerie: string;
+    /** The browser's offer to install the library; only where it can be installed. */
+    hidePwaMsg?: () => void;
+    maybShowPwaMsg?: () => void;
+  }
+}
+
+export function publishPageGlobals(): void {
+  Object.assign(window, offered);
+  Object.defineProperty(window, 'currentSerie', { get: () => currentSerie });
+}

@@ -1,0 +1,84 @@
+// The landing and the shelf share one window; one of them is in front.
+import { removeExtraActivityBadges } from './extra-activities.ts';
+import { closeModal } from './book-modal.ts';
+import { clearContentNavigationUrl, notifyAppNavigationChange } from './navigation.ts';
+
+const landing = () => document.getElementById('screen-landing');
+const content = () => document.getElementById('screen-content');
+
+const isShown = (screen: HTMLElement | null) => !!screen && screen.style.display !== 'none';
+export const isLandingScreenVisible = (): boolean => isShown(landing());
+export const isContentScreenVisible = (): boolean => isShown(content());
+
+/** On the next frame, so that the browser has painted the start of the fade. */
+function fadeIn(screen: HTMLElement, seconds: number): void {
+  screen.style.opacity = '0';
+  requestAnimationFrame(() => {
+    screen.style.transition = `opacity ${seconds}s ease`;
+    screen.style.opacity = '1';
+  });
+}
+
+function settle(screen: HTMLElement): void {
+  screen.style.transition = '';
+  screen.style.opacity = '';
+}
+
+/** Puts the shelf in front of the landing. */
+export function showContentScreen(): void {
+  const [from, to] = [landing(), content()];
+  if (!from || !to) return;
+  from.style.display = 'none';
+  to.style.display = 'block';
+  to.scrollTop = 0;
+  fadeIn(to, 0.4);
+}
+
+function hideContentScreen(): void {
+  const screen = content();
+  if (!screen) return;
+  screen.scrollTop = 0;
+  screen.style.display = 'none';
+  settle(screen);
+}
+
+/** Shows the landing at once, whatever was in front. */
+export function ensureLandingVisible(): void {
+  const screen = landing();
+  if (!screen || !content()) return;
+  closeModal();
+  hideContentScreen();
+  screen.style.display = 'flex';
+  screen.style.opacity = '1';
+  notifyAppNavigationChange('home');
+}
+
+/**
+ * From the shelf to the landing. Without the flag it steps back in the browser's history, whose
+ * guard then calls it again with the flag.
+ */
+export function goBack(skipHistoryBack = false): void {
+  if (!skipHistoryBack && isContentScreenVisible()) {
+    try {
+      history.back();
+      return;
+    } catch {
+      // No history to step in: close the shelf here.
+    }
+  }
+  closeModal();
+  clearContentNavigationUrl();
+  window.hidePwaMsg?.();
+  removeExtraActivityBadges();
+  const [to, from] = [landing(), content()];
+  if (!to || !from) return;
+  from.style.transition = 'opacity 0.25s ease';
+  from.style.opacity = '0';
+  setTimeout(() => {
+    hideContentScreen();
+    to.style.display = 'flex';
+    fadeIn(to, 0.3);
+    setTimeout(() => settle(to), 320);
+    notifyAppNavigationChange('home');
+  }, 240);
+}

@@ -1,0 +1,102 @@
+// The shelf of one class group: a panel for each discipline, four books in each.
+import { contextEvent, getLibraryContext } from '../people/library-context.ts';
+import { updateAvailability } from './availability.ts';
+import { bimesters, getLibraryConfig, type ClassGroup, type Discipline } from './catalogue.ts';
+import { updateExtraActivityBadge } from './extra-activities.ts';
+import { startBgMusic } from './music.ts';
+import {
+  currentSerie,
+  notifyAppNavigationChange,
+  pushContentHistoryState,
+  rememberSerie,
+} from './navigation.ts';
+import { openBook } from './open-book.ts';
+import { goBack, isContentScreenVisible, showContentScreen } from './screens.ts';
+import { closeDash } from './side-menu.ts';
+import { playSound } from './sounds.ts';
+
+export interface ShelfOptions {
+  /** Add no history entry. */
+  skipHistory?: boolean;
+  /** Take the present history entry's place. */
+  replaceHistory?: boolean;
+  /** Leave the side menu open. */
+  keepDashboard?: boolean;
+}
+
+/** Opens the shelf of a class group. Every shelf can be looked at; its books decide who reads. */
+export function selectSerie(groupKey: string, options: ShelfOptions = {}): void {
+  playSound('sfx-serie');
+  rememberSerie(groupKey);
+  renderDynamicContent(groupKey);
+  window.hidePwaMsg?.();
+  window.maybShowPwaMsg?.();
+  if (!options.keepDashboard) closeDash();
+  showContentScreen();
+  if (!options.skipHistory) pushContentHistoryState(groupKey, options.replaceHistory);
+  void updateAvailability();
+  startBgMusic();
+  notifyAppNavigationChange('library', groupKey);
+}
+
+const copy = (templateId: string) => {
+  const template = document.getElementById(templateId) as HTMLTemplateElement;
+  return template.content.firstElementChild!.cloneNode(true) as HTMLElement;
+};
+
+const write = (parent: Element, part: string, text: string) => {
+  parent.querySelector(part)!.textContent = text;
+};
+
+export function renderDynamicContent(groupKey: string): void {
+  const root = document.getElementById('dynamic-content-root');
+  if (!root) return;
+  const school = getLibraryConfig(getLibraryContext().schoolSlug);
+  const group = school.groups.find(({ key }) => key === groupKey);
+  root.replaceChildren();
+  if (!group) return;
+  void updateExtraActivityBadge(group.key);
+  const shelf = copy('shelf-template');
+  write(shelf, '.footer-prof-c', `⚜ ${school.schoolName.toUpperCase()} ⚜`);
+  shelf.prepend(...group.disciplines.map((discipline) => buildDiscipline(group, discipline)));
+  root.append(shelf);
+}
+
+function buildDiscipline(group: ClassGroup, discipline: Discipline): HTMLElement {
+  const panel = copy('discipline-template');
+  write(panel, '.disc-icon', discipline.icon);
+  write(panel, '.disc-title', discipline.title);
+  panel
+    .querySelector('.books-grid')!
+    .append(...bimesters.map((bimester) => buildBookCard(group, discipline, bimester)));
+  return panel;
+}
+
+export function buildBookCard(
+  group: ClassGroup,
+  discipline: Discipline,
+  bimester: number,
+): HTMLElement {
+  const card = copy('book-template');
+  const address = `${discipline.path}/${bimester}-bimestre.html`;
+  const title = `${bimester}º Bimestre — ${discipline.slugLabel} — ${group.title}`;
+  card.dataset.bookUrl = address;
+  card.dataset.bookTitle = title;
+  write(card, '.card-label', `${bimester}º BIMESTRE`);
+  card.addEventListener('click', () => void openBook(title, address));
+  return card;
+}
+
+export function prepareShelf(): void {
+  document.getElementById('back-btn')?.addEventListener('click', () => goBack());
+  // Another school came on show while a shelf was open: draw the shelf again with its books.
+  let drawnFor = getLibraryContext().schoolSlug;
+  window.addEventListener(contextEvent, () => {
+    const { schoolSlug } = getLibraryContext();
+    if (schoolSlug === drawnFor) return;
+    drawnFor = schoolSlug;
+    if (!isContentScreenVisible()) return;
+    renderDynamicContent(currentSerie);
+    void updateAvailability();
+  });
+}

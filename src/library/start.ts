@@ -1,0 +1,32 @@
+// The home page's start, in order. Each step is a module of its own; a later step may rely on
+// what an earlier one has put on the page.
+import '../runtimes/preferences.ts';
+import { contextEvent, hydrateLibraryContextFromStorage } from '../people/library-context.ts';
+import { updateBookArtwork } from './artwork.ts';
+import { prepareBookModal } from './book-modal.ts';
+import { updateDashFooterSchool } from './dash-footer.ts';
+import { renderLandingBooks, updateLandingSchool } from './landing.ts';
+import { runLoadingScreen } from './loading-screen.ts';
+import { publishPageGlobals } from './page-globals.ts';
+import { prepareShelf } from './shelf.ts';
+
+function paintSchool(): void {
+  updateBookArtwork();
+  updateLandingSchool();
+  updateDashFooterSchool();
+  renderLandingBooks();
+}
+
+publishPageGlobals();
+runLoadingScreen();
+
+// The school on show, as far as this device knows it; every later change repaints the page.
+window.addEventListener(contextEvent, paintSchool);
+hydrateLibraryContextFromStorage();
+paintSchool();
+
+prepareShelf();
+prepareBookModal();
+
+// Next, in this order: settings panel and music; pull to reload; who is using the page; history
+// guard and exit dialog; side menu; intents of the address; bottom bar.
