@@ -31,6 +31,13 @@ export function framed(
   const outer = cartouche(x, y, width, height, cut);
   const inner = cartouche(x + beam, y + beam, width - 2 * beam, height - 2 * beam, cut * 0.8);
   const ring = define('clipPath', '', `<path clip-rule="evenodd" d="${outer}${inner}"/>`);
+  const plank = (length: number, at: number) =>
+    oak({ width: length, height: beam + cut, seed: seed + at, tone: 'wood-500' });
+  const beams =
+    moved(x + beam + cut, y, plank(height, 1), 1, 90) +
+    moved(x + width, y, plank(height, 2), 1, 90) +
+    moved(x, y, oak({ width, height: beam, seed: seed + 3, tone: 'wood-500' })) +
+    moved(x, y + height - beam, oak({ width, height: beam, seed: seed + 4, tone: 'wood-500' }));
   const fillet = (d: string, wide: number) =>
     `<path d="${d}" fill="none" stroke="#000" stroke-width="${wide}"/>`;
   const corners = [
@@ -43,7 +50,7 @@ export function framed(
     `<g ${clipTo(`<path d="${inner}"/>`)}>${picture}` +
     // the frame's shadow on the picture
     `<path d="${inner}" fill="none" stroke="${colour('wood-950')}" stroke-width="22" stroke-opacity=".5" filter="${define('filter', 'x="-10%" y="-10%" width="120%" height="120%"', '<feGaussianBlur stdDeviation="7"/>')}" transform="translate(3 5)"/></g>` +
-    `<g ${modelled({ depth: 6 })}><g clip-path="${ring}">${moved(x, y, oak({ width, height, planks: Math.round(height / beam), seed, tone: 'wood-500' }))}</g></g>` +
+    `<g ${modelled({ depth: 6 })}><g clip-path="${ring}">${beams}</g></g>` +
     `<g ${relief({ depth: 1.6, contour: 1.6, lift: 2 })}>${fillet(outer, 6)}${fillet(inner, 5)}</g>` +
     `<g ${relief({ depth: 2.2, contour: 1.4, lift: 2 })}>${corners.map(([u, v]) => stud(u, v, beam * 0.27)).join('')}</g>`
   );
@@ -108,6 +115,18 @@ export const gilded = (
   { size, depth = size * 0.02, family = 'Cinzel', spacing = 0, metal = gilt }: Lettering,
 ) =>
   `<g ${relief({ depth, contour: Math.max(1, size * 0.014), lift: Math.max(1.5, size * 0.025), metal })}><text x="${r(x)}" y="${r(y)}" font-family="${family}" font-weight="900" font-size="${r(size)}" letter-spacing="${spacing}" text-anchor="middle">${text}</text></g>`;
+
+/** A gilded number with its raised ordinal sign, `º` or `ª`, centred on x. */
+export function ordinal(digit: string, sign: 'º' | 'ª', x: number, y: number, size: number) {
+  const letter = sign === 'ª' ? 'a' : 'o';
+  const [high, small] = [y - size * 0.36, size * 0.44];
+  return (
+    gilded(digit, x - size * 0.13, y, { size }) +
+    `<g ${relief({ depth: size * 0.011, contour: size * 0.014, lift: size * 0.022 })}>` +
+    `<text x="${r(x + size * 0.27)}" y="${r(high)}" font-family="IM Fell English" font-size="${r(small * 1.25)}" text-anchor="middle" stroke="#000" stroke-width="${r(size * 0.018)}">${letter}</text>` +
+    `<path d="M${r(x + size * 0.13)} ${r(high + size * 0.055)}h${r(size * 0.28)}v${r(size * 0.045)}h-${r(size * 0.28)}z"/></g>`
+  );
+}
 
 /** A ribbon with folded ends, its middle at 0,0; carries dark letters. */
 export function ribbon(

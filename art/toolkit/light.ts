@@ -50,11 +50,12 @@ export interface Relief {
 }
 
 export const gilt = [
-  '#4a2a08',
+  '#3d2206',
+  '#6d470f',
   'gold-600',
   'gold-500',
+  '#d6a742',
   'gold-400',
-  'gold-300',
   'gold-200',
   '#fffbe8',
 ];
@@ -64,7 +65,10 @@ export const ironwork = ['#0b0a0c', '#211f24', '#38353c', '#57525a', '#8a8288', 
 export function relief({ depth = 3, metal = gilt, contour = 1.5, lift = 3 }: Relief = {}): string {
   const channel = (index: number) => metal.map((name) => r(rgb(name)[index]! / 255)).join(' ');
   return filter(
-    `<feGaussianBlur in="SourceAlpha" stdDeviation="${r(depth)}" result="height"/>` +
+    // gold leaf is beaten: its ground is never quite even
+    `<feTurbulence type="fractalNoise" baseFrequency="${r(0.09 / depth ** 0.5)}" numOctaves="2" seed="4"/>` +
+      `<feComposite in="SourceAlpha" operator="arithmetic" k2="0.9" k3="0.1"/>` +
+      `<feGaussianBlur stdDeviation="${r(depth)}" result="height"/>` +
       `<feDiffuseLighting in="height" surfaceScale="${r(depth * 2.6)}" diffuseConstant="1.05" lighting-color="#fff"><feDistantLight azimuth="232" elevation="42"/></feDiffuseLighting>` +
       `<feComponentTransfer result="metal"><feFuncR type="table" tableValues="${channel(0)}"/><feFuncG type="table" tableValues="${channel(1)}"/><feFuncB type="table" tableValues="${channel(2)}"/></feComponentTransfer>` +
       `<feComposite in="metal" in2="SourceAlpha" operator="in" result="body"/>` +
