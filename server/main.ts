@@ -1,6 +1,8 @@
 // One small server for this machine: the built site and the stand-in for the hosted backend.
+import { readFileSync } from 'node:fs';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { openBackend } from './backend.ts';
 import { serveSite } from './site.ts';
 
 export interface ServerOptions {
@@ -20,10 +22,14 @@ export interface RunningServer {
 }
 
 export async function startServer(options: ServerOptions): Promise<RunningServer> {
+  const backend = await openBackend(options.dataDir);
   const site = serveSite(options.siteDir);
   const server = createServer((request, response) => {
-    void site(request, response);
+    void backend
+      .handle(request, response)
+      .then((answered) => (answered ? undefined : site(request, response)));
   });
+  server.on('upgrade', backend.upgrade);
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject);
     server.listen(options.port, options.host, resolve);
@@ -31,11 +37,18 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
   const { port } = server.address() as AddressInfo;
   return {
     url: `http://${options.host}:${port}`,
-    welcome: '',
-    close: () =>
-      new Promise((resolve) => {
-        server.close(() => resolve());
-        server.closeAllConnections();
-      }),
+    welcome: sampleSignIns(),
+    async close() {
+      const closed = new Promise((resolve) => server.close(resolve));
+      server.closeAllConnections();
+      await closed;
+      await backend.close();
+    },
   };
+}
+
+/** The sample school says itself how to enter it, in the comment at its top. */
+function sampleSignIns(): string {
+  const seed = readFileSync(new URL('../supabase/seed.sql', import.meta.url), 'utf8');
+  return seed.slice(0, seed.indexOf('\n\n')).replace(/^--/gm, ' ');
 }

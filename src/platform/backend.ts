@@ -2,6 +2,7 @@
 // person: the account that is signed in, else the student, else nobody (the public key).
 import type { SupabaseClient } from '@supabase/supabase-js';
 import { backendConfigured, settings } from './settings.ts';
+import { local } from './store.ts';
 
 const studentTokenKey = 'klv-student-token';
 
@@ -51,19 +52,19 @@ const fetchAsStudent: typeof fetch = (input, init) => {
 
 /** Keeps the token that a student's sign-in answered; from now on requests speak for her. */
 export function rememberStudentToken(token: string): void {
-  writeStored(studentTokenKey, token);
+  local.writeText(studentTokenKey, token);
   void client?.realtime.setAuth();
 }
 
 /** Belongs wherever the student record is dropped. */
 export function forgetStudentToken(): void {
-  writeStored(studentTokenKey, null);
+  local.remove(studentTokenKey);
   void client?.realtime.setAuth();
 }
 
 /** The signed-in student's token, while it is valid. */
 export function studentToken(): string | null {
-  const token = readStored(studentTokenKey);
+  const token = local.readText(studentTokenKey);
   return token && expiry(token) > Date.now() ? token : null;
 }
 
@@ -109,15 +110,8 @@ function accountKey(): string {
 }
 
 function accountToken(): string | null {
-  try {
-    const session = JSON.parse(readStored(accountKey()) ?? 'null') as {
-      access_token?: string;
-    } | null;
-    const token = session?.access_token;
-    return token && expiry(token) > Date.now() ? token : null;
-  } catch {
-    return null;
-  }
+  const token = local.readJson<{ access_token?: string }>(accountKey())?.access_token;
+  return token && expiry(token) > Date.now() ? token : null;
 }
 
 /** When a signed token ends, in milliseconds; 0 for anything unreadable. */
@@ -127,22 +121,5 @@ function expiry(token: string): number {
     return Number((JSON.parse(atob(payload)) as { exp?: number }).exp ?? 0) * 1000;
   } catch {
     return 0;
-  }
-}
-
-function readStored(key: string): string | null {
-  try {
-    return localStorage.getItem(key);
-  } catch {
-    return null;
-  }
-}
-
-function writeStored(key: string, value: string | null): void {
-  try {
-    if (value === null) localStorage.removeItem(key);
-    else localStorage.setItem(key, value);
-  } catch {
-    // A device without storage signs in again on the next page.
   }
 }

@@ -1,0 +1,132 @@
+// The PostgreSQL inside this process: the same tables, rights and procedures as a hosted project.
+import { PGlite, type Transaction } from '@electric-sql/pglite';
+import { pgcrypto } from '@electric-sql/pglite/contrib/pgcrypto';
+import { createHash, randomBytes } from 'node:crypto';
+import {
+  existsSync,
+  mkdirSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  writeFileSync,
+} from 'node:fs';
+import { join } from 'node:path';
+import type { Claims } from './tokens.ts';
+
+const root = new URL('..', import.meta.url).pathname;
+const read = (path: string) => readFileSync(join(root, path), 'utf8');
+
+export interface Database {
+  /** One transaction with a person's own rights. */
+  as<T>(claims: Claims, work: (tx: Transaction) => Promise<T>): Promise<T>;
+  /** The same with every right: for what a hosted project does behind its own doors. */
+  asOwner: PGlite;
+  /** Signs and checks every token of this school. */
+  secret: string;
+  close(): Promise<void>;
+}
+
+/** Opens the data in a folder, or a fresh sample school in memory. */
+export async function openDatabase(dataDir?: string): Promise<Database> {
+  let db: PGlite;
+  if (dataDir) {
+    mkdirSync(dataDir, { recursive: true });
+    db = await PGlite.create({ dataDir: join(dataDir, 'database'), extensions: { pgcrypto } });
+    await bringUpToDate(db);
+  } else {
+    db = await openSample();
+  }
+  const { rows } = await db.query<{ secret: string }>('select secret from private.token_key');
+  return {
+    asOwner: db,
+    secret: rows[0]!.secret,
+    as: (claims, work) =>
+      db.transaction(async (tx) => {
+        await tx.query(
+          `select set_config('role', $1, true), set_config('request.jwt.claims', $2, true)`,
+          [claims.role, JSON.stringify(claims)],
+        );
+        return work(tx);
+      }),
+    close: () => db.close(),
+  };
+}
+
+interface Script {
+  name: string;
+  content: string;
+}
+
+function migrations(): Script[] {
+  return readdirSync(join(root, 'supabase/migrations'))
+    .filter((name) => name.endsWith('.sql'))
+    .sort()
+    .map((name) => ({ name, content: read(`supabase/migrations/${name}`) }));
+}
+
+/** Runs what is new: each migration once, in order; then the sample school when it has grown. */
+async function bringUpToDate(db: PGlite): Promise<void> {
+  const { rows } = await db.query(`select from pg_namespace where nspname = 'local_server'`);
+  if (rows.length === 0) {
+    const content = read('server/hosted.sql');
+    await db.transaction((tx) => tx.exec(content));
+  }
+  const applied = new Map(
+    (await db.query<Script>('select name, content from local_server.applied')).rows.map(
+      ({ name, content }) => [name, content],
+    ),
+  );
+  const run = (script: Script) =>
+    db.transaction(async (tx) => {
+      await tx.exec(script.content);
+      await tx.query(
+        `insert into local_server.applied values ($1, $2)
+         on conflict (name) do update set content = excluded.content`,
+        [script.name, script.content],
+      );
+    });
+  for (const migration of migrations()) {
+    if (!applied.has(migration.name)) await run(migration);
+  }
+  await db.query(`insert into private.token_key (secret) values ($1) on conflict do nothing`, [
+    randomBytes(32).toString('hex'),
+  ]);
+  const seed = { name: 'seed.sql', content: read('supabase/seed.sql') };
+  if (applied.get(seed.name) !== seed.content) await run(seed);
+  await watchPublishedTables(db);
+}
+
+/** Changes of the tables that the migrations publish reach the realtime socket through a trigger. */
+async function watchPublishedTables(db: PGlite): Promise<void> {
+  const { rows } = await db.query<{ table: string }>(
+    `select format('%I.%I', schemaname, tablename) as table
+     from pg_publication_tables where pubname = 'supabase_realtime'`,
+  );
+  for (const { table } of rows) {
+    await db.exec(
+      `create or replace trigger note_change after insert or update or delete on ${table}
+       for each row execute function local_server.note_change()`,
+    );
+  }
+}
+
+/** A ready sample school is kept beside the packages, so that a fresh one opens at once. */
+async function openSample(): Promise<PGlite> {
+  const hash = createHash('sha256').update(read('node_modules/@electric-sql/pglite/package.json'));
+  hash.update(read('server/hosted.sql')).update(read('supabase/seed.sql'));
+  for (const { name, content } of migrations()) hash.update(name).update(content);
+  const folder = join(root, 'node_modules/.cache/sample-school');
+  const file = join(folder, `${hash.digest('hex').slice(0, 16)}.tar`);
+  if (existsSync(file)) {
+    const loadDataDir = new Blob([readFileSync(file)]);
+    return PGlite.create({ loadDataDir, extensions: { pgcrypto } });
+  }
+  const db = await PGlite.create({ extensions: { pgcrypto } });
+  await bringUpToDate(db);
+  const dump = await db.dumpDataDir('none');
+  mkdirSync(folder, { recursive: true });
+  const unfinished = `${file}.${process.pid}`;
+  writeFileSync(unfinished, Buffer.from(await dump.arrayBuffer()));
+  renameSync(unfinished, file);
+  return db;
+}

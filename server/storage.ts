@@ -1,0 +1,110 @@
+// Public file buckets. Who may write what is decided by the policies on storage.objects.
+import { randomUUID } from 'node:crypto';
+import type { Database } from './database.ts';
+import { readJson, Refusal, type Answer, type Call } from './http.ts';
+
+interface Bucket {
+  public: boolean;
+  file_size_limit: number | null;
+  allowed_mime_types: string[] | null;
+}
+
+const refuse = (statusCode: string, error: string, message: string) =>
+  new Refusal(statusCode === '404' ? 404 : 400, { statusCode, error, message });
+
+export async function answerStorage(db: Database, call: Call): Promise<Answer> {
+  const [, visibility, bucket = '', name = ''] =
+    /^object\/(public\/)?([^/]+)(?:\/(.+))?$/.exec(decodeURIComponent(call.path)) ?? [];
+  const { rows } = await db.asOwner.query<Bucket>('select * from storage.buckets where id = $1', [
+    bucket,
+  ]);
+  if (!rows[0]) throw refuse('404', 'Bucket not found', 'Bucket not found');
+  if (call.method === 'GET' && visibility && rows[0].public) return sendFile(db, bucket, name);
+  if (call.method === 'POST' || call.method === 'PUT') {
+    return keepFile(db, call, rows[0], bucket, name);
+  }
+  if (call.method === 'DELETE') return removeFiles(db, call, bucket);
+  throw refuse('404', 'not_found', 'Object not found');
+}
+
+async function sendFile(db: Database, bucket: string, name: string): Promise<Answer> {
+  const { rows } = await db.asOwner.query<{ type: string; content: Uint8Array }>(
+    `select type, content from local_server.files
+     where object_id = (select id from storage.objects where bucket_id = $1 and name = $2)`,
+    [bucket, name],
+  );
+  if (!rows[0]) throw refuse('404', 'not_found', 'Object not found');
+  return {
+    status: 200,
+    headers: {
+      'content-type': rows[0].type,
+      'cache-control': 'no-cache',
+      // Files come from people: a browser must never run one as a page of this site.
+      'content-security-policy': 'sandbox',
+      'x-content-type-options': 'nosniff',
+    },
+    body: Buffer.from(rows[0].content),
+  };
+}
+
+async function keepFile(
+  db: Database,
+  call: Call,
+  limits: Bucket,
+  bucket: string,
+  name: string,
+): Promise<Answer> {
+  const { type, content } = await sentFile(call);
+  if (limits.file_size_limit && content.length > limits.file_size_limit) {
+    throw refuse('413', 'Payload too large', 'The object exceeded the maximum allowed size');
+  }
+  if (limits.allowed_mime_types && !limits.allowed_mime_types.includes(type)) {
+    throw refuse('415', 'invalid_mime_type', `mime type ${type} is not supported`);
+  }
+  const replace = call.method === 'PUT' || call.headers['x-upsert'] === 'true';
+  const id = await db
+    .as(call.claims, async (tx) => {
+      const { rows } = await tx.query<{ id: string }>(
+        `insert into storage.objects (id, bucket_id, name, owner_id, metadata)
+         values ($1, $2, $3, auth.uid()::text, $4)
+         ${replace ? 'on conflict (bucket_id, name) do update set metadata = excluded.metadata, updated_at = now()' : ''}
+         returning id`,
+        [randomUUID(), bucket, name, { mimetype: type, size: content.length }],
+      );
+      return rows[0]!.id;
+    })
+    .catch((error: { code?: string; message: string }) => {
+      if (error.code === '23505') throw refuse('409', 'Duplicate', 'The resource already exists');
+      if (error.code === '42501') throw refuse('403', 'Unauthorized', error.message);
+      throw error;
+    });
+  await db.asOwner.query(
+    `insert into local_server.files values ($1, $2, $3)
+     on conflict (object_id) do update set type = excluded.type, content = excluded.content`,
+    [id, type, content],
+  );
+  return { status: 200, body: { Id: id, Key: `${bucket}/${name}` } };
+}
+
+/** The client sends a file as a form, anything else as it is. */
+async function sentFile(call: Call): Promise<{ type: string; content: Uint8Array }> {
+  const type = call.headers['content-type'] ?? 'application/octet-stream';
+  if (!type.startsWith('multipart/form-data')) return { type, content: call.body };
+  const form = await new Response(new Uint8Array(call.body), {
+    headers: { 'content-type': type },
+  }).formData();
+  const file = form.get('');
+  if (!(file instanceof File)) throw refuse('400', 'invalid_request', 'No file in the form');
+  return { type: file.type, content: new Uint8Array(await file.arrayBuffer()) };
+}
+
+async function removeFiles(db: Database, call: Call, bucket: string): Promise<Answer> {
+  const { prefixes } = readJson<{ prefixes: string[] }>(call.body);
+  const { rows } = await db.as(call.claims, (tx) =>
+    tx.query<object>(
+      'delete from storage.objects where bucket_id = $1 and name = any ($2) returning *',
+      [bucket, prefixes],
+    ),
+  );
+  return { status: 200, body: rows };
+}

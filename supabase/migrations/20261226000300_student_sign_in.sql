@@ -1,0 +1,212 @@
+-- Students sign in with the name on the class list and a password of their own. The answer carries
+-- a signed token whose subject is the student's id, so that auth.uid() names her like any account.
+
+-- One row: the project's shared secret for HS256 tokens. Only the procedures below read it.
+create table private.token_key (
+  single boolean primary key default true check (single),
+  secret text not null
+);
+
+create table private.student_passwords (
+  aluno_id uuid primary key references public.alunos (id) on delete cascade,
+  hash text not null,
+  misses integer not null default 0,
+  wait_until timestamptz
+);
+
+create function private.base64url(content bytea) returns text
+language sql immutable set search_path = ''
+as $$
+  select translate(encode(content, 'base64'), E'+/=\n', '-_');
+$$;
+
+-- Valid until next year's February: never ends within a school year.
+create function private.student_token(student uuid) returns text
+language plpgsql stable set search_path = ''
+as $$
+declare
+  secret text := (select token_key.secret from private.token_key);
+  content text := private.base64url('{"alg":"HS256","typ":"JWT"}') || '.' ||
+    private.base64url(convert_to(jsonb_build_object(
+      'sub', student,
+      'role', 'authenticated',
+      'aud', 'authenticated',
+      'iat', floor(extract(epoch from now())),
+      'exp', extract(epoch from date_trunc('year', now()) + interval '13 months')::bigint
+    )::text, 'utf8'));
+begin
+  if secret is null then
+    raise exception 'Falta a chave dos acessos: preencha private.token_key.';
+  end if;
+  return content || '.' ||
+    private.base64url(extensions.hmac(convert_to(content, 'utf8'), convert_to(secret, 'utf8'), 'sha256'));
+end;
+$$;
+
+create view private.class_list as
+select
+  line.student_code, line.nome_completo, line.serie, line.turma_original, line.turma_original as turma,
+  line.numero_chamada, line.segmento,
+  line.escola_id, escola.slug as escola_slug, escola.nome as escola_nome,
+  line.grupo_turma_id, grupo.slug as grupo_turma_slug, grupo.nome_exibicao as grupo_turma_nome
+from public.student_roster as line
+join public.escolas as escola on escola.id = line.escola_id
+join public.grupos_turma as grupo on grupo.id = line.grupo_turma_id
+where line.ativo;
+
+create function public.find_student_roster(p_nome text) returns jsonb
+language plpgsql stable security definer set search_path = ''
+as $$
+declare
+  matches jsonb := (
+    select coalesce(jsonb_agg(to_jsonb(line) order by escola_nome, grupo_turma_slug, numero_chamada), '[]')
+    from private.class_list as line
+    where private.name_key(nome_completo) = private.name_key(p_nome));
+begin
+  return case jsonb_array_length(matches)
+    when 0 then jsonb_build_object('found', false, 'ambiguous', false, 'error',
+      'Nome não encontrado na lista da turma. Digite o nome completo, como está na chamada.')
+    when 1 then matches -> 0 || '{"found": true, "ambiguous": false}'
+    else jsonb_build_object('found', true, 'ambiguous', true, 'matches', matches)
+  end;
+end;
+$$;
+
+-- The one line of the class list that a sign-in means. A student code decides alone among lines of
+-- one name; without it school and group must.
+create function private.one_student(
+  p_nome text, p_escola_slug text, p_grupo_turma_slug text, p_student_code text,
+  out line private.class_list, out problem text)
+language plpgsql stable set search_path = ''
+as $$
+declare
+  matches private.class_list[] := array(
+    select entry from private.class_list as entry
+    where private.name_key(entry.nome_completo) = private.name_key(p_nome)
+      and case when p_student_code <> '' then entry.student_code = p_student_code
+        else entry.escola_slug = coalesce(p_escola_slug, entry.escola_slug)
+          and entry.grupo_turma_slug = coalesce(p_grupo_turma_slug, entry.grupo_turma_slug) end);
+begin
+  if cardinality(matches) = 1 then
+    line := matches[1];
+  elsif cardinality(matches) = 0 then
+    problem := 'Cadastro não encontrado nesta turma. Volte e confira seu nome.';
+  else
+    problem := 'Há mais de um cadastro com este nome nesta turma. Volte e escolha o seu.';
+  end if;
+end;
+$$;
+
+-- What a successful sign-in answers: the student's record and her token.
+create function private.signed_in(line private.class_list, student public.alunos) returns jsonb
+language sql stable set search_path = ''
+as $$
+  select to_jsonb(line)
+    || jsonb_strip_nulls(jsonb_build_object(
+      'nome_completo', student.nome_completo,
+      'serie', student.serie,
+      'turma', student.turma,
+      'numero_chamada', student.numero_chamada))
+    || jsonb_build_object(
+      'id', student.id,
+      'role', student.role,
+      'access_token', private.student_token(student.id));
+$$;
+
+create function public.check_aluno(
+  p_nome text, p_escola_slug text default null, p_grupo_turma_slug text default null,
+  p_student_code text default null) returns jsonb
+language plpgsql stable security definer set search_path = ''
+as $$
+declare
+  hit record := private.one_student(p_nome, p_escola_slug, p_grupo_turma_slug, p_student_code);
+begin
+  if hit.problem is not null then
+    return jsonb_build_object('error', hit.problem);
+  end if;
+  return to_jsonb(hit.line) || jsonb_build_object('first_access', not exists (
+    select from public.alunos
+    join private.student_passwords on aluno_id = id
+    where student_code = (hit.line).student_code));
+end;
+$$;
+
+create function public.set_student_password(
+  p_nome text, p_senha text, p_escola_slug text default null, p_grupo_turma_slug text default null,
+  p_student_code text default null) returns jsonb
+language plpgsql security definer set search_path = ''
+as $$
+declare
+  hit record := private.one_student(p_nome, p_escola_slug, p_grupo_turma_slug, p_student_code);
+  line private.class_list := hit.line;
+  student public.alunos;
+begin
+  if hit.problem is not null then
+    return jsonb_build_object('error', hit.problem);
+  elsif char_length(coalesce(p_senha, '')) < 6 then
+    return jsonb_build_object('error', 'A senha deve ter pelo menos 6 caracteres.');
+  end if;
+
+  insert into public.alunos (student_code, nome_completo, serie, turma, turma_original,
+    numero_chamada, escola_id, grupo_turma_id, segmento)
+  values (line.student_code, line.nome_completo, line.serie, line.turma, line.turma_original,
+    line.numero_chamada, line.escola_id, line.grupo_turma_id, line.segmento)
+  on conflict (student_code) do nothing;
+  update public.alunos set password_hash = 'definida'
+  where student_code = line.student_code returning * into student;
+
+  insert into private.student_passwords (aluno_id, hash)
+  values (student.id, extensions.crypt(p_senha, extensions.gen_salt('bf', 8)))
+  on conflict (aluno_id) do nothing;
+  if not found then
+    return jsonb_build_object('error',
+      'Este cadastro já tem uma senha. Se você a esqueceu, peça ao professor para redefinir.');
+  end if;
+  return private.signed_in(line, student);
+end;
+$$;
+
+-- After five misses in a row each further try waits half a minute: too slow for guessing, and it
+-- holds up this one student only.
+create function public.login_aluno(
+  p_nome text, p_senha text, p_escola_slug text default null, p_grupo_turma_slug text default null,
+  p_student_code text default null) returns jsonb
+language plpgsql security definer set search_path = ''
+as $$
+declare
+  hit record := private.one_student(p_nome, p_escola_slug, p_grupo_turma_slug, p_student_code);
+  student public.alunos;
+  password private.student_passwords;
+begin
+  if hit.problem is not null then
+    return jsonb_build_object('error', hit.problem);
+  end if;
+  select * into student from public.alunos where student_code = (hit.line).student_code;
+  select * into password from private.student_passwords where aluno_id = student.id for update;
+
+  if password.hash is null then
+    return jsonb_build_object('first_access', true, 'nome_completo', (hit.line).nome_completo);
+  elsif password.wait_until > now() then
+    return jsonb_build_object('error', format(
+      'Muitas tentativas seguidas. Espere %s segundos e tente de novo.',
+      ceil(extract(epoch from password.wait_until - now()))));
+  elsif password.hash = extensions.crypt(coalesce(p_senha, ''), password.hash) then
+    update private.student_passwords set misses = 0, wait_until = null
+    where aluno_id = student.id and misses > 0;
+    return private.signed_in(hit.line, student);
+  end if;
+
+  update private.student_passwords
+  set misses = misses + 1,
+    wait_until = case when misses >= 4 then now() + interval '30 seconds' end
+  where aluno_id = student.id;
+  return jsonb_build_object('error', 'Senha incorreta. Confira e tente de novo.');
+end;
+$$;
+
+grant execute on function
+  public.find_student_roster(text),
+  public.check_aluno(text, text, text, text),
+  public.set_student_password(text, text, text, text, text),
+  public.login_aluno(text, text, text, text, text)
+  to anon, authenticated;

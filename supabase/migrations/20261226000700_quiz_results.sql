@@ -1,0 +1,138 @@
+create table public.quiz_results (
+  id uuid primary key default gen_random_uuid(),
+  user_id uuid not null,
+  book_path text not null,
+  book_label text,
+  quiz_id text not null,
+  quiz_label text,
+  correct integer not null default 0,
+  total integer not null default 0,
+  answers jsonb not null default '[]',
+  completed_at timestamptz not null default now(),
+  unique (user_id, book_path, quiz_id),
+  check (correct between 0 and total)
+);
+
+-- Which quizzes the books hold, so that the teacher also sees the ones not done yet.
+create table public.quiz_catalog (
+  book_path text not null,
+  quiz_id text not null,
+  book_label text,
+  quiz_label text,
+  question_total integer not null default 0,
+  source text,
+  is_active boolean not null default true,
+  updated_at timestamptz not null default now(),
+  primary key (book_path, quiz_id)
+);
+
+alter table public.quiz_results enable row level security;
+alter table public.quiz_catalog enable row level security;
+
+grant select, insert, update on public.quiz_results to authenticated;
+create policy "students keep their own results" on public.quiz_results
+  to authenticated using (user_id = (select auth.uid()));
+create policy "the teacher sees all results" on public.quiz_results
+  for select to authenticated using ((select private.is_admin()));
+
+grant select on public.quiz_catalog to authenticated;
+create policy "the teacher sees the catalogue" on public.quiz_catalog
+  for select to authenticated using ((select private.is_admin()));
+
+create function private.level_for(points bigint) returns integer
+language sql immutable set search_path = ''
+as $$
+  select case
+    when points >= 500 then 5
+    when points >= 300 then 4
+    when points >= 200 then 3
+    when points >= 50 then 2
+    when points >= 10 then 1
+    else 0
+  end;
+$$;
+
+-- Points are the right answers of all saved quizzes; the level follows from them.
+create function private.count_points(person uuid) returns jsonb
+language plpgsql set search_path = ''
+as $$
+declare
+  points bigint := (select coalesce(sum(correct), 0) from public.quiz_results where user_id = person);
+  level integer := private.level_for(points);
+begin
+  update public.alunos set pontos = points, nivel = level
+  where id = person and (pontos, nivel) is distinct from (points, level);
+  update public.profiles set pontos = points, nivel = level
+  where id = person and (pontos, nivel) is distinct from (points, level);
+  return jsonb_build_object('pontos', points, 'nivel', level);
+end;
+$$;
+
+create function public.save_quiz_result(
+  p_user_id uuid, p_book_path text, p_book_label text, p_quiz_id text, p_quiz_label text,
+  p_correct integer, p_total integer, p_answers jsonb) returns jsonb
+language plpgsql security definer set search_path = ''
+as $$
+begin
+  perform private.require_self(p_user_id);
+  -- Two results of one student at the same moment are counted one after the other.
+  perform from public.alunos where id = p_user_id for update;
+  perform from public.profiles where id = p_user_id for update;
+
+  insert into public.quiz_results as kept
+    (user_id, book_path, book_label, quiz_id, quiz_label, correct, total, answers)
+  values (p_user_id, p_book_path, p_book_label, p_quiz_id, p_quiz_label,
+    coalesce(p_correct, 0), coalesce(p_total, 0), coalesce(p_answers, '[]'))
+  on conflict (user_id, book_path, quiz_id) do update set
+    book_label = excluded.book_label,
+    quiz_label = excluded.quiz_label,
+    correct = excluded.correct,
+    total = excluded.total,
+    answers = excluded.answers,
+    completed_at = excluded.completed_at
+  where (kept.correct, kept.total, kept.answers)
+    is distinct from (excluded.correct, excluded.total, excluded.answers);
+  return private.count_points(p_user_id);
+end;
+$$;
+
+create function public.recalc_nivel(p_user_id uuid) returns jsonb
+language plpgsql security definer set search_path = ''
+as $$
+begin
+  if not private.is_admin() then
+    perform private.require_self(p_user_id);
+  end if;
+  return private.count_points(p_user_id);
+end;
+$$;
+
+-- A page sends the quizzes it holds; the others of its book stay as they are.
+create function public.register_quiz_catalog(p_book_path text, p_book_label text, p_quizzes jsonb)
+returns void
+language sql security definer set search_path = ''
+as $$
+  insert into public.quiz_catalog as kept
+    (book_path, book_label, quiz_id, quiz_label, question_total, source)
+  select distinct on (quiz_id)
+    p_book_path, p_book_label, quiz_id, quiz_label, coalesce(question_total, 0), source
+  from jsonb_to_recordset(p_quizzes)
+    as quiz (quiz_id text, quiz_label text, question_total integer, source text)
+  where quiz_id <> ''
+  on conflict (book_path, quiz_id) do update set
+    book_label = excluded.book_label,
+    quiz_label = excluded.quiz_label,
+    question_total = excluded.question_total,
+    source = excluded.source,
+    is_active = true,
+    updated_at = now()
+  where not kept.is_active
+    or (kept.book_label, kept.quiz_label, kept.question_total, kept.source)
+      is distinct from (excluded.book_label, excluded.quiz_label, excluded.question_total, excluded.source);
+$$;
+
+grant execute on function
+  public.save_quiz_result(uuid, text, text, text, text, integer, integer, jsonb),
+  public.recalc_nivel(uuid)
+  to anon, authenticated;
+grant execute on function public.register_quiz_catalog(text, text, jsonb) to authenticated;
