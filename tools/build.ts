@@ -27,7 +27,7 @@ async function fingerprint(): Promise<string> {
       hash.update(`${path}\0${info.size}\0${info.mtimeMs}\n`);
     }
   };
-  for (const input of inputs) await visit(input);
+  for (const input of inputs.filter((path) => existsSync(join(root, path)))) await visit(input);
   return hash.digest('hex');
 }
 

@@ -1,19 +1,31 @@
 // What a book remembers on this device: one JSON value an entry, under the book's own address.
+import { claimQuizState } from '../people/reader.ts';
 import { local } from '../platform/store.ts';
+import { readOwnerId } from '../runtimes/quiz-state.ts';
 
 const base = `klv-book-${location.pathname}`;
 
 export const entryKey = (entry: string) => `${base}-${entry}`;
 
+/** Whose answers this device holds while the page is open; null when they are somebody else's. */
+const owner = claimQuizState();
+
+/** A teacher who looks into a book on a student's device neither sees nor changes her answers. */
+export const keepsAnswers = (): boolean => owner !== null && readOwnerId() === owner;
+
+const thisVisit = new Map<string, unknown>();
+
 export const loadBookData = <T = unknown>(entry: string): T | null =>
-  local.readJson<T>(entryKey(entry));
+  keepsAnswers() ? local.readJson<T>(entryKey(entry)) : ((thisVisit.get(entry) as T) ?? null);
 
 export function saveBookData(entry: string, value: unknown): void {
-  local.writeJson(entryKey(entry), value);
+  if (keepsAnswers()) local.writeJson(entryKey(entry), value);
+  else thisVisit.set(entry, value);
 }
 
 export function forgetBookData(entry: string): void {
-  local.remove(entryKey(entry));
+  if (keepsAnswers()) local.remove(entryKey(entry));
+  thisVisit.delete(entry);
 }
 
 const profileKey = 'klv-user-profile';

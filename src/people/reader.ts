@@ -2,6 +2,7 @@
 // and only where one is stored, so that most pages never wait for the server.
 import { getBackend } from '../platform/backend.ts';
 import { local, session } from '../platform/store.ts';
+import { bindToStudent, readOwnerId } from '../runtimes/quiz-state.ts';
 import { readStoredAlunoSession } from './student.ts';
 
 export interface PageIdentity {
@@ -48,6 +49,25 @@ const accountKeys = () => local.keys().filter((key) => /^sb-.*-auth-token$/.test
 
 /** An account (the teacher's, or a student's own) has signed in on this device. */
 export const hasAccountSession = (): boolean => accountKeys().some((key) => local.readText(key));
+
+/** The id of the signed-in account, else of the student; empty for anybody else. */
+export function readerOfDevice(): string {
+  for (const key of accountKeys()) {
+    const account = local.readJson<{ user?: { id?: string } }>(key)?.user?.id;
+    if (account) return account;
+  }
+  return readStoredAlunoSession()?.id ?? '';
+}
+
+/**
+ * Makes the student who reads the owner of the answers on this device and gives her id; empty for a
+ * visitor. Null for a teacher, who may look into a book on a student's device.
+ */
+export function claimQuizState(): string | null {
+  if (hasAccountSession() && local.readText(cachedRoleKey) === 'admin') return null;
+  const id = readerOfDevice();
+  return id ? bindToStudent(id) : readOwnerId();
+}
 
 /** The identity with what the signed-in account's profile says; unchanged without an account. */
 export async function enrichSessionIdentity(identity: PageIdentity): Promise<PageIdentity> {

@@ -1,4 +1,5 @@
 // The one way in which a student's session ends, on every page.
+import { sendUnsentResults } from '../book/results/send.ts';
 import { forgetStudentToken } from '../platform/backend.ts';
 import { local, session } from '../platform/store.ts';
 import { clearQuizState } from '../runtimes/quiz-state.ts';
@@ -15,13 +16,6 @@ const visitorKeys = [
 /** Longest wait for results that are still on the device. */
 const patience = 4000;
 
-const lastSteps = new Set<() => Promise<unknown>>();
-
-/** Work that needs the student's session once more before it ends, such as sending her results. */
-export function beforeSignOut(step: () => Promise<unknown>): void {
-  lastSteps.add(step);
-}
-
 /** Drops the student's record and token; her answers stay for her next sign-in. */
 export function forgetStudent(): void {
   local.remove(studentKey);
@@ -33,7 +27,7 @@ export const forgetVisitor = (): void => session.remove(...visitorKeys);
 
 export async function endStudentSession(): Promise<void> {
   await Promise.race([
-    Promise.allSettled([...lastSteps].map((step) => step())),
+    sendUnsentResults().catch(() => undefined),
     new Promise((resolve) => setTimeout(resolve, patience)),
   ]);
   clearQuizState();

@@ -1,0 +1,118 @@
+// Each question takes one answer, so a tap on an option only marks it; "Confirmar resposta" gives
+// it to the quiz. Before the first answer of a quiz the student reads that it is done once.
+import './confirm.css';
+
+const released = new WeakSet<Element>();
+const noticed = new Set<string>();
+
+const isAnswered = (card: Element) => card.classList.contains('answered');
+
+function clearChoice(card: Element): void {
+  card.querySelector('.klv-quiz-confirm-wrap')?.remove();
+  for (const option of card.querySelectorAll<HTMLElement>('.klv-quiz-pending-choice')) {
+    option.classList.remove('klv-quiz-pending-choice');
+    delete option.dataset.klvPendingChoice;
+    option.removeAttribute('aria-pressed');
+  }
+}
+
+function markChoice(card: Element, option: HTMLElement): void {
+  clearChoice(card);
+  option.classList.add('klv-quiz-pending-choice');
+  option.dataset.klvPendingChoice = '1';
+  option.setAttribute('aria-pressed', 'true');
+
+  const text = document.createElement('span');
+  text.className = 'klv-quiz-confirm-text';
+  text.setAttribute('role', 'status');
+  text.textContent = 'Opcao selecionada. Toque em Confirmar resposta para validar.';
+  const button = document.createElement('button');
+  button.type = 'button';
+  button.className = 'klv-quiz-confirm-btn';
+  button.textContent = 'Confirmar resposta';
+  button.addEventListener('click', () => {
+    clearChoice(card);
+    if (isAnswered(card)) return;
+    const quiz = card.closest('.quiz-section');
+    const started = quiz?.querySelector('.qmc-card.answered');
+    if (started) release(option);
+    else showNotice(quiz?.id ?? '', () => release(option));
+  });
+  const strip = document.createElement('div');
+  strip.className = 'klv-quiz-confirm-wrap';
+  strip.append(text, button);
+  const feedback = card.querySelector('.qmc-feedback');
+  if (feedback) feedback.before(strip);
+  else card.append(strip);
+}
+
+function release(option: HTMLElement): void {
+  released.add(option);
+  option.click();
+}
+
+function showNotice(quizId: string, begin: () => void): void {
+  if (noticed.has(quizId)) {
+    begin();
+    return;
+  }
+  noticed.add(quizId);
+  const dialog = document.createElement('dialog');
+  dialog.className = 'klv-quiz-warn';
+  dialog.setAttribute('aria-labelledby', 'klv-quiz-warn-title');
+
+  const title = document.createElement('h2');
+  title.id = 'klv-quiz-warn-title';
+  title.textContent = 'QUIZ UNICO';
+  const text = document.createElement('p');
+  const strong = document.createElement('strong');
+  strong.textContent = 'Salvar resultado';
+  text.append(
+    'Responda o quiz normalmente e, no final, clique em ',
+    strong,
+    ' para registrar o desempenho no seu perfil e no Zuvavor ar Izizi.',
+  );
+  const cancel = choice('klv-quiz-warn-no', 'Cancelar', 'button-plain');
+  const start = choice('klv-quiz-warn-yes', 'Iniciar quiz', 'button');
+  start.addEventListener('click', () => {
+    dialog.close();
+    begin();
+  });
+  cancel.addEventListener('click', () => dialog.close());
+  dialog.addEventListener('click', ({ target }) => {
+    if (target === dialog) dialog.close();
+  });
+  dialog.addEventListener('close', () => dialog.remove());
+
+  const card = document.createElement('div');
+  card.append(title, text, cancel, start);
+  dialog.append(card);
+  document.body.append(dialog);
+  dialog.showModal();
+  start.focus();
+}
+
+function choice(id: string, text: string, look: string): HTMLButtonElement {
+  const button = document.createElement('button');
+  button.type = 'button';
+  button.id = id;
+  button.className = look;
+  button.textContent = text;
+  return button;
+}
+
+/** Hears every click before the quizzes do. */
+export function holdAnswers(): void {
+  document.addEventListener(
+    'click',
+    (event) => {
+      const option = (event.target as Element).closest<HTMLElement>('.qmc-opt');
+      const card = option?.closest('.qmc-card');
+      if (!option || !card || released.delete(option) || isAnswered(card)) return;
+      event.preventDefault();
+      event.stopPropagation();
+      markChoice(card, option);
+    },
+    true,
+  );
+}
