@@ -152,7 +152,7 @@ export default topic({
             'Os coros de Atenas têm uns 2.500 anos. A flauta é dezesseis vezes mais velha.',
           ],
           [
-            'Ela era tocada só para atrair os animais.',
+            'Ela servia para atrair os animais na caça.',
             'O texto não diz para que a flauta servia. E, para atrair um bicho, bastaria um apito: cinco furos pedem cinco dedos e alguma melodia.',
           ],
           [

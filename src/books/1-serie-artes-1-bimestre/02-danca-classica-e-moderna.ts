@@ -99,7 +99,7 @@ export default topic({
         ],
         wrong: [
           [
-            'Dos bailes organizados nos palácios da Itália.',
+            'Dos bailes dos palácios da Itália.',
             'A moda das danças nasceu na Itália, mas lá se falava italiano. Os nomes vieram depois que ela mudou de país.',
           ],
           [
@@ -107,7 +107,7 @@ export default topic({
             'Isadora fez o contrário: deixou de lado todos os passos que tinham nome.',
           ],
           [
-            'Das quadrilhas dançadas nas festas de junho.',
+            'Das quadrilhas das festas de junho.',
             'A quadrilha também veio da França e também guarda palavras francesas. Só que ela saiu dos salões de baile, e não das aulas de balé.',
           ],
           [
@@ -124,11 +124,11 @@ export default topic({
         ],
         wrong: [
           [
-            'Um corpo cansado, mas que não desiste.',
+            'Um corpo cansado que não desiste.',
             'O cansaço existia, e muito. O trabalho da bailarina era escondê-lo.',
           ],
           [
-            'Um corpo livre das regras da academia.',
+            'Um corpo que ignora as regras.',
             'Era preciso dominar as regras para parecer tão leve. Quem as deixou de lado foi Isadora Duncan.',
           ],
           [
@@ -149,15 +149,15 @@ export default topic({
         ],
         wrong: [
           [
-            'Os bailarinos já não precisam treinar tanto.',
+            'Os bailarinos já não precisam treinar.',
             'Cair sem se machucar e controlar cada respiração pede muito treino. O esforço continua; agora ele se vê.',
           ],
           [
-            'Os passos ganham nomes novos, em inglês.',
+            'Os passos ganham nomes em inglês.',
             'Contração e relaxamento são maneiras de mover o tronco. O que muda é o que o corpo mostra, seja qual for a língua.',
           ],
           [
-            'A dança para de contar qualquer história.',
+            'A dança para de contar histórias.',
             'O texto não diz isso. Um tronco que se fecha de susto já conta alguma coisa.',
           ],
           [
@@ -199,7 +199,7 @@ export default topic({
         ],
         wrong: [
           [
-            'Dança clássica, porque a cena parece ter uma história.',
+            'Dança clássica, porque conta uma história.',
             'As duas danças podem contar histórias. Olhe para os pés e para as costas, que dizem mais.',
           ],
           [
@@ -211,7 +211,7 @@ export default topic({
             'O nome está certo, o motivo não. Inventar movimentos não é o mesmo que subir ao palco sem ensaiar.',
           ],
           [
-            'Um ensaio de balé, antes de calçarem as sapatilhas.',
+            'Um ensaio de balé, antes das sapatilhas.',
             'Mesmo descalça, uma bailarina clássica ensaiaria de tronco reto. As costas curvadas contam outra coisa.',
           ],
         ],
