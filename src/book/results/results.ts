@@ -1,6 +1,7 @@
 // Follows the quizzes of a book's page: a finished one is noted on the device, a saved one goes to
 // the school, and what could not be sent is offered again.
 import { findBookTitle } from '../../library/catalogue.ts';
+import { readerOfDevice } from '../../people/reader.ts';
 import { callBeyondPage } from '../../platform/backend.ts';
 import { local } from '../../platform/store.ts';
 import { normalizeQuizId } from '../../runtimes/quiz-state.ts';
@@ -145,7 +146,7 @@ function importKey(key: string): void {
 
 /** Tells the school which quizzes the book has, so that the teacher sees the open ones too. */
 function registerQuizCatalog(): void {
-  if (!quizzes.length) return;
+  if (!quizzes.length || !readerOfDevice()) return;
   callBeyondPage('register_quiz_catalog', {
     p_book_path: bookPath,
     p_book_label: findBookTitle(bookPath) ?? bookPath,

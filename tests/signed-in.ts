@@ -1,0 +1,58 @@
+// A device on which somebody of the sample school has signed in before the first page opens.
+import type { BrowserContextOptions } from 'playwright-core';
+import { inject } from 'vitest';
+import { sampleKey } from '../src/platform/sample-key.ts';
+
+export interface SignedIn {
+  id: string;
+  token: string;
+  /** For `visit`, together with the size of the screen. */
+  device: Pick<BrowserContextOptions, 'storageState'>;
+}
+
+export async function callSchool(procedure: string, args: object, token = sampleKey) {
+  const answer = await fetch(`${inject('siteUrl')}/rest/v1/rpc/${procedure}`, {
+    method: 'POST',
+    headers: {
+      'Content-Type': 'application/json',
+      apikey: sampleKey,
+      Authorization: `Bearer ${token}`,
+    },
+    body: JSON.stringify(args),
+  });
+  return answer.json();
+}
+
+export async function studentDevice(name: string, code?: string): Promise<SignedIn> {
+  const { access_token, ...record } = await callSchool('login_aluno', {
+    p_nome: name,
+    p_senha: 'pergaminho',
+    p_student_code: code,
+  });
+  const entries = { 'klv-aluno': JSON.stringify(record), 'klv-student-token': access_token };
+  const localStorage = Object.entries(entries).map(([name, value]) => ({ name, value }));
+  return {
+    id: record.id,
+    token: access_token,
+    device: {
+      storageState: { cookies: [], origins: [{ origin: inject('siteUrl'), localStorage }] },
+    },
+  };
+}
+
+/** Rows that the holder of the token may read, as the tests see them behind the pages' back. */
+export async function readRows({ token }: { token: string }, query: string) {
+  const answer = await fetch(`${inject('siteUrl')}/rest/v1/${query}`, {
+    headers: { apikey: sampleKey, Authorization: `Bearer ${token}` },
+  });
+  return answer.json();
+}
+
+export async function teacherToken(): Promise<string> {
+  const answer = await fetch(`${inject('siteUrl')}/auth/v1/token?grant_type=password`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json', apikey: sampleKey },
+    body: JSON.stringify({ email: 'professor@guilda.example', password: 'mestre-da-guilda' }),
+  });
+  return (await answer.json()).access_token;
+}
