@@ -1,6 +1,7 @@
 // Which books of the catalogue are written already. A book counts as published when its page has
 // more than a thousand lines; the shorter ones only announce it.
 import { isNativeLike } from '../platform/shell.ts';
+import { bundleMode } from './bundle-mode.ts';
 
 const minimumLines = 1000;
 
@@ -57,10 +58,7 @@ let manifestMode: boolean | undefined;
 function usesManifest(): boolean {
   manifestMode ??=
     isNativeLike() &&
-    document
-      .querySelector<HTMLMetaElement>('meta[name="klv-mobile-bundle-mode"]')
-      ?.content.trim()
-      .toLowerCase() !== 'full' &&
+    bundleMode() !== 'full' &&
     (matchMedia('(pointer: coarse), (max-width: 900px)').matches ||
       /android|iphone|ipad|ipod/i.test(navigator.userAgent));
   return manifestMode;

@@ -3,21 +3,15 @@ import { getLibraryContext, getVisibleGroups } from '../people/library-context.t
 import { getLandingPlaqueSrc } from './artwork.ts';
 import type { ClassGroup } from './catalogue.ts';
 import { selectSerie } from './shelf.ts';
+import { copyTemplate } from './template.ts';
 
 export function createBookButton(group: ClassGroup, index: number): HTMLElement {
-  const button = document.createElement('button');
-  button.type = 'button';
-  button.className = 'serie-btn';
+  const button = copyTemplate('serie-template');
   button.id = `serie-btn-${index + 1}`;
   button.setAttribute('aria-label', group.title);
-  const picture = new Image(300, 200);
-  picture.className = 'serie-img';
-  picture.loading = 'eager';
-  picture.fetchPriority = 'high';
-  picture.decoding = 'async';
+  const picture = button.querySelector('img')!;
   picture.alt = picture.title = group.title;
   picture.src = group.image;
-  button.append(picture);
   button.addEventListener('click', () => selectSerie(group.key));
   return button;
 }

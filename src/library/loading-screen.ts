@@ -1,4 +1,92 @@
-/** Covers the page while its first pictures load. */
-export function runLoadingScreen(): void {
-  document.getElementById('screen-loading')?.remove();
+// Keeps the page covered until its first pictures are there, but never for long.
+import { isNativeLike } from '../platform/shell.ts';
+import { local } from '../platform/store.ts';
+import { bundleMode } from './bundle-mode.ts';
+
+export const messages = [
+  'Abrindo os Pergaminhos Sagrados…',
+  'Acendendo as Tochas do Acervo…',
+  'Invocando os Escribas Medievais…',
+  'Preparando o Scriptorium…',
+  'Carregando os Tomos Antigos…',
+  'Consultando os Arquivos da Guilda…',
+] as const;
+
+/** The shell shows its first page sooner; the rest comes with the content download. */
+const picturesInShell = ['livro-azul.webp', 'livro-verde.webp', 'splash-screen-mobile.jpeg'];
+
+const pictures = [
+  'login.webp',
+  'perfil.webp',
+  'forasteiro.webp',
+  'placa.webp',
+  'imagens-SRD/placa.webp',
+  'splash-screen-pc.webp',
+  'splash-screen-mobile.jpeg',
+  '1-serie-home.webp',
+  '2-serie-home.webp',
+  '3-serie-home.webp',
+  'imagens-SRD/8º-9º-ano-web.webp',
+  'imagens-SRD/1ª-serie-web.webp',
+  'imagens-SRD/2ª-3ª-serie-web.webp',
+  'pilhadelivros.webp',
+];
+
+const longest = 5000;
+const cachedKey = 'klv-cache-complete';
+
+const wait = (milliseconds: number) =>
+  new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
+
+/** Counts as done when the picture has failed, too. */
+const load = (file: string) =>
+  new Promise<void>((resolve) => {
+    const picture = new Image();
+    picture.onload = picture.onerror = () => resolve();
+    picture.src = `assets/images/${file}`;
+  });
+
+/** Resolves when every picture is there; `longest` after the start at the latest. */
+export async function runLoadingScreen(): Promise<void> {
+  const screen = document.getElementById('screen-loading');
+  const bar = document.getElementById('loading-bar');
+  if (!screen || !bar) return;
+
+  const native = isNativeLike();
+  if (native && bundleMode() === 'full') {
+    local.writeText(cachedKey, '1');
+    local.writeText('klv-deferred-cache-complete', '1');
+  }
+  const cached = local.readText(cachedKey) === '1';
+  const lite = document.documentElement.classList.contains('lite');
+  const minimum = wait(lite || cached ? 700 : 2000);
+  const endMessages = rotateMessages(document.getElementById('loading-msg'));
+
+  const files = native && !cached ? picturesInShell : pictures;
+  let done = 0;
+  const all = files.map(async (file) => {
+    await load(file);
+    done += 1;
+    bar.style.width = `${8 + (80 * done) / files.length}%`;
+  });
+  await Promise.race([Promise.all(all), wait(longest)]);
+  bar.style.width = '100%';
+  await minimum;
+  await wait(150);
+  endMessages();
+  screen.classList.add('fade-out');
+  setTimeout(() => screen.remove(), 820);
+}
+
+function rotateMessages(line: HTMLElement | null): () => void {
+  let shown = 0;
+  const timer = setInterval(async () => {
+    if (!line) return;
+    line.style.opacity = '0';
+    await wait(300);
+    shown = (shown + 1) % messages.length;
+    line.textContent = messages[shown]!;
+    line.style.opacity = '1';
+  }, 950);
+  return () => clearInterval(timer);
 }

@@ -1,5 +1,5 @@
 // Where the reader is inside the home page, as the browser's history and the address tell it.
-import { local, session } from '../platform/store.ts';
+import { local } from '../platform/store.ts';
 
 export type AppView = 'home' | 'library' | 'chat' | 'ranking';
 
@@ -10,7 +10,6 @@ export interface ContentEntry {
 }
 
 const lastGroupKey = 'klv-current-group';
-const returnKey = 'klv-book-return-state';
 
 /** The class group whose shelf was opened last on this page; empty before the first. */
 export let currentSerie = '';
@@ -79,13 +78,6 @@ export const clearContentNavigationUrl = () =>
 export const clearRankingNavigationUrl = () => clearNavigationUrl('ranking', 'klv-nav');
 export const clearChatNavigationUrl = () => clearNavigationUrl('chat', 'klv-nav');
 
-// The way back from a book to the shelf it was taken from.
-
-export function rememberBookReturnState(groupKey: string): void {
-  if (groupKey) session.writeJson(returnKey, { groupKey, savedAt: Date.now() });
-}
-
-export const clearBookReturnState = (): void => session.remove(returnKey);
-
+/** A book sends its reader back to this group's shelf. */
 export const getBookReturnGroupFromUrl = (): string =>
   new URLSearchParams(location.search).get('klv-return-group') ?? '';

@@ -1,10 +1,12 @@
 // From a click on a book card to the book's own page.
 import { getLibraryContext, isGroupAccessible } from '../people/library-context.ts';
-import { local, session } from '../platform/store.ts';
+import { local } from '../platform/store.ts';
 import { checkBook } from './availability.ts';
+import { queueBookOpen } from '../runtimes/activity/next-book.ts';
 import { showBookModal } from './book-modal.ts';
+import { rememberBookReturnState } from './book-return.ts';
 import { findBookShelf } from './catalogue.ts';
-import { lastSerie, rememberBookReturnState } from './navigation.ts';
+import { lastSerie } from './navigation.ts';
 import { playSound } from './sounds.ts';
 
 /** From the click to the book's page: time for the window's film. */
@@ -34,5 +36,5 @@ const mayOpen = (shelf: { schoolSlug: string; groupKey: string }) =>
 function handOver(title: string, address: string): void {
   rememberBookReturnState(lastSerie());
   local.remove(`klv-book-${new URL(address, location.href).pathname}-last-section`);
-  session.writeJson('klv-next-book-open', { title, url: address, queuedAt: Date.now() });
+  queueBookOpen(title, address);
 }

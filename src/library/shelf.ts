@@ -1,7 +1,13 @@
 // The shelf of one class group: a panel for each discipline, four books in each.
 import { contextEvent, getLibraryContext } from '../people/library-context.ts';
 import { updateAvailability } from './availability.ts';
-import { bimesters, getLibraryConfig, type ClassGroup, type Discipline } from './catalogue.ts';
+import {
+  bimesters,
+  bookTitle,
+  getLibraryConfig,
+  type ClassGroup,
+  type Discipline,
+} from './catalogue.ts';
 import { updateExtraActivityBadge } from './extra-activities.ts';
 import { startBgMusic } from './music.ts';
 import {
@@ -14,6 +20,7 @@ import { openBook } from './open-book.ts';
 import { goBack, isContentScreenVisible, showContentScreen } from './screens.ts';
 import { closeDash } from './side-menu.ts';
 import { playSound } from './sounds.ts';
+import { copyTemplate } from './template.ts';
 
 export interface ShelfOptions {
   /** Add no history entry. */
@@ -33,16 +40,12 @@ export function selectSerie(groupKey: string, options: ShelfOptions = {}): void 
   window.maybShowPwaMsg?.();
   if (!options.keepDashboard) closeDash();
   showContentScreen();
+  document.getElementById('shelf-title')?.focus({ preventScroll: true });
   if (!options.skipHistory) pushContentHistoryState(groupKey, options.replaceHistory);
   void updateAvailability();
   startBgMusic();
   notifyAppNavigationChange('library', groupKey);
 }
-
-const copy = (templateId: string) => {
-  const template = document.getElementById(templateId) as HTMLTemplateElement;
-  return template.content.firstElementChild!.cloneNode(true) as HTMLElement;
-};
 
 const write = (parent: Element, part: string, text: string) => {
   parent.querySelector(part)!.textContent = text;
@@ -56,14 +59,15 @@ export function renderDynamicContent(groupKey: string): void {
   root.replaceChildren();
   if (!group) return;
   void updateExtraActivityBadge(group.key);
-  const shelf = copy('shelf-template');
+  document.getElementById('shelf-title')!.textContent = group.title;
+  const shelf = copyTemplate('shelf-template');
   write(shelf, '.footer-prof-c', `⚜ ${school.schoolName.toUpperCase()} ⚜`);
   shelf.prepend(...group.disciplines.map((discipline) => buildDiscipline(group, discipline)));
   root.append(shelf);
 }
 
 function buildDiscipline(group: ClassGroup, discipline: Discipline): HTMLElement {
-  const panel = copy('discipline-template');
+  const panel = copyTemplate('discipline-template');
   write(panel, '.disc-icon', discipline.icon);
   write(panel, '.disc-title', discipline.title);
   panel
@@ -77,9 +81,9 @@ export function buildBookCard(
   discipline: Discipline,
   bimester: number,
 ): HTMLElement {
-  const card = copy('book-template');
+  const card = copyTemplate('book-template');
   const address = `${discipline.path}/${bimester}-bimestre.html`;
-  const title = `${bimester}º Bimestre — ${discipline.slugLabel} — ${group.title}`;
+  const title = bookTitle(bimester, discipline, group);
   card.dataset.bookUrl = address;
   card.dataset.bookTitle = title;
   write(card, '.card-label', `${bimester}º BIMESTRE`);

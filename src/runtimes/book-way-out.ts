@@ -1,11 +1,9 @@
 // The way out of a book: its back button, the browser's back step and the phone's back button all
 // lead to the shelf that the book came from.
 import { isBookPage } from '../book/address.ts';
+import { readBookReturnGroup } from '../library/book-return.ts';
 import { exitApplication, onBackButton } from '../platform/shell.ts';
-import { session } from '../platform/store.ts';
 import './book-way-out.css';
-
-const returnStateKey = 'klv-book-return-state';
 
 declare global {
   /** For the phone shell: true when the page handled a press of the back button. */
@@ -27,12 +25,8 @@ export function buildBookReturnUrl(groupKey = ''): string {
   return home.href;
 }
 
-export function rememberReturnGroup(groupKey: string): void {
-  session.writeJson(returnStateKey, { groupKey, savedAt: Date.now() });
-}
-
 function getPreferredBookExitUrl(): string {
-  const group = session.readJson<{ groupKey?: string }>(returnStateKey)?.groupKey;
+  const group = readBookReturnGroup();
   if (group) return buildBookReturnUrl(group);
   const { referrer } = document;
   const ownReferrer = referrer.startsWith(`${location.origin}/`) && referrer !== location.href;

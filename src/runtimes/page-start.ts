@@ -1,6 +1,7 @@
 // Starts what every page but the home page shares: who is reading, the capture shield, the way back
 // out of a book, the rule that a student reads her own group's books, and her reading history.
 import { isBookPage } from '../book/address.ts';
+import { rememberBookReturnState } from '../library/book-return.ts';
 import { findBookShelf } from '../library/catalogue.ts';
 import {
   buildLibraryContextFromAlunoSession,
@@ -10,12 +11,7 @@ import { enrichSessionIdentity, hasAccountSession, readLocalIdentity } from '../
 import { readStoredAlunoSession } from '../people/student.ts';
 import { getBackend } from '../platform/backend.ts';
 import { startActivityTracker } from './activity/tracker.ts';
-import {
-  bindBookWayOut,
-  bindNativeBack,
-  buildBookReturnUrl,
-  rememberReturnGroup,
-} from './book-way-out.ts';
+import { bindBookWayOut, bindNativeBack, buildBookReturnUrl } from './book-way-out.ts';
 import { endCaptureMode, raiseCaptureShield } from './capture-shield.ts';
 import { bindBookContentFallback } from './content-reveal.ts';
 import './preferences.ts';
@@ -36,7 +32,7 @@ async function enforceBookGroupAccess(): Promise<boolean> {
   const shelf = isBookPage() && findBookShelf(location.pathname);
   const allowed = shelf && (await allowedGroup());
   if (!shelf || !allowed || allowed === shelf.groupKey) return false;
-  rememberReturnGroup(allowed);
+  rememberBookReturnState(allowed);
   location.replace(buildBookReturnUrl(allowed));
   return true;
 }

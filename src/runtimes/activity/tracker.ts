@@ -15,6 +15,7 @@ import {
   type ActivityState,
   type ActivityType,
 } from './log.ts';
+import { queueBookOpen, takeNextBookTitle } from './next-book.ts';
 import { takeLostVisits, watchVisit, type Visit } from './visits.ts';
 
 export interface EventOptions {
@@ -36,7 +37,6 @@ declare global {
 }
 
 const stateKey = 'klv-activity-state';
-const nextBookKey = 'klv-next-book-open';
 
 const pageAddress = () => location.pathname + location.search;
 const iso = (time: number) => new Date(time).toISOString();
@@ -47,11 +47,6 @@ function guardIsActive(): boolean {
   } catch {
     return false;
   }
-}
-
-/** Notes which book is about to open, so that the book's page can name it in the log. */
-export function queueBookOpen(title: string, url: string): void {
-  session.writeJson(nextBookKey, { title, url: url || location.pathname, queuedAt: Date.now() });
 }
 
 export class ActivityTracker {
@@ -173,9 +168,7 @@ export class ActivityTracker {
   }
 
   #enterBook(): void {
-    const announced = session.readJson<{ title?: string; url?: string }>(nextBookKey);
-    session.remove(nextBookKey);
-    const title = (announced?.url && announced.title) || bookTitleFromPage(document.title);
+    const title = takeNextBookTitle() || bookTitleFromPage(document.title);
     const url = pageAddress();
     const now = Date.now();
     const state = this.#state;
