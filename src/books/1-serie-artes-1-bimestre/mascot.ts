@@ -1,5 +1,17 @@
 /** What Prof. Velmo says: one of `welcome` when the book opens, one of `click` when touched. */
 export const phrases = {
-  welcome: ['', '', '', '', ''],
-  click: ['', '', '', '', ''],
+  welcome: [
+    'Oi! Eu sou o Prof. Velmo. Ensino Artes e escuto conversa de corredor, às vezes ao mesmo tempo.',
+    'Entre, entre! Eu estava espiando pela cortina para ver se vinha alguém. E veio logo você!',
+    'Guardei um lugar na primeira fila. Não repare nos farelos: eu estava lendo e lanchando.',
+    'Você canta, dança ou desenha? Não precisa contar. Até o fim do bimestre eu descubro.',
+    'Você demorou, e eu já tinha três teorias sobre o atraso. Na melhor delas havia um jacaré.',
+  ],
+  click: [
+    'Sabe o que há na ponta da sapatilha de balé? Tecido e cola, camada sobre camada. Abri uma para conferir. A dona ainda não me perdoou.',
+    'A letra de “Parabéns a você” tem autora, a paulista Bertha Celeste. Ela escreveu “muita felicidade”, no singular. Sim, eu corrijo os convidados.',
+    'Depois do show, alguém enrola os cabos, varre o palco e guarda o lanche. Eu sempre fico para agradecer. E para ajudar com o lanche.',
+    'Já vi uma peça pelo celular, deitado na rede. Na hora de aplaudir, ele caiu no meu nariz. Foi a cena mais forte da noite.',
+    'Tirei trinta fotos para um boneco dar tchau em stop motion. Na décima segunda apareceu meu gato. Ficou no filme, com nome nos créditos.',
+  ],
 };
