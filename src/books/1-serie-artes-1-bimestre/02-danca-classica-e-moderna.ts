@@ -6,14 +6,14 @@ export default topic({
 
   reading: [
     'Tire o tênis. Junte os calcanhares e abra as pontas dos pés para os lados, até onde der sem dor. Agora cresça, como se um fio puxasse o alto da sua cabeça para o teto. Você está na primeira posição do balé. Ela tem mais de trezentos anos.',
-    'As posições são cinco, e quase todo passo de balé começa em uma delas e termina em outra.',
+    'As posições são cinco, e quase todo passo de balé começa e termina em uma delas.',
     figure('02-cinco-posicoes.svg', {
       alt: 'Cinco pares de sapatilhas vistos de cima, com as pontas viradas para fora. Na primeira posição os calcanhares se tocam; na segunda, ficam afastados; na terceira, um pé cobre metade do outro; na quarta, um está à frente do outro, com um espaço no meio; na quinta, os dois se encostam por inteiro.',
       caption: 'Os pés vistos de cima. Experimente uma por uma, apoiando a mão na parede.',
     }),
 
     heading('Um rei em cena'),
-    'Lembra de Catarina de Médici, que levou a moda das danças para a França? Mais de cem anos depois, outro nobre de lá subiu ao palco vestido de Sol. Tinha catorze anos e já era rei: Luís XIV.',
+    'Você se lembra de Catarina de Médici, que levou a moda das danças para Paris? Mais de cem anos depois, a moda continuava. Em um espetáculo de 1653, quem apareceu vestido de Sol foi o próprio rei da França, Luís XIV. Tinha catorze anos.',
     'Ele gostava tanto de dançar que fundou uma academia para fixar os passos e ensiná-los sempre do mesmo jeito. Por isso a **dança clássica** fala francês até hoje: *plié* é dobrado, *jeté* é lançado. Uma bailarina de Cruzeiro do Sul e outra de Moscou se entendem sem tradutor.',
     'No século XIX, as histórias do balé se encheram de fadas e fantasmas. E fantasma não pesa. As bailarinas subiram na ponta dos pés, vestiram saias leves e aprenderam a cair de um salto sem fazer barulho. O esforço é enorme. Ninguém pode notar.',
 

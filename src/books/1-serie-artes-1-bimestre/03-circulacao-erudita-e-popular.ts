@@ -5,7 +5,7 @@ export default topic({
   title: 'Circulação Erudita e Popular',
 
   reading: [
-    'Sexta-feira de junho, em Rio Branco. Num teatro, as luzes se apagam, a plateia desliga o celular e um pianista começa a tocar Villa-Lobos. Ninguém tosse. Do outro lado da cidade, sessenta pessoas de chita giram ao som da sanfona, e a torcida grita mais alto do que a música.',
+    'Numa sexta-feira de junho, duas plateias se arrumam para sair em Rio Branco. Uma vai ao teatro: as luzes se apagam, os celulares também, e um pianista começa a tocar Villa-Lobos. Ninguém tosse. A outra vai à quadra do bairro, onde sessenta pessoas de chita giram ao som da sanfona, e a torcida grita mais alto do que a música.',
     'Nos dois lugares há gente arrepiada. E nos dois a arte precisou percorrer um caminho para chegar até ali. Esse caminho se chama **circulação**.',
 
     heading('Pela escola e pelo papel'),
@@ -21,7 +21,7 @@ export default topic({
     }),
 
     heading('E qual vale mais?'),
-    'Erudita e popular dizem por onde uma arte anda. Não dizem quanto ela vale. Quem confunde as duas coisas já fez muito estrago: no começo do século XX, no Rio de Janeiro, a polícia acabava com rodas de samba e tomava pandeiros.',
+    'Erudita e popular dizem por onde uma arte anda. Não dizem quanto ela vale. Confundir as duas coisas já fez muito estrago. No começo do século XX, no Rio de Janeiro, a polícia acabava com rodas de samba e tomava pandeiros.',
     'Hoje o samba do Rio é patrimônio cultural do Brasil. O pandeiro continua o mesmo. O que mudou foi o ouvido de quem manda.',
 
     heading('Os caminhos se cruzam'),
@@ -153,8 +153,8 @@ export default topic({
             'Um aprendeu nas ruas do Rio; o outro, sozinho, na floresta. São Paulo entrou na história muito depois.',
           ],
           [
-            'Que a arte popular é o começo, e a erudita, o fim.',
-            'Isso faria do popular um rascunho. O choro continuou vivo depois de Villa-Lobos, sem precisar da orquestra.',
+            'Que a arte popular é um ensaio da erudita.',
+            'Isso faria da arte popular um rascunho. O choro continuou vivo depois de Villa-Lobos, sem precisar da orquestra.',
           ],
           [
             'Que os dois aprenderam a fazer arte na escola.',

@@ -67,7 +67,7 @@ export default topic({
 
   questions: [
     {
-      ask: 'Lembre de uma música, um filme ou uma imagem que incomodou você. O incômodo era estético, ético ou político?',
+      ask: 'Lembre-se de uma música, um filme ou uma imagem que incomodou você. O incômodo era estético, ético ou político?',
       hint: 'Pense no momento exato em que você fez careta, mudou de canal ou ficou quieto. Foi pelo que viu e ouviu? Foi porque alguém estava sendo maltratado ou enganado? Ou porque aquilo dizia quem manda e quem obedece? Pode ser mais de um motivo. Comece pelo mais forte e conte a cena.',
     },
     {

@@ -64,7 +64,7 @@ export default topic({
     },
     {
       ask: 'Durante um dia, anote as cinco primeiras músicas ou vídeos que chegaram até você. Quem escolheu cada um?',
-      hint: 'Ao lado de cada item, escreva uma destas respostas: eu procurei, um amigo mandou, a tela ofereceu, estava tocando na rua. Depois conte. Se uma delas ganhar de longe, pergunte o que ficou do lado de fora. Pense em um artista que você adora e tente lembrar quem abriu a porteira para ele.',
+      hint: 'Ao lado de cada item, escreva uma destas respostas: eu procurei, um amigo mandou, a tela ofereceu, estava tocando na rua. Depois conte. Se uma delas ganhar de longe, pergunte o que ficou do lado de fora. Pense em um artista que você adora e tente se lembrar de quem abriu a porteira para ele.',
     },
   ],
 
@@ -112,7 +112,7 @@ export default topic({
             'A rifa é outro caminho, em que quem paga são os vizinhos. O edital existe para ajudar com esse valor.',
           ],
           [
-            'Cobrar ingresso e dividir a renda com o governo.',
+            'Cobrar ingresso e dividir com o governo.',
             'O texto não fala em dividir renda. O que o edital pede em troca é um projeto e contas em ordem.',
           ],
           [

@@ -2,7 +2,7 @@ import { heading, list, type Reading } from '../../book/write.ts';
 
 /** Read before the first topic: what the book is about and how to use it. */
 export const presentation: Reading = [
-  'Este livro começa com a marca de uma mão na pedra e vai até uma peça de teatro que cabe no celular. No caminho você encontra um rei que dançava, um músico de chinelo, uma saia que desce o rio e muita coisa que já viu no Acre sem saber que era assunto de livro.',
+  'Este livro começa com a marca de uma mão na pedra e vai até uma peça de teatro que cabe no celular. No caminho você encontra um rei que dançava, um músico de chinelo, uma saia que nasce num caderno e muita coisa que você já viu no Acre sem saber que era assunto de livro.',
   heading('Como usar'),
   list(
     '**Leia** o texto do tópico. São poucas telas.',
