@@ -1,8 +1,11 @@
-// Serves the built files as a plain static host does: a missing page is a real 404.
+// Serves the built files as a plain static host does: texts travel compressed, a missing page is a
+// real 404.
 import { createReadStream } from 'node:fs';
 import { readFile, stat } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join, normalize } from 'node:path';
+import { promisify } from 'node:util';
+import { brotliCompress, constants } from 'node:zlib';
 
 const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -21,6 +24,8 @@ const types: Record<string, string> = {
   '.txt': 'text/plain; charset=utf-8',
 };
 
+const isText = (type: string) => /^text\/|json$|svg\+xml$/.test(type);
+
 export function serveSite(siteDir: string) {
   return async (request: IncomingMessage, response: ServerResponse): Promise<void> => {
     if (request.method !== 'GET' && request.method !== 'HEAD') {
@@ -33,8 +38,9 @@ export function serveSite(siteDir: string) {
       response.writeHead(404, { 'content-type': types['.html'] }).end(missing);
       return;
     }
+    const type = types[extname(file.path)] ?? 'application/octet-stream';
     const headers: Record<string, string | number> = {
-      'content-type': types[extname(file.path)] ?? 'application/octet-stream',
+      'content-type': type,
       'accept-ranges': 'bytes',
       // Names under assets/app/ carry a hash of their content.
       'cache-control': file.path.includes('/assets/app/')
@@ -44,6 +50,18 @@ export function serveSite(siteDir: string) {
     };
     if (request.headers['if-none-match'] === file.etag) {
       response.writeHead(304, headers).end();
+      return;
+    }
+    if (isText(type) && /\bbr\b/.test(String(request.headers['accept-encoding']))) {
+      const body = await compress(file.path, file.etag);
+      response.writeHead(200, {
+        ...headers,
+        'accept-ranges': 'none',
+        'content-encoding': 'br',
+        'content-length': body.length,
+        vary: 'accept-encoding',
+      });
+      response.end(request.method === 'HEAD' ? undefined : body);
       return;
     }
     // Browsers seek in audio and video by asking for a range.
@@ -60,6 +78,18 @@ export function serveSite(siteDir: string) {
     if (request.method === 'HEAD' || file.size === 0) response.end();
     else createReadStream(file.path, { start, end }).pipe(response);
   };
+}
+
+const compressed = new Map<string, { etag: string; body: Promise<Buffer> }>();
+
+/** Each file is compressed once, until it changes. */
+function compress(path: string, etag: string): Promise<Buffer> {
+  const known = compressed.get(path);
+  if (known?.etag === etag) return known.body;
+  const params = { [constants.BROTLI_PARAM_QUALITY]: 6 };
+  const body = readFile(path).then((text) => promisify(brotliCompress)(text, { params }));
+  compressed.set(path, { etag, body });
+  return body;
 }
 
 async function findFile(siteDir: string, url: string) {
