@@ -38,7 +38,7 @@ export default topic({
 
     heading('Tudo na mesma festa'),
     'Repare no que havia na festa de Atenas: canto, dança, máscara, história. Separar cada arte em sua aula e em seu prédio é um costume bem mais novo, e muita gente nunca o adotou.',
-    'Os Huni Kuin, que vivem no Acre e no Peru, chamam de *kenê* os seus desenhos. Eles aparecem no algodão que as mulheres tecem, nas cestas e na pele pintada para a festa, onde também se canta e se dança. E ninguém está repetindo o passado: enquanto você lê, alguma tecelã está decidindo o próximo ponto.',
+    'Os Huni Kuin, que vivem no Acre e no Peru, chamam de *kenê* os seus desenhos. Eles aparecem no algodão que as mulheres tecem, nas cestas e na pele pintada para a festa, onde também se canta e se dança. É tradição e é novidade: enquanto você lê, alguma tecelã está decidindo o próximo ponto.',
   ],
 
   activities: [
@@ -125,7 +125,7 @@ export default topic({
     },
     {
       ask: 'Desenhe o corredor da sua vida: um passo para cada ano. Onde ficam três encontros seus com a arte?',
-      hint: 'Pense em encontros de verdade, e não em obras famosas: uma música que alguém cantava para você dormir, um desenho que ficou pregado na geladeira, a primeira vez em que dançou sem vergonha. Marque o ano de cada um e repare nos espaços vazios entre eles. O que estava acontecendo ali?',
+      hint: 'Pense em encontros seus, mesmo que ninguém mais se lembre deles: uma música que alguém cantava para você dormir, um desenho que ficou pregado na geladeira, a primeira vez em que dançou sem vergonha. Marque o ano de cada um e repare nos espaços vazios entre eles. O que estava acontecendo ali?',
     },
   ],
 
@@ -156,7 +156,7 @@ export default topic({
             'O texto não diz para que a flauta servia. E, para atrair um bicho, bastaria um apito: cinco furos pedem cinco dedos e alguma melodia.',
           ],
           [
-            'Ela dependia do vento, e não de um músico.',
+            'Ela tocava com o vento, sem nenhum músico.',
             'Os furos estão no lugar dos dedos. Alguém segurava essa flauta, soprava e escolhia as notas.',
           ],
         ],
@@ -165,7 +165,7 @@ export default topic({
         q: 'Os geoglifos do Acre são valas em forma de círculos e quadrados, abertas há cerca de dois mil anos. Que pista leva os arqueólogos a pensar em lugares de reunião e de cerimônia?',
         right: [
           'Quase não há restos de casas dentro deles.',
-          'Onde se mora fica lixo, fogão, louça quebrada. Ali quase nada disso apareceu, sinal de que as pessoas vinham e depois iam embora.',
+          'Onde se mora ficam marcas de fogueira, de telhado, de comida. Ali quase nada disso apareceu: parece que as pessoas vinham, se reuniam e iam embora.',
         ],
         wrong: [
           [
@@ -220,7 +220,7 @@ export default topic({
         wrong: [
           [
             'A arte foi melhorando à medida que se aproximou de nós.',
-            'O corredor mede tempo, e não qualidade. A mão soprada na pedra não vale menos por estar longe.',
+            'O corredor mede tempo. A mão soprada na pedra não vale menos por estar longe.',
           ],
           [
             'O balé e o teatro apareceram praticamente juntos.',
@@ -228,7 +228,7 @@ export default topic({
           ],
           [
             'A música parou de ser feita depois da Pré-história.',
-            'A flauta marca um começo, e não um fim. Havia canto em Atenas e há música no seu fone.',
+            'A flauta marca um começo. Depois dela houve canto em Atenas, e há música no seu fone.',
           ],
           [
             'O Renascimento durou mais do que a Antiguidade.',

@@ -19,7 +19,7 @@ export default topic({
 
     heading('De volta ao chão'),
     'Por volta de 1900, a americana Isadora Duncan fez o impensável: dançou descalça, de túnica solta, sem nenhum dos passos da academia. Dizia que tinha aprendido com as ondas do mar.',
-    'Outra americana, Martha Graham, partiu da respiração. O tronco se fecha, como quando você leva um susto, e depois se solta. Ela chamou os dois movimentos de **contração** e **relaxamento**. Seus bailarinos caíam, rolavam, sentavam no chão. O peso do corpo, que o balé escondia, virou assunto.',
+    'Outra americana, Martha Graham, partiu da respiração. O tronco se fecha, como quando você leva um susto, e depois se solta. Ela chamou os dois movimentos de **contração** e **relaxamento**. Quem dançava com ela caía, rolava, sentava no chão. O peso do corpo, que o balé escondia, virou assunto.',
     'Nascia a **dança moderna**.',
     figure('02-leve-e-pesado.svg', {
       alt: 'À esquerda, uma bailarina na ponta de um pé, com a outra perna estendida para trás e um fio que parece puxá-la para o teto. À direita, um dançarino descalço, sentado no chão, com as costas curvadas.',
@@ -63,7 +63,7 @@ export default topic({
 
   questions: [
     {
-      ask: 'Fique um minuto na primeira posição do balé. Depois, um minuto sentado no chão, com as costas curvadas. O que mudou em você de um minuto para o outro?',
+      ask: 'Fique um minuto na primeira posição do balé. Depois, um minuto no chão, com as costas curvadas. O que mudou em você de um minuto para o outro?',
       hint: 'Pense primeiro no corpo: a respiração, os ombros, para onde os olhos vão. Depois no humor, que costuma ir atrás do corpo sem a gente perceber. Se puder, peça a alguém que observe você e conte que personagem viu em cada posição. A resposta dessa pessoa pode ser diferente da sua.',
     },
     {
@@ -108,7 +108,7 @@ export default topic({
           ],
           [
             'Das quadrilhas das festas de junho.',
-            'A quadrilha também veio da França e também guarda palavras francesas. Só que ela saiu dos salões de baile, e não das aulas de balé.',
+            'A quadrilha também veio da França e também guarda palavras francesas. Só que ela veio dos bailes, e o balé passou pela academia.',
           ],
           [
             'Das histórias de fadas contadas no século XIX.',
@@ -142,7 +142,7 @@ export default topic({
         ],
       },
       {
-        q: 'Martha Graham partiu da respiração: o tronco se fecha, como em um susto, e depois se solta. Seus bailarinos caíam, rolavam e sentavam no chão. O que muda em relação ao balé?',
+        q: 'Martha Graham partiu da respiração: o tronco se fecha, como em um susto, e depois se solta. Quem dançava com ela caía, rolava e sentava no chão. O que muda em relação ao balé?',
         right: [
           'O peso do corpo deixa de ser escondido.',
           'O balé disfarça o peso. Graham faz dele o assunto da dança.',
@@ -161,8 +161,8 @@ export default topic({
             'O texto não diz isso. Um tronco que se fecha de susto já conta alguma coisa.',
           ],
           [
-            'A sapatilha de ponta passa a tocar o chão.',
-            'Na dança moderna, quem toca o chão é o pé descalço, e também as mãos, as costas, os joelhos.',
+            'Os braços ficam colados ao corpo.',
+            'O corpo inteiro entra na dança: braços, costas, joelhos. E o chão junto.',
           ],
         ],
       },
@@ -192,7 +192,7 @@ export default topic({
         ],
       },
       {
-        q: 'Você chega atrasado a um espetáculo e não tem o programa. No palco, uma pessoa descalça cai, rola e se senta com as costas curvadas. Pelas pistas do texto, o que você está vendo?',
+        q: 'Você perde o começo de um espetáculo e não sabe o nome dele. No palco, uma pessoa descalça cai, rola e se senta com as costas curvadas. Pelas pistas do texto, o que você está vendo?',
         right: [
           'Dança moderna, porque o corpo usa o chão e o peso.',
           'Pés descalços, queda e tronco curvado: três pistas da mesma coluna da tabela.',

@@ -115,7 +115,7 @@ export default topic({
       {
         q: 'Um colega afirma: “Se toca no teatro, é erudita. E, se é erudita, é melhor.” Com base no texto, que resposta você daria à segunda parte da frase?',
         right: [
-          'Erudita diz por onde a arte anda, e não o seu valor.',
+          'Erudita diz por onde a arte anda, e não quanto vale.',
           'A palavra descreve um caminho, feito de escolas, teatros e museus. Gostar mais ou menos é outra conversa.',
         ],
         wrong: [

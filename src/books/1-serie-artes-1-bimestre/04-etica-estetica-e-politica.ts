@@ -6,8 +6,8 @@ export default topic({
 
   reading: [
     'São Paulo, fevereiro de 1922. Heitor Villa-Lobos entra no palco do Theatro Municipal de casaca, elegantíssimo, e com um chinelo em um dos pés. A plateia vaia. Acha que é deboche. Era só um pé inflamado.',
-    'O público já tinha ido disposto a se irritar. Naquelas noites acontecia a **Semana de Arte Moderna**, em que pintores, poetas e músicos mostravam obras bem diferentes das que se aprendia a fazer nas academias.',
-    'A pintora Anita Malfatti conhecia aquela fúria. Cinco anos antes, o escritor Monteiro Lobato tinha atacado a exposição dela no jornal, e houve comprador que devolveu o quadro. Hoje os vaiados estão nos livros de escola. Neste, por exemplo.',
+    'O público já chegava de pavio curto. Naquelas noites acontecia a **Semana de Arte Moderna**, em que pintores, poetas e músicos mostravam o que as academias não ensinavam.',
+    'A pintora Anita Malfatti já conhecia aquela fúria. Em 1917, o escritor Monteiro Lobato tinha atacado a exposição dela no jornal, e houve comprador que devolveu o quadro. Hoje os vaiados estão nos livros de escola. Neste, por exemplo.',
     'Mas como é que um quadro ofende alguém? Três palavras ajudam a entender.',
 
     heading('Estética: o que eu sinto?'),
@@ -20,11 +20,11 @@ export default topic({
     figure('04-tres-perguntas.svg', {
       alt: 'Uma camiseta com um desenho geométrico em degraus. Ao lado, três cartões: estética, o que eu sinto? Ética, é justo? Política, quem decide?',
       caption:
-        'Uma camiseta, três perguntas. Este desenho foi inventado para o livro: um kenê de verdade a gente teria de pedir.',
+        'Uma camiseta, três perguntas. Este desenho foi inventado para o livro. Para usar um kenê, seria preciso pedir licença.',
     }),
 
     heading('Política: quem decide?'),
-    'Política não acontece só em dia de eleição. **Política** é o jeito como se decide a vida em comum: o que pode, o que não pode, quem é ouvido. A arte entra nessa conversa quando mostra o que alguém preferia esconder. Havia retirantes nas estradas. Pendurados na parede de um museu, ficou mais difícil fingir que não existiam.',
+    'Política não acontece só em dia de eleição. **Política** é o jeito como se decide a vida em comum: o que pode, o que não pode, quem é ouvido. A arte entra nessa conversa quando mostra o que alguém preferia esconder. Havia retirantes nas estradas, e muita gente fingia não ver. Diante do quadro, ficou mais difícil fingir.',
     'Por isso governos autoritários têm medo de canção. Na ditadura militar, entre 1964 e 1985, letras, peças e filmes passavam pela mesa de um funcionário, que riscava o que quisesse. Isso é **censura**: alguém com poder decide o que você pode ver, ler e ouvir.',
     figure('04-vetado.svg', {
       alt: 'A folha datilografada de uma letra de música, com versos cobertos de preto e um carimbo vermelho por cima: vetado. Ao lado, o carimbo.',
@@ -68,10 +68,10 @@ export default topic({
   questions: [
     {
       ask: 'Lembre-se de uma música, um filme ou uma imagem que incomodou você. O incômodo era estético, ético ou político?',
-      hint: 'Pense no momento exato em que você fez careta, mudou de canal ou ficou quieto. Foi pelo que viu e ouviu? Foi porque alguém estava sendo maltratado ou enganado? Ou porque aquilo dizia quem manda e quem obedece? Pode ser mais de um motivo. Comece pelo mais forte e conte a cena.',
+      hint: 'Pense no momento exato em que você fez careta, mudou de canal ou ficou em silêncio. Foi pelo que viu e ouviu? Foi porque alguém estava sendo maltratado ou enganado? Ou porque aquilo dizia quem manda e quem obedece? Pode ser mais de um motivo. Comece pelo mais forte e conte a cena.',
     },
     {
-      ask: 'Você é o dono da loja de camisetas e quer vender kenê de um jeito justo. Qual é o seu plano?',
+      ask: 'A loja de camisetas agora é sua, e você quer vender kenê de um jeito justo. Qual é o plano?',
       hint: 'Antes de pensar no preço, pense em com quem é preciso conversar, e em quem tem o direito de dizer não. Um desenho pode ser de uma pessoa, de uma família ou de um povo inteiro, e alguns não são para vender. Depois venha para o lado prático: quem assina, quem recebe, o que vai escrito na etiqueta?',
     },
     {

@@ -72,7 +72,7 @@ export default topic({
     key: 'ACDEB',
     questions: [
       {
-        q: 'A quadrilha Pé de Cupuaçu já escolheu o tema e já tem a saia desenhada. Agora o grupo compra pano, costura, ensaia três vezes por semana e procura um ônibus. Em que etapa ela está?',
+        q: 'A quadrilha Pé de Cupuaçu já escolheu o tema e já tem a saia desenhada. Agora o grupo compra pano, costura, ensaia três vezes por semana e procura um ônibus. Em que etapa a quadrilha está?',
         right: [
           'Na produção, que faz o desenho existir.',
           'O rabisco vira pano, o plano vira ensaio. É a etapa mais longa e a que o público menos vê.',
@@ -174,7 +174,7 @@ export default topic({
       {
         q: 'Uma loja oferece pagar o pano das trinta saias da quadrilha. Na tabela do texto, cada tipo de dinheiro pede alguma coisa em troca. Com o patrocínio, a que o grupo precisa ficar atento?',
         right: [
-          'À vontade da loja de opinar sobre a história.',
+          'Aos palpites da loja na história da quadrilha.',
           'Quem paga pode querer um lugar no cartaz e outro no enredo. É bom combinar antes até onde vai.',
         ],
         wrong: [
