@@ -39,7 +39,7 @@ export default topic({
   questions: [
     {
       ask: 'Quem é mestre ou mestra de alguma coisa perto de você? O que essa pessoa sabe fazer, e com quem aprendeu?',
-      hint: 'Não procure só artistas famosos. Pense em quem faz a melhor rede, o melhor bolo de macaxeira, a benzedura, o conserto de barco, a ladainha, a pipa que não cai. Se puder, faça a pergunta à própria pessoa: “Quem te ensinou?” A resposta costuma trazer um nome e uma história.',
+      hint: 'Não procure só artistas famosos. Pense em quem faz a melhor rede, o melhor bolo de macaxeira, a benzedura, o conserto de barco, a ladainha, a pepeta que não cai. Se puder, faça a pergunta à própria pessoa: “Quem te ensinou?” A resposta costuma trazer um nome e uma história.',
     },
     {
       ask: 'Por que alguém mandaria a polícia tomar um pandeiro?',

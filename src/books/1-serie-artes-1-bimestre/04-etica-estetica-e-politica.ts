@@ -72,7 +72,7 @@ export default topic({
     },
     {
       ask: 'A loja de camisetas agora é sua, e você quer vender kenê de um jeito justo. Qual é o plano?',
-      hint: 'Antes de pensar no preço, pense em com quem é preciso conversar, e em quem tem o direito de dizer não. Um desenho pode ser de uma pessoa, de uma família ou de um povo inteiro, e alguns não são para vender. Depois venha para o lado prático: quem assina, quem recebe, o que vai escrito na etiqueta?',
+      hint: 'Antes de pensar no preço, pense nas pessoas com quem é preciso conversar, e em quem tem o direito de dizer não. Um desenho pode ser de uma pessoa, de uma família ou de um povo inteiro, e alguns não são para vender. Depois venha para o lado prático: quem assina, quem recebe, o que vai escrito na etiqueta?',
     },
     {
       ask: 'Vaiar é uma forma de crítica ou uma falta de respeito?',
