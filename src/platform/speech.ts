@@ -1,0 +1,129 @@
+// Reading a text aloud: by the phone shell's own voice where there is one, else by the browser's.
+import { isNative, shellPlugin } from './shell.ts';
+
+/** What becomes of one request to speak. */
+export type SpeechState = 'playing' | 'rest' | 'unavailable';
+
+const retryMs = 260;
+
+const isMobile = () => /android|iphone|ipad|ipod/i.test(navigator.userAgent);
+const rate = () => (isMobile() ? 0.88 : 0.94);
+const synthesiser = () => (globalThis.speechSynthesis as SpeechSynthesis | undefined) ?? null;
+
+/** About as long as the words take to say, in milliseconds. */
+export function estimateSpeechDuration(text: string): number {
+  const words = text.trim().split(/\s+/).filter(Boolean).length;
+  return Math.min(7000, Math.max(1600, words * 520));
+}
+
+/** The voice for a language: its own country first, then any of the same language. */
+export function pickSpeechVoice<Voice extends { lang: string }>(
+  voices: readonly Voice[],
+  language: string,
+): Voice | undefined {
+  const wanted = language.toLowerCase();
+  const primary = wanted.split('-')[0]!;
+  const tagged = (fits: (tag: string) => boolean) =>
+    voices.find((voice) => fits(voice.lang.toLowerCase()));
+  if (!primary) return undefined;
+  return (
+    tagged((tag) => tag === wanted) ??
+    tagged((tag) => tag.startsWith(`${primary}-`)) ??
+    tagged((tag) => tag === primary)
+  );
+}
+
+let prepared = false;
+
+/** Browsers keep the voice locked until the first touch, and pause it while the page is hidden. */
+export function prepareSpeech(): void {
+  const voice = synthesiser();
+  if (prepared || !voice) return;
+  prepared = true;
+  voice.getVoices();
+  const gestures = ['touchstart', 'pointerdown', 'click'];
+  const unlock = () => {
+    voice.resume();
+    for (const type of gestures) document.removeEventListener(type, unlock);
+  };
+  for (const type of gestures) document.addEventListener(type, unlock, { passive: true });
+  document.addEventListener('visibilitychange', () => {
+    if (!document.hidden && voice.paused) voice.resume();
+  });
+}
+
+let endCurrent = () => {};
+
+/** Speaks the text; what was being said before stops. `onState` hears how it goes. */
+export async function speakText(
+  text: string,
+  language = 'es-ES',
+  onState: (state: SpeechState) => void = () => {},
+): Promise<boolean> {
+  endCurrent();
+  let over = false;
+  const end = () => {
+    if (!over) onState('rest');
+    over = true;
+  };
+  endCurrent = end;
+  onState('playing');
+  if (await speakNatively(text, language)) {
+    setTimeout(end, estimateSpeechDuration(text));
+    return true;
+  }
+  const voice = synthesiser();
+  if (!voice) {
+    over = true;
+    onState('unavailable');
+    return false;
+  }
+  if (!over) speakInBrowser(voice, text, language, end, () => over);
+  return true;
+}
+
+async function speakNatively(text: string, lang: string): Promise<boolean> {
+  const plugin = isNative() ? shellPlugin('NativeSpeech') : undefined;
+  if (typeof plugin?.speak !== 'function') return false;
+  try {
+    if (typeof plugin.stop === 'function') await plugin.stop().catch(() => undefined);
+    await plugin.speak({ text, lang, rate: rate(), pitch: 1 });
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+function speakInBrowser(
+  voice: SpeechSynthesis,
+  text: string,
+  language: string,
+  end: () => void,
+  isOver: () => boolean,
+  retries = isMobile() ? 1 : 0,
+): void {
+  let tried = false;
+  const retry = () => {
+    if (tried || isOver()) return;
+    tried = true;
+    if (retries > 0) speakInBrowser(voice, text, language, end, isOver, retries - 1);
+    else end();
+  };
+  const words = new SpeechSynthesisUtterance(text);
+  const speaker = pickSpeechVoice(voice.getVoices(), language);
+  if (speaker) words.voice = speaker;
+  words.lang = speaker?.lang ?? language;
+  words.rate = rate();
+  words.onend = end;
+  words.onerror = () => setTimeout(retry, retryMs);
+  voice.cancel();
+  voice.resume();
+  voice.speak(words);
+  // Some phones swallow the first request without a word.
+  if (retries > 0) {
+    setTimeout(() => {
+      if (voice.paused) voice.resume();
+      if (!voice.speaking) retry();
+    }, retryMs);
+  }
+}
