@@ -8,6 +8,7 @@ import {
   readdirSync,
   readFileSync,
   renameSync,
+  rmSync,
   writeFileSync,
 } from 'node:fs';
 import { join } from 'node:path';
@@ -128,5 +129,9 @@ async function openSample(): Promise<PGlite> {
   const unfinished = `${file}.${process.pid}`;
   writeFileSync(unfinished, Buffer.from(await dump.arrayBuffer()));
   renameSync(unfinished, file);
+  for (const name of readdirSync(folder)) {
+    const older = join(folder, name);
+    if (name.endsWith('.tar') && older !== file) rmSync(older, { force: true });
+  }
   return db;
 }

@@ -3,6 +3,7 @@ import { readFileSync } from 'node:fs';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { openBackend } from './backend.ts';
+import type { Database } from './database.ts';
 import { serveSite } from './site.ts';
 
 export interface ServerOptions {
@@ -18,6 +19,8 @@ export interface RunningServer {
   url: string;
   /** What a newcomer wants to read at the start: the sample sign-ins. */
   welcome: string;
+  /** For tests that look behind the doors. */
+  database: Database;
   close(): Promise<void>;
 }
 
@@ -38,6 +41,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
   return {
     url: `http://${options.host}:${port}`,
     welcome: sampleSignIns(),
+    database: backend.database,
     async close() {
       const closed = new Promise((resolve) => server.close(resolve));
       server.closeAllConnections();

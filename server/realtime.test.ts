@@ -1,0 +1,71 @@
+import type { RealtimePostgresChangesPayload, SupabaseClient } from '@supabase/supabase-js';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { signInStudent, signInTeacher, visitorClient, type Student } from '../tests/school.ts';
+import { startServer, type RunningServer } from './main.ts';
+
+type Change = RealtimePostgresChangesPayload<Record<string, unknown>>;
+
+let server: RunningServer;
+let teacher: SupabaseClient;
+let alice: Student;
+let caio: Student;
+
+beforeAll(async () => {
+  server = await startServer({ port: 0, host: '127.0.0.1', siteDir: 'dist' });
+  teacher = await signInTeacher(server.url);
+  alice = await signInStudent(server.url, 'Alice Tinteiro da Silva');
+  caio = await signInStudent(server.url, 'Caio Lombada Ferreira');
+});
+afterAll(async () => {
+  for (const client of [teacher, alice.client, caio.client]) await client.removeAllChannels();
+  await server.close();
+});
+
+async function listen(client: SupabaseClient, filter?: string): Promise<Change[]> {
+  const heard: Change[] = [];
+  const channel = client
+    .channel(`events-${Math.random()}`)
+    .on(
+      'postgres_changes',
+      { event: '*', schema: 'public', table: 'infracoes', ...(filter && { filter }) },
+      (change: Change) => heard.push(change),
+    );
+  const status = await new Promise((resolve) => channel.subscribe(resolve));
+  expect(status).toBe('SUBSCRIBED');
+  return heard;
+}
+
+test('a row change reaches exactly those who may read the row and asked for it', async () => {
+  const visitor = visitorClient(server.url);
+  const byTeacher = await listen(teacher);
+  const byTeacherAboutCaio = await listen(teacher, `aluno_id=eq.${caio.id}`);
+  const byAlice = await listen(alice.client);
+  const byCaio = await listen(caio.client);
+  const byVisitor = await listen(visitor);
+
+  const write = (student: Student) =>
+    student.client.from('infracoes').insert({ aluno_id: student.id, tipo: 'saida_app' });
+  await write(alice);
+  await write(caio);
+  await vi.waitFor(() => expect(byTeacher).toHaveLength(2));
+  expect(byTeacher[0]).toMatchObject({
+    eventType: 'INSERT',
+    table: 'infracoes',
+    new: { aluno_id: alice.id, tipo: 'saida_app', duracao_segundos: 0 },
+  });
+
+  await teacher.from('infracoes').update({ descartado_professor: true }).eq('aluno_id', caio.id);
+  await teacher.from('infracoes').delete().eq('aluno_id', caio.id);
+  await vi.waitFor(() => expect(byTeacher).toHaveLength(4));
+  expect(byTeacher[2]).toMatchObject({ eventType: 'UPDATE', new: { descartado_professor: true } });
+  const { id } = byTeacher[2]!.new as { id: string };
+  expect(byTeacher[3]).toMatchObject({ eventType: 'DELETE', old: { id } });
+
+  const kinds = (heard: Change[]) => heard.map(({ eventType }) => eventType);
+  await vi.waitFor(() => expect(kinds(byCaio)).toContain('DELETE'));
+  expect(kinds(byTeacherAboutCaio)).toEqual(['INSERT', 'UPDATE', 'DELETE']);
+  expect(kinds(byAlice)).toEqual(['INSERT', 'DELETE']);
+  expect(JSON.stringify(byAlice)).not.toContain(caio.id);
+  expect(byVisitor).toEqual([]);
+  await visitor.removeAllChannels();
+});

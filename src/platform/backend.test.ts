@@ -1,0 +1,66 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { startServer, type RunningServer } from '../../server/main.ts';
+import { signInStudent, teacherSignIn } from '../../tests/school.ts';
+import { memoryStorage } from './memory-storage.ts';
+
+let server: RunningServer;
+beforeAll(async () => {
+  server = await startServer({ port: 0, host: '127.0.0.1', siteDir: 'dist' });
+});
+afterAll(() => server.close());
+
+/** The door as a page with these settings finds it. */
+async function openPage(url = server.url) {
+  vi.resetModules();
+  vi.stubEnv('PUBLIC_SUPABASE_URL', url);
+  vi.stubEnv('PUBLIC_SUPABASE_ANON', (await import('./sample-key.ts')).sampleKey);
+  return import('./backend.ts');
+}
+
+beforeEach(() => {
+  vi.stubGlobal('localStorage', memoryStorage());
+});
+
+test('requests speak for the student from her sign-in to her sign-out', async () => {
+  const door = await openPage();
+  const backend = (await door.getBackend())!;
+  const readable = async () => (await backend.from('alunos').select('id')).data?.length ?? 0;
+  const alice = await signInStudent(server.url, 'Alice Tinteiro da Silva');
+  const event = { aluno_id: alice.id, tipo: 'saida_livro' };
+
+  expect(await readable()).toBe(0);
+  await expect(door.insertBeyondPage('infracoes', event)).rejects.toThrow('permission denied');
+
+  door.rememberStudentToken(alice.access_token);
+  expect(await readable()).toBeGreaterThan(0);
+  await door.insertBeyondPage('infracoes', event);
+  expect((await backend.from('infracoes').select('aluno_id')).data).toEqual([
+    { aluno_id: alice.id },
+  ]);
+
+  door.forgetStudentToken();
+  expect(await readable()).toBe(0);
+});
+
+test('an account’s session comes before the student’s token, with the library and without', async () => {
+  const door = await openPage();
+  const backend = (await door.getBackend())!;
+  const caio = await signInStudent(server.url, 'Caio Lombada Ferreira');
+  const alice = await signInStudent(server.url, 'Alice Tinteiro da Silva');
+  // Only the teacher may write down an event of somebody else.
+  const event = { aluno_id: alice.id, tipo: 'saida_livro' };
+  door.rememberStudentToken(caio.access_token);
+  await expect(door.insertBeyondPage('infracoes', event)).rejects.toThrow('row-level security');
+
+  const { data } = await backend.auth.signInWithPassword(teacherSignIn);
+  expect((await backend.from('infracoes').insert(event)).error).toBeNull();
+  // In a page the library keeps the session here by itself.
+  localStorage.setItem('sb-127-auth-token', JSON.stringify(data.session));
+  await door.insertBeyondPage('infracoes', event);
+});
+
+test.each(['', 'SUA_URL_AQUI'])('the address "%s" switches the backend off', async (url) => {
+  const door = await openPage(url);
+  expect(await door.getBackend()).toBeNull();
+  await expect(door.insertBeyondPage('infracoes', {})).resolves.toBeUndefined();
+});
