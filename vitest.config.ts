@@ -8,6 +8,7 @@ export default defineConfig({
         test: {
           name: 'rules',
           include: ['{src,server,supabase,tools}/**/*.test.ts'],
+          globalSetup: ['tests/sample.setup.ts'],
           testTimeout: 30_000,
           hookTimeout: 60_000,
         },

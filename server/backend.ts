@@ -86,7 +86,8 @@ function explain(error: unknown): Answer {
   }
   const { code, message, detail, hint } = error as Record<string, string | undefined>;
   if (!code || !/^[0-9A-Z]{5}$/.test(code)) {
-    console.error(error);
+    // A page that left in the middle of its request is no failure.
+    if (code !== 'ECONNRESET') console.error(error);
     return { status: 500, body: { code: 'XX000', message: 'Internal server error' } };
   }
   const status = { '42501': 403, '23505': 409, '23503': 409 }[code] ?? 400;

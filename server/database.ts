@@ -111,20 +111,24 @@ async function watchPublishedTables(db: PGlite): Promise<void> {
   }
 }
 
-/** A ready sample school is kept beside the packages, so that a fresh one opens at once. */
 async function openSample(): Promise<PGlite> {
+  const loadDataDir = new Blob([readFileSync(await prepareSample())]);
+  return PGlite.create({ loadDataDir, extensions: { pgcrypto } });
+}
+
+/** Keeps a ready sample school beside the packages, so that a fresh one opens at once. */
+export async function prepareSample(): Promise<string> {
   const hash = createHash('sha256').update(read('node_modules/@electric-sql/pglite/package.json'));
   hash.update(read('server/hosted.sql')).update(read('supabase/seed.sql'));
   for (const { name, content } of migrations()) hash.update(name).update(content);
   const folder = join(root, 'node_modules/.cache/sample-school');
   const file = join(folder, `${hash.digest('hex').slice(0, 16)}.tar`);
-  if (existsSync(file)) {
-    const loadDataDir = new Blob([readFileSync(file)]);
-    return PGlite.create({ loadDataDir, extensions: { pgcrypto } });
-  }
+  if (existsSync(file)) return file;
+
   const db = await PGlite.create({ extensions: { pgcrypto } });
   await bringUpToDate(db);
   const dump = await db.dumpDataDir('none');
+  await db.close();
   mkdirSync(folder, { recursive: true });
   const unfinished = `${file}.${process.pid}`;
   writeFileSync(unfinished, Buffer.from(await dump.arrayBuffer()));
@@ -133,5 +137,5 @@ async function openSample(): Promise<PGlite> {
     const older = join(folder, name);
     if (name.endsWith('.tar') && older !== file) rmSync(older, { force: true });
   }
-  return db;
+  return file;
 }

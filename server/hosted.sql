@@ -50,7 +50,8 @@ create table auth.identities (
 );
 
 create table auth.refresh_tokens (
-  token text primary key,
+  session_id uuid primary key default gen_random_uuid(),
+  token uuid not null default gen_random_uuid(),
   user_id uuid not null references auth.users (id) on delete cascade,
   created_at timestamptz not null default now()
 );

@@ -16,7 +16,7 @@ export async function answerRest(db: Database, catalogue: Catalogue, call: Call)
   const procedure = /^rpc\/(\w+)$/.exec(call.path)?.[1];
   if (procedure) return callProcedure(db, catalogue, procedure, call);
 
-  const table = catalogue.table(decodeURIComponent(call.path));
+  const table = catalogue.table(call.path);
   const reading = call.method === 'GET' || call.method === 'HEAD';
   const query = readQuery(call.query);
   const result = await db.as(call.claims, async (tx) => {

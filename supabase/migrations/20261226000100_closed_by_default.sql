@@ -6,4 +6,4 @@ alter default privileges in schema public revoke all on functions from anon, aut
 
 -- What pages never see: password hashes, the key of the students' tokens, shared rules.
 create schema private;
-grant usage on schema private to anon, authenticated;
+grant usage on schema private to anon, authenticated, service_role;

@@ -84,7 +84,7 @@ as $$
   select btrim(regexp_replace(
     lower(regexp_replace(normalize(name, nfd), '[\u0300-\u036f]', '', 'g')), '\s+', ' ', 'g'));
 $$;
-grant execute on function private.name_key(text) to authenticated;
+grant execute on function private.name_key(text) to authenticated, service_role;
 create index student_roster_name_key on public.student_roster (private.name_key(nome_completo));
 
 -- A person whom a page writes down gets the code of her line in the class list.
