@@ -1,4 +1,5 @@
 import { defineConfig } from 'astro/config';
+import { refuseShortBooks } from './src/book/published.ts';
 
 const backend = process.env.BACKEND_URL;
 
@@ -7,6 +8,7 @@ export default defineConfig({
   build: { format: 'file', assets: 'assets/app' },
   compressHTML: false,
   devToolbar: { enabled: false },
+  integrations: [refuseShortBooks()],
   vite: {
     server: {
       // npm run dev: the backend answers beside the pages, as it does after a build.

@@ -4,7 +4,7 @@ import { defineConfig, globalIgnores } from 'eslint/config';
 import ts from 'typescript-eslint';
 
 export default defineConfig([
-  globalIgnores(['dist', '.astro', '.data', 'public', 'node_modules']),
+  globalIgnores(['dist', '**/.astro', '.data', 'public', 'node_modules']),
   js.configs.recommended,
   ts.configs.recommended,
   astro.configs.recommended,

@@ -12,7 +12,7 @@ export interface Topic {
   activities: readonly Activity[];
   /** Answered in the notebook. The hint opens when the pupil asks for it. */
   questions: readonly OpenQuestion[];
-  quiz: Quiz;
+  quiz?: Quiz;
   /** What Prof. Velmo knows about the subject and the text doesn't tell. */
   curiosities?: readonly string[];
 }

@@ -2,8 +2,9 @@
 // The rules' tests run it over every book, the build over every finished one.
 import type { Book, Topic } from './book.ts';
 import type { Activity } from './activities/records.ts';
-import { letters, quizItems } from './quiz/bank.ts';
+import { letters, quizItems, type Quiz } from './quiz/bank.ts';
 import type { Reading } from './reading/blocks.ts';
+import { drawingsOf } from './reading/drawings.ts';
 
 export interface Problem {
   where: string;
@@ -21,7 +22,8 @@ const lengths = {
   curiosity: [80, 240],
 } as const;
 
-export function bookProblems(book: Book, figures: readonly string[]): Problem[] {
+export function bookProblems(book: Book, folder: string): Problem[] {
+  const figures = drawingsOf(folder);
   const topics = book.sections.flatMap((section) => section.topics);
   return [
     ...reading('presentation', book.presentation, figures),
@@ -39,7 +41,7 @@ export function bookProblems(book: Book, figures: readonly string[]): Problem[] 
     ...same(
       'book',
       'question',
-      topics.flatMap((topic) => topic.quiz.questions.map(({ q }) => q)),
+      topics.flatMap((topic) => topic.quiz?.questions.map(({ q }) => q) ?? []),
     ),
     ...Object.entries(book.phrases).flatMap(([name, phrases]) => [
       ...phrases.flatMap((phrase) => text(`phrases, ${name}`, phrase)),
@@ -47,6 +49,12 @@ export function bookProblems(book: Book, figures: readonly string[]): Problem[] 
     ]),
     ...Object.entries(book.skills).flatMap(([code, { desc }]) => text(`skill ${code}`, desc)),
   ];
+}
+
+/** Stops the build at a finished book that isn't. */
+export function refuseUnfinished(book: Book, folder: string): void {
+  const problems = bookProblems(book, folder).map(({ where, what }) => `${where}: ${what}`);
+  if (problems.length > 0) throw new Error(`${book.address}\n${problems.join('\n')}`);
 }
 
 export function topicProblems(topic: Topic, book: Book, figures: readonly string[]): Problem[] {
@@ -64,11 +72,11 @@ export function topicProblems(topic: Topic, book: Book, figures: readonly string
       questions.map(({ hint }) => hint),
     ),
     ...curiosities.flatMap((fact) => text(`${id}, curiosity`, fact, lengths.curiosity)),
-    ...quizProblems(topic, book),
+    ...(topic.quiz ? quizProblems(id, topic.quiz, book) : []),
   ];
 }
 
-function quizProblems({ id, quiz }: Topic, book: Book): Problem[] {
+function quizProblems(id: string, quiz: Quiz, book: Book): Problem[] {
   const { key, questions } = quiz;
   const problems: Problem[] = [];
   if (key.length !== questions.length)
@@ -95,6 +103,8 @@ function quizProblems({ id, quiz }: Topic, book: Book): Problem[] {
         options.map(([, why]) => why),
       ),
     );
+    if (opts.length !== book.options.quiz.count)
+      problems.push({ where, what: `${opts.length} options, not ${book.options.quiz.count}` });
     if (!letters.slice(0, opts.length).includes(quiz.key[index] ?? '?'))
       problems.push({ where, what: `the key has no option ${quiz.key[index]}` });
     const others = opts.filter((_, position) => position !== correct);

@@ -13,6 +13,8 @@ export interface BookOptions {
 
 export interface ShellOptions {
   cover: 'cover' | 'capa';
+  /** The presentation is a section of its own; otherwise it opens the summary. */
+  presentation: boolean;
   theme: ThemeOptions;
   /**
    * How the section to return to is found: the one that shows most of itself, or the one nearest to

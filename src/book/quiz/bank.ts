@@ -12,6 +12,10 @@ export interface Question {
 }
 
 export interface Quiz {
+  /** Fixed by what pupils' devices and the school already know; else made from the topic's id. */
+  id?: string;
+  /** Said in the quiz's title in place of the topic's. */
+  label?: string;
   /** One letter a question: where its right option stands ("DAEBC"). */
   key: string;
   questions: readonly Question[];
@@ -49,10 +53,17 @@ export function quizItems(quiz: Quiz, openings: Openings): QuizItem[] {
   });
 }
 
+export const quizId = ({ id, quiz }: Topic): string => quiz?.id ?? `qz_${id}`;
+
+export function cardId(pattern: string, quiz: string, index: number): string {
+  const parts = { quiz, index, place: index + 1, number: /\d+/.exec(quiz)?.[0] };
+  return pattern.replace(/\{(\w+)\}/g, (_, name: keyof typeof parts) => String(parts[name]));
+}
+
 /** A topic's questions with their options in the order the book prints them. */
-export function printedItems({ id, quiz }: Topic, book: Book): QuizItem[] {
-  const items = quizItems(quiz, book.explanations);
+export function printedItems(topic: Topic, book: Book): QuizItem[] {
+  const items = topic.quiz ? quizItems(topic.quiz, book.explanations) : [];
   return book.options.quiz.order === 'stored'
     ? items
-    : items.map((item, index) => mixed(item, id, index));
+    : items.map((item, index) => mixed(item, quizId(topic), index));
 }

@@ -4,6 +4,11 @@ import type { RecordForm } from './records.ts';
 export interface QuizOptions {
   /** Options a question has. */
   count: 4 | 5;
+  /**
+   * The id of a question's card: `{quiz}` is the quiz's id and `{number}` its digits, `{index}`
+   * counts the questions from 0 and `{place}` from 1.
+   */
+  card: string;
   /** Printed after an option's letter. */
   afterLetter: '' | ')';
   numberWord: string;

@@ -11,7 +11,7 @@ export interface Answer {
 }
 
 interface Form {
-  entry: (quiz: string, index: number) => string;
+  entry: (quiz: string, index: number, card: string) => string;
   write: (answer: Answer, item: JudgedItem) => unknown;
   read: (record: Record<string, unknown>) => Answer;
 }
@@ -31,7 +31,7 @@ const forms = {
     }),
   },
   card: {
-    entry: (quiz, index) => `mcb-${quiz.replace('quiz', 'q')}_${index + 1}`,
+    entry: (_, __, card) => `mcb-${card}`,
     write: ({ chosen, right, said }) => ({ optIdx: chosen, correct: right, fb: said }),
     read: ({ optIdx, correct, fb }) => ({
       chosen: Number(optIdx),

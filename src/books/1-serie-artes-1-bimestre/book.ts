@@ -1,4 +1,4 @@
-import { arts1 } from '../../book/presets.ts';
+import { arts1 } from '../../book/presets/arts1.ts';
 import { book } from '../../book/write.ts';
 import raizes from './01-raizes-da-arte.ts';
 import danca from './02-danca-classica-e-moderna.ts';

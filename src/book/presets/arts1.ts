@@ -1,15 +1,17 @@
-import type { BookOptions } from './options.ts';
+import type { BookOptions } from '../options.ts';
 
 export const arts1: BookOptions = {
   shell: {
     cover: 'cover',
+    presentation: false,
     theme: { on: 'root', plain: 'light' },
     place: 'largest-share',
     readingDots: true,
   },
-  effects: { cover: { burst: 10, every: 1100 }, sections: 0 },
+  effects: { cover: { burst: 10, every: 1100 } },
   quiz: {
     count: 5,
+    card: '{quiz}_q{index}',
     afterLetter: '',
     numberWord: 'Questão',
     order: 'stored',

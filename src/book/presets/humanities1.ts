@@ -1,0 +1,56 @@
+import type { BookOptions } from '../options.ts';
+
+export const humanities1: BookOptions = {
+  shell: {
+    cover: 'capa',
+    presentation: true,
+    theme: { on: 'body', plain: 'default', key: 'agora-theme' },
+    place: 'nearest-centre',
+    readingDots: false,
+  },
+  effects: { cover: { burst: 14, every: 1200 }, sections: { every: 3500, spread: 0 } },
+  quiz: {
+    count: 5,
+    card: '{quiz}q{index}',
+    afterLetter: '',
+    numberWord: 'Questão',
+    order: 'seeded',
+    marks: { right: '✅', wrong: '❌', other: '💡' },
+    explain: {
+      right: '✅ Correto!',
+      wrong: '❌ Errado.',
+      of: 'right',
+      letters: { chosen: 'Você marcou', right: 'A resposta certa é' },
+      all: { right: '✅', other: '○' },
+    },
+    bands: [
+      {
+        from: 100,
+        emoji: '🏆',
+        text: 'Nota 10! Perfeito, cidadão(ã)!',
+        sub: 'O Prof. Velmo está com orgulho! Você mandou muito bem!',
+      },
+      {
+        from: 80,
+        emoji: '🎉',
+        text: '{correct}/{total} corretas — Excelente!',
+        sub: 'Quase perfeito! Revise as que errou.',
+      },
+      {
+        from: 60,
+        emoji: '📚',
+        text: '{correct}/{total} corretas — Bom!',
+        sub: 'Bom esforço! Revise o conteúdo antes da prova.',
+      },
+      {
+        from: 0,
+        emoji: '🤔',
+        text: '{correct}/{total} corretas.',
+        sub: 'Volte ao conteúdo e tente novamente. Você consegue!',
+      },
+    ],
+    record: 'block',
+    restore: 'none',
+  },
+  mascot: { welcomeAfter: 1800 },
+};

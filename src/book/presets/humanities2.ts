@@ -1,0 +1,14 @@
+import type { BookOptions } from '../options.ts';
+import { humanities1 } from './humanities1.ts';
+
+/** This book has no quizzes of its own. */
+export const humanities2: BookOptions = {
+  shell: {
+    ...humanities1.shell,
+    theme: { on: 'body', plain: 'default', key: 'ch1s2b-theme' },
+    unknownSkill: '',
+  },
+  effects: { cover: { burst: 10, every: 1200 }, sections: { every: 3500, spread: 2000 } },
+  quiz: humanities1.quiz,
+  mascot: { welcomeAfter: 1500 },
+};

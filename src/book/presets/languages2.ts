@@ -1,0 +1,63 @@
+import type { BookOptions } from '../options.ts';
+
+export const languages2: BookOptions = {
+  shell: {
+    cover: 'cover',
+    presentation: true,
+    theme: { on: 'root', plain: 'light', key: 'klv-theme' },
+    place: 'nearest-centre',
+    readingDots: false,
+    unknownSkill: 'Descrição não disponível.',
+  },
+  effects: { cover: { burst: 12, every: 900 }, sections: { every: 3000, spread: 2000 } },
+  quiz: {
+    count: 5,
+    card: '{quiz}_q{index}',
+    afterLetter: ')',
+    numberWord: 'Questao',
+    order: 'stored',
+    marks: { right: '✅', wrong: '❌', other: '💡' },
+    explain: {
+      right: 'Correto!',
+      wrong: 'Errado.',
+      of: 'right',
+      letters: { chosen: 'Voce marcou', right: 'A resposta certa era' },
+      all: { right: 'V', other: 'X' },
+    },
+    bands: [
+      {
+        from: 100,
+        emoji: '🏆',
+        text: 'Nota 10! Perfeito!',
+        sub: 'O Prof. Velmo ta orgulhoso mesmo! Voce arrasou!',
+      },
+      {
+        from: 80,
+        emoji: '🎉',
+        text: 'Muito bem! {correct}/{total} corretas!',
+        sub: 'Quase perfeito! Revise as que errou!',
+      },
+      {
+        from: 60,
+        emoji: '📚',
+        text: '{correct}/{total} corretas!',
+        sub: 'Bom esforco! Revise o conteudo.',
+      },
+      {
+        from: 40,
+        emoji: '🤔',
+        text: '{correct}/{total} corretas.',
+        sub: 'O Prof. Velmo acredita em voce. Releia o topico!',
+      },
+      {
+        from: 0,
+        emoji: '😅',
+        text: '{correct}/{total} corretas...',
+        sub: 'Releia o conteudo! Voce consegue!',
+      },
+    ],
+    record: 'full',
+    restore: 'marks',
+  },
+  mascot: { welcomeAfter: 1500 },
+};

@@ -1,0 +1,50 @@
+import type { BookOptions } from '../options.ts';
+
+export const portuguese1: BookOptions = {
+  shell: {
+    cover: 'capa',
+    presentation: true,
+    theme: { on: 'body', plain: 'default', key: 'ziza-theme' },
+    place: 'nearest-centre',
+    readingDots: false,
+  },
+  effects: { cover: { burst: 12, every: 1200 }, sections: { every: 3500, spread: 2000 } },
+  quiz: {
+    count: 4,
+    card: 'q{number}_{place}',
+    afterLetter: '',
+    numberWord: 'Questão',
+    order: 'seeded',
+    marks: { right: '✅', wrong: '❌', other: '💡' },
+    explain: { right: '✅ Correto!', wrong: '❌ Errado.', of: 'chosen' },
+    bands: [
+      {
+        from: 100,
+        emoji: '🏆',
+        text: 'Nota 10! Perfeito!',
+        sub: 'O Prof. Velmo tá com orgulho!',
+      },
+      {
+        from: 80,
+        emoji: '🎉',
+        text: '{correct}/{total} corretas!',
+        sub: 'Quase perfeito! Revise as que errou.',
+      },
+      {
+        from: 60,
+        emoji: '📚',
+        text: '{correct}/{total} corretas!',
+        sub: 'Bom esforço! Revise o conteúdo.',
+      },
+      {
+        from: 0,
+        emoji: '😅',
+        text: '{correct}/{total} corretas...',
+        sub: 'Releia o tópico e tente novamente!',
+      },
+    ],
+    record: 'card',
+    restore: 'all',
+  },
+  mascot: { welcomeAfter: 1500 },
+};

@@ -1,0 +1,37 @@
+import type { BookOptions } from '../options.ts';
+
+const sub = '{correct} de {total} acertos ({percent}%)';
+
+export const portuguese2: BookOptions = {
+  shell: {
+    cover: 'capa',
+    presentation: true,
+    theme: { on: 'body', plain: 'default', key: 'lp1b2-theme' },
+    place: 'forget',
+    readingDots: false,
+    unknownSkill: 'Descrição não disponível.',
+  },
+  effects: { cover: { burst: 12, every: 1100 }, sections: { every: 3000, spread: 2000 } },
+  quiz: {
+    count: 5,
+    card: '{quiz}_q{index}',
+    afterLetter: ')',
+    numberWord: 'Questão',
+    order: 'stored',
+    marks: { right: '✅', wrong: '❌', other: '' },
+    explain: {
+      right: '✅ Correto!',
+      wrong: '❌ Incorreto!',
+      of: 'chosen',
+      all: { title: 'Todas as alternativas:', right: '', other: '' },
+    },
+    bands: [
+      { from: 80, emoji: '🏆', text: 'Excelente!', sub },
+      { from: 60, emoji: '😊', text: 'Muito bem!', sub },
+      { from: 0, emoji: '📖', text: 'Continue estudando!', sub },
+    ],
+    record: 'none',
+    restore: 'none',
+  },
+  mascot: {},
+};

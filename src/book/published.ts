@@ -1,0 +1,26 @@
+// The shelf offers a book only when its page has more than 1000 lines; a shorter one would stand
+// there sealed, so the build refuses it.
+import { readdir, readFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import type { AstroIntegration } from 'astro';
+
+const leastLines = 1001;
+
+export function refuseShortBooks(): AstroIntegration {
+  return {
+    name: 'refuse-short-books',
+    hooks: {
+      'astro:build:done': async ({ dir }) => {
+        const books = join(fileURLToPath(dir), 'livros');
+        for (const name of await readdir(books, { recursive: true })) {
+          if (!name.endsWith('.html')) continue;
+          const lines = (await readFile(join(books, name), 'utf8')).split('\n').length;
+          if (lines < leastLines) {
+            throw new Error(`livros/${name} has ${lines} lines; a book needs ${leastLines}.`);
+          }
+        }
+      },
+    },
+  };
+}

@@ -1,0 +1,39 @@
+import { expect, test } from 'vitest';
+import { answer } from './answer.ts';
+import { phone, useBrowser, visit } from './browser.ts';
+import { useSampleSite } from './sample-site.ts';
+
+useBrowser();
+const sampleSite = useSampleSite();
+
+test('a book made only of options: mixed order, every explanation, its own records and themes', async () => {
+  const page = await visit('/livros/amostra.html', { ...phone, baseURL: sampleSite() });
+  const options = page.locator('#q01_q0 .opt-text');
+  expect(await options.allTextContents()).toEqual([
+    'errada 1a',
+    'errada 1d',
+    'errada 1b',
+    'certa 1',
+    'errada 1c',
+  ]);
+
+  for (const question of [0, 1, 2]) await answer(page, `q01_q${question}`, question);
+  const feedback = page.locator('#q01_q0 .qmc-feedback');
+  expect(await feedback.textContent()).toContain(
+    'Errado. Voce marcou A. A resposta certa era D. porque é a 1',
+  );
+  expect(await feedback.locator('li').count()).toBe(5);
+  expect(await feedback.locator('li.fb-c').textContent()).toBe('V D) porque é a 1');
+  const record = await page.evaluate(() =>
+    localStorage.getItem('klv-book-/livros/amostra.html-mc-q01-0'),
+  );
+  expect(JSON.parse(record!)).toMatchObject({ chosenIdx: 0, correctIdx: 3, isCorrect: false });
+
+  await page.reload();
+  expect(await feedback.locator('li').count()).toBe(0);
+  expect(await page.locator('#q01_banner').isVisible()).toBe(true);
+
+  await page.evaluate(() => globalThis.setTheme?.('reading'));
+  expect(await page.locator('body').getAttribute('data-theme')).toBe('reading');
+  expect(await page.evaluate(() => localStorage.getItem('ziza-theme'))).toBe('reading');
+});
