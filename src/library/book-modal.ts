@@ -51,7 +51,7 @@ export function showBookModal(outcome: BookOutcome, title: string): void {
   }
   overlay.style.display = 'flex';
   document.body.style.overflow = 'hidden';
-  holdFocus(overlay);
+  holdFocus(overlay, closeModal);
 }
 
 /** Closes the window: without an event, or for a click beside its box. */
@@ -72,9 +72,6 @@ export function closeModal(event?: Event): void {
 export function prepareBookModal(): void {
   part('modal-overlay')?.addEventListener('click', closeModal);
   part('modal-close')?.addEventListener('click', () => closeModal());
-  document.addEventListener('keydown', (event) => {
-    if (event.key === 'Escape') closeModal();
-  });
   // A book that was left by the browser's back button brings this page back as it was.
   window.addEventListener('pageshow', (event) => {
     if (event.persisted) closeModal();

@@ -1,26 +1,46 @@
-// What every window over the page needs: the keyboard stays inside, and goes back where it was.
+// Windows over the page, children of its body. The keyboard stays inside the one in front; Escape
+// and a step back close it; the focus returns to where it was.
 
-const openers = new Map<HTMLElement, Element | null>();
+interface OpenWindow {
+  element: HTMLElement;
+  opener: Element | null;
+  close: () => void;
+}
+
+let open: OpenWindow[] = [];
 
 const firstControl = 'button:not([hidden]), a[href], input, select, [tabindex]';
 
-/** Moves the focus into an overlay that has just been shown. */
-export function holdFocus(overlay: HTMLElement): void {
-  if (!openers.has(overlay)) {
-    openers.set(overlay, document.activeElement);
-    for (const other of overlay.parentElement?.children ?? []) {
-      if (other !== overlay) other.toggleAttribute('inert', true);
-    }
+/** Everything but the window in front rests. */
+function restOthers(): void {
+  const front = frontWindow();
+  for (const part of document.body.children) {
+    part.toggleAttribute('inert', front !== null && part !== front);
   }
-  overlay.querySelector<HTMLElement>(firstControl)?.focus({ preventScroll: true });
 }
 
-/** Gives the focus back when the overlay has been hidden. */
-export function releaseFocus(overlay: HTMLElement): void {
-  const opener = openers.get(overlay);
-  if (!openers.delete(overlay)) return;
-  for (const other of overlay.parentElement?.children ?? []) {
-    if (openers.size === 0) other.removeAttribute('inert');
+/** Moves the focus into a window that has just been shown. `close` hides it again. */
+export function holdFocus(element: HTMLElement, close: () => void): void {
+  if (!open.some((known) => known.element === element)) {
+    open.push({ element, opener: document.activeElement, close });
+    restOthers();
   }
-  if (opener instanceof HTMLElement) opener.focus({ preventScroll: true });
+  element.querySelector<HTMLElement>(firstControl)?.focus({ preventScroll: true });
 }
+
+/** Gives the focus back when the window has been hidden. */
+export function releaseFocus(element: HTMLElement): void {
+  const closed = open.find((known) => known.element === element);
+  if (!closed) return;
+  open = open.filter((known) => known !== closed);
+  restOthers();
+  if (closed.opener instanceof HTMLElement) closed.opener.focus({ preventScroll: true });
+}
+
+export const frontWindow = (): HTMLElement | null => open.at(-1)?.element ?? null;
+
+export const closeFrontWindow = (): void => open.at(-1)?.close();
+
+document.addEventListener('keydown', (event) => {
+  if (event.key === 'Escape') closeFrontWindow();
+});
