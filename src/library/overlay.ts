@@ -44,3 +44,23 @@ export const closeFrontWindow = (): void => open.at(-1)?.close();
 document.addEventListener('keydown', (event) => {
   if (event.key === 'Escape') closeFrontWindow();
 });
+
+/** Shows one of the windows that `Window.astro` prints; other scripts see it by its class. */
+export function openWindow(id: string): void {
+  const element = document.getElementById(id);
+  if (!element) return;
+  element.classList.add('open', 'show');
+  element.setAttribute('aria-hidden', 'false');
+  holdFocus(element, () => closeWindow(id));
+}
+
+export function closeWindow(id: string): void {
+  const element = document.getElementById(id);
+  if (!element) return;
+  element.classList.remove('open', 'show');
+  element.setAttribute('aria-hidden', 'true');
+  releaseFocus(element);
+}
+
+export const isWindowOpen = (id: string): boolean =>
+  document.getElementById(id)?.classList.contains('open') ?? false;

@@ -8,7 +8,19 @@ import {
 } from '../people/library-context.ts';
 import { resetBookAvailabilityState, updateAvailability } from './availability.ts';
 import { updateDashFooterSchool } from './dash-footer.ts';
-import { startBgMusic } from './music.ts';
+import { skipIntro } from './entrance/intro.ts';
+import {
+  _showDashItems,
+  _syncChatBadge,
+  closeDash,
+  openDash,
+  toggleDash,
+} from './menu/side-menu.ts';
+import {
+  closeSchoolSwitchModal,
+  openSchoolSwitchModal,
+  switchAdminSchool,
+} from './menu/school-switch.ts';
 import { currentSerie, notifyAppNavigationChange } from './navigation.ts';
 import {
   ensureLandingVisible,
@@ -16,6 +28,13 @@ import {
   isContentScreenVisible,
   isLandingScreenVisible,
 } from './screens.ts';
+import { startBgMusic } from './settings/music.ts';
+import {
+  closeSettingsPanel,
+  isSettingsPanelOpen,
+  openSettingsPanel,
+  resetSettingsPanel,
+} from './settings/panel.ts';
 import { selectSerie } from './shelf.ts';
 
 const offered = {
@@ -33,6 +52,19 @@ const offered = {
   resetBookAvailabilityState,
   updateDashFooterSchool,
   startBgMusic,
+  openSettingsPanel,
+  closeSettingsPanel,
+  isSettingsPanelOpen,
+  resetSettingsPanel,
+  openDash,
+  closeDash,
+  toggleDash,
+  _showDashItems,
+  _syncChatBadge,
+  openSchoolSwitchModal,
+  closeSchoolSwitchModal,
+  switchAdminSchool,
+  skipIntro,
 };
 
 type Offered = typeof offered;

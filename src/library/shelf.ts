@@ -9,7 +9,7 @@ import {
   type Discipline,
 } from './catalogue.ts';
 import { updateExtraActivityBadge } from './extra-activities.ts';
-import { startBgMusic } from './music.ts';
+import { startBgMusic } from './settings/music.ts';
 import {
   currentSerie,
   notifyAppNavigationChange,
@@ -18,7 +18,7 @@ import {
 } from './navigation.ts';
 import { openBook } from './open-book.ts';
 import { goBack, isContentScreenVisible, showContentScreen } from './screens.ts';
-import { closeDash } from './side-menu.ts';
+import { closeDash } from './menu/side-menu.ts';
 import { playSound } from './sounds.ts';
 import { copyTemplate } from './template.ts';
 

@@ -5,9 +5,14 @@ import { contextEvent, hydrateLibraryContextFromStorage } from '../people/librar
 import { updateBookArtwork } from './artwork.ts';
 import { prepareBookModal } from './book-modal.ts';
 import { updateDashFooterSchool } from './dash-footer.ts';
+import { resolveHomeSession } from './entrance/home-session.ts';
+import { startHistory } from './history/guard.ts';
+import { offerNavigation } from './history/student-navigation.ts';
 import { renderLandingBooks, updateLandingSchool } from './landing.ts';
 import { runLoadingScreen } from './loading-screen.ts';
 import { publishPageGlobals } from './page-globals.ts';
+import { prepareSideMenu } from './menu/side-menu.ts';
+import { prepareSettings } from './settings/panel.ts';
 import { prepareShelf } from './shelf.ts';
 
 function paintSchool(): void {
@@ -18,7 +23,7 @@ function paintSchool(): void {
 }
 
 publishPageGlobals();
-runLoadingScreen();
+const uncovered = Promise.resolve(runLoadingScreen());
 
 // The school on show, as far as this device knows it; every later change repaints the page.
 window.addEventListener(contextEvent, paintSchool);
@@ -28,5 +33,8 @@ paintSchool();
 prepareShelf();
 prepareBookModal();
 
-// Next, in this order: settings panel and music; pull to reload; who is using the page; history
-// guard and exit dialog; side menu; intents of the address; bottom bar.
+prepareSettings();
+prepareSideMenu();
+offerNavigation();
+void resolveHomeSession(uncovered);
+startHistory();

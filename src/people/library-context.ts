@@ -77,6 +77,12 @@ export function isGroupAccessible(groupKey: string): boolean {
   return !allowedGroupKey || allowedGroupKey === groupKey;
 }
 
+/** The group to open for a reader who asks for this one, or for none; may be empty. */
+export function getAuthorizedGroupKey(wanted = ''): string {
+  if (wanted && isGroupAccessible(wanted)) return wanted;
+  return getLibraryContext().allowedGroupKey || getVisibleGroups()[0]?.key || '';
+}
+
 // What the device alone can tell, before any server answers.
 
 /** The school a visitor chose in this tab; null for everybody else. */

@@ -1,0 +1,110 @@
+// Decides, once for each page load, who is using the library and what she gets.
+import type { Session, SupabaseClient } from '@supabase/supabase-js';
+import {
+  buildLibraryContextFromAlunoSession,
+  getAdminSelectedLibraryContext,
+  getVisitorContext,
+  hydrateAlunoSessionFromRanking,
+  resolveStudentLibraryContext,
+  setLibraryContext,
+} from '../../people/library-context.ts';
+import { cachedRoleKey, hasAccountSession } from '../../people/reader.ts';
+import { forgetStudent } from '../../people/sign-out.ts';
+import { readStoredAlunoSession, type AlunoSession } from '../../people/student.ts';
+import { getBackend } from '../../platform/backend.ts';
+import { local } from '../../platform/store.ts';
+import { _showDashItems } from '../menu/side-menu.ts';
+import { neighbours } from '../neighbours.ts';
+import { startBgMusic } from '../settings/music.ts';
+import { isIntroSeen, playIntro, rememberIntro } from './intro.ts';
+
+/** "?intro=1" asks for the film once more, and for nothing else. */
+function takeIntroWish(): boolean {
+  if (new URLSearchParams(location.search).get('intro') !== '1') return false;
+  history.replaceState(null, '', location.pathname);
+  return true;
+}
+
+/** `uncovered` resolves when the loading screen gives way. */
+export async function resolveHomeSession(uncovered: Promise<unknown>): Promise<void> {
+  const introDue = takeIntroWish() || !isIntroSeen();
+  const intro = () => (introDue ? playIntro(uncovered) : undefined);
+  const student = readStoredAlunoSession();
+  const visitor = getVisitorContext();
+
+  // The splash is for somebody whom this device doesn't know.
+  const splash = document.getElementById('screen-splash');
+  splash?.classList.toggle('hidden', !!student || !!visitor || hasAccountSession());
+
+  const client = hasAccountSession() ? await getBackend() : null;
+  const account = (await client?.auth.getSession())?.data.session ?? null;
+  // A session that could not be renewed is gone by now; one that only the network keeps away stays.
+  if (hasAccountSession()) return welcomeAccount(client, account, intro);
+
+  local.remove(cachedRoleKey);
+  if (student) return welcomeStudent(student, intro);
+  if (visitor) {
+    setLibraryContext(visitor);
+    _showDashItems('visitor');
+    startBgMusic();
+  } else {
+    splash?.classList.remove('hidden');
+  }
+}
+
+async function welcomeStudent(
+  student: AlunoSession,
+  intro: () => Promise<void> | undefined,
+): Promise<void> {
+  const { id, nome_completo: name = '', turma = '', serie = '' } = student;
+  const refreshed = getBackend().then(hydrateAlunoSessionFromRanking);
+  neighbours.initAlunoNotif?.(id);
+  neighbours.initMago?.(id, 'aluno', name, turma);
+  neighbours.initChatGeral?.(id, 'aluno', name, serie, false);
+  await intro();
+  _showDashItems('aluno');
+  startBgMusic();
+
+  const context = buildLibraryContextFromAlunoSession((await refreshed) ?? student);
+  if (!context) {
+    forgetStudent();
+    location.assign('auth/login.html');
+    return;
+  }
+  setLibraryContext(context);
+  neighbours.loadRanking?.();
+}
+
+/** The teacher, or a student with an account; `account` is null while the server is out of reach. */
+async function welcomeAccount(
+  client: SupabaseClient | null,
+  account: Session | null,
+  intro: () => Promise<void> | undefined,
+): Promise<void> {
+  const userId = account?.user.id ?? '';
+  const profile = userId
+    ? await client!.from('profiles').select('role').eq('id', userId).maybeSingle()
+    : null;
+  const isTeacher = profile?.data?.role === 'admin';
+  if (account) {
+    neighbours.initNotifications?.(account);
+    if (!isTeacher) neighbours.initMago?.(userId, 'profile');
+    neighbours.initChatGeral?.(userId, 'profile', '', '', isTeacher);
+  }
+  if (isTeacher) {
+    rememberIntro();
+    local.writeText(cachedRoleKey, 'admin');
+    setLibraryContext(getAdminSelectedLibraryContext());
+    _showDashItems('admin');
+    neighbours._hudConfigInitForAdmin?.();
+  } else {
+    local.remove(cachedRoleKey);
+    await intro();
+    _showDashItems('aluno');
+    if (account) {
+      setLibraryContext((await resolveStudentLibraryContext(client, userId)) ?? undefined);
+    }
+  }
+  startBgMusic();
+  neighbours.loadRanking?.();
+}

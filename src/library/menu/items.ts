@@ -1,0 +1,43 @@
+// What the side menu offers to whom.
+import type { Room } from '../../runtimes/open-rooms.ts';
+
+export type MenuRole = 'visitor' | 'aluno' | 'admin';
+
+export interface MenuItem {
+  id: string;
+  icon: string;
+  label: string;
+  roles: readonly MenuRole[];
+  /** The page it leads to; without one it acts on this page. */
+  href?: string;
+  /** It is offered once this room is open. */
+  room?: Room;
+}
+
+const everybody: MenuRole[] = ['visitor', 'aluno', 'admin'];
+const members: MenuRole[] = ['aluno', 'admin'];
+
+export const menuItems: readonly MenuItem[] = [
+  { id: 'dash-search', icon: '🔍', label: 'Buscar colega', roles: everybody, room: 'search' },
+  { id: 'dash-login', icon: '🔐', label: 'Entrar', roles: ['visitor'], href: 'auth/login.html' },
+  {
+    id: 'dash-perfil',
+    icon: '👤',
+    label: 'Meu Perfil',
+    roles: members,
+    href: 'auth/perfil.html',
+    room: 'profile',
+  },
+  { id: 'dash-ranking', icon: '🏆', label: 'Ranking', roles: members, room: 'ranking' },
+  { id: 'dash-chat', icon: '💬', label: 'Chat da guilda', roles: members, room: 'chat' },
+  {
+    id: 'dash-admin',
+    icon: '📖',
+    label: 'Painel do professor',
+    roles: ['admin'],
+    href: 'auth/admin.html',
+    room: 'admin',
+  },
+  { id: 'dash-schools', icon: '🏫', label: 'Trocar de escola', roles: ['admin'] },
+  { id: 'dash-settings', icon: '⚙️', label: 'Configurações', roles: everybody },
+];

@@ -1,0 +1,63 @@
+// The teacher looks at one school's library at a time; here she chooses which.
+import {
+  getLibraryContext,
+  rememberAdminSchoolSelection,
+  setLibraryContext,
+} from '../../people/library-context.ts';
+import { studentKey } from '../../people/student.ts';
+import { local } from '../../platform/store.ts';
+import { isSchool, LIBRARY_CONFIG } from '../catalogue.ts';
+import { forgetSerie } from '../navigation.ts';
+import { neighbours } from '../neighbours.ts';
+import { closeWindow, openWindow } from '../overlay.ts';
+import { ensureLandingVisible } from '../screens.ts';
+
+const dialog = 'school-switch-modal';
+
+function buildOption(slug: string, name: string, selected: boolean): HTMLElement {
+  const option = document.createElement('button');
+  option.type = 'button';
+  option.className = 'school-switch-btn';
+  option.classList.toggle('active', selected);
+  option.setAttribute('aria-pressed', String(selected));
+  const line = (className: string, text: string) => {
+    const element = document.createElement('span');
+    element.className = className;
+    element.textContent = text;
+    return element;
+  };
+  option.append(
+    line('school-switch-btn-name', name),
+    line(
+      'school-switch-btn-meta',
+      selected ? 'Selecionada agora' : 'Abrir home desta escola na biblioteca',
+    ),
+  );
+  option.addEventListener('click', () => switchAdminSchool(slug));
+  return option;
+}
+
+export function openSchoolSwitchModal(): void {
+  const { schoolSlug } = getLibraryContext();
+  document
+    .getElementById('school-switch-options')
+    ?.replaceChildren(
+      ...Object.entries(LIBRARY_CONFIG).map(([slug, { schoolName }]) =>
+        buildOption(slug, schoolName, slug === schoolSlug),
+      ),
+    );
+  openWindow(dialog);
+}
+
+export const closeSchoolSwitchModal = (): void => closeWindow(dialog);
+
+/** Shows another school's library. A student's school is not hers to change. */
+export function switchAdminSchool(slug: string): void {
+  if (!isSchool(slug) || local.readText(studentKey)) return;
+  rememberAdminSchoolSelection(slug);
+  setLibraryContext({ schoolSlug: slug });
+  forgetSerie();
+  ensureLandingVisible();
+  closeSchoolSwitchModal();
+  neighbours.loadRanking?.();
+}

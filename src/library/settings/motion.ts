@@ -1,0 +1,35 @@
+// The moving hall behind the landing. With animations off it is a picture.
+import { getPreferences } from '../../runtimes/preferences.ts';
+
+const reducedMotion = window.matchMedia('(prefers-reduced-motion: reduce)');
+
+export const areAppAnimationsEnabled = (): boolean =>
+  getPreferences().animationsEnabled && !reducedMotion.matches;
+
+export function applyLandingMotionPreference(): void {
+  const moves = areAppAnimationsEnabled();
+  document.documentElement.classList.toggle('klv-home-static', !moves);
+  const video = document.getElementById('bg-video') as HTMLVideoElement | null;
+  if (!video) return;
+  if (moves) {
+    video.play().catch(() => {
+      // The picture behind it stays.
+    });
+  } else {
+    video.pause();
+    video.classList.remove('is-ready');
+  }
+}
+
+export function prepareMotion(): void {
+  const video = document.getElementById('bg-video');
+  video?.addEventListener('playing', () => video.classList.add('is-ready'));
+  reducedMotion.addEventListener('change', applyLandingMotionPreference);
+  // Browsers stop a film that is out of sight.
+  document.addEventListener('visibilitychange', applyLandingMotionPreference);
+  window.addEventListener('focus', applyLandingMotionPreference);
+  window.addEventListener(
+    'pageshow',
+    ({ persisted }) => persisted && applyLandingMotionPreference(),
+  );
+}
