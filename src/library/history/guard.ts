@@ -1,7 +1,7 @@
 // Keeps a step back inside the library: it closes what is open, and on the landing it asks first.
 import { exitApplication, onBackButton } from '../../platform/shell.ts';
+import { clearBookReturnState } from '../book-return.ts';
 import {
-  clearBookReturnState,
   clearContentNavigationUrl,
   getBookReturnGroupFromUrl,
   lastSerie,
