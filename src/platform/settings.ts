@@ -8,6 +8,7 @@ declare global {
     readonly PUBLIC_SUPABASE_ANON?: string;
     readonly PUBLIC_ADMIN_EMAIL?: string;
     readonly PUBLIC_REMOTE_PUSH?: string;
+    readonly PUBLIC_WEB_HOST?: string;
   }
   interface Window {
     SUPABASE_URL: string;

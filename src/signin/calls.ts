@@ -1,0 +1,110 @@
+// Everything that the sign-in pages ask of the backend. A call either answers or throws a Refusal.
+import type { Session, SupabaseClient, User } from '@supabase/supabase-js';
+import { getBackend } from '../platform/backend.ts';
+import { backendConfigured } from '../platform/settings.ts';
+import type { Identity, RosterLine, SignInAnswer } from './identity.ts';
+import { formatRpcError, type RpcError } from './rpc-error.ts';
+
+/** The call can't help the person now; the message is hers to read. */
+export class Refusal extends Error {}
+
+export type FoundRoster =
+  ({ ambiguous?: false } & RosterLine) | { ambiguous: true; matches?: RosterLine[] };
+
+export const findStudentRoster = (nome: string) =>
+  call<FoundRoster>(
+    'find_student_roster',
+    { p_nome: nome },
+    'Nao foi possivel localizar seu nome agora.',
+  );
+
+export const checkAluno = (nome: string, identity: Identity, fallback: string) =>
+  call<RosterLine & { first_access?: boolean }>(
+    'check_aluno',
+    { p_nome: nome, ...scope(identity) },
+    fallback,
+  );
+
+export const setStudentPassword = (nome: string, senha: string, identity: Identity) =>
+  call<SignInAnswer>(
+    'set_student_password',
+    { p_nome: nome, p_senha: senha, ...scope(identity) },
+    'Nao foi possivel criar sua senha agora.',
+  );
+
+export const loginAluno = (nome: string, senha: string, identity: Identity) =>
+  call<({ first_access?: false } & SignInAnswer) | { first_access: true; nome_completo: string }>(
+    'login_aluno',
+    { p_nome: nome, p_senha: senha, ...scope(identity) },
+    'Nao foi possivel entrar agora.',
+  );
+
+/** The code tells two students of one name in one class group apart. */
+const scope = (identity: Identity) => ({
+  p_escola_slug: identity.escola_slug,
+  p_grupo_turma_slug: identity.grupo_turma_slug,
+  p_student_code: identity.student_code || null,
+});
+
+async function call<Answer extends object>(
+  procedure: string,
+  given: Record<string, string | null>,
+  fallback: string,
+): Promise<Answer> {
+  const data = await ask((client) => client.rpc(procedure, given), fallback);
+  if (!data || typeof data !== 'object') throw new Refusal(fallback);
+  if ('error' in data && data.error) throw new Refusal(String(data.error));
+  return data as Answer;
+}
+
+export async function signInWithEmail(email: string, password: string): Promise<User> {
+  const { user } = await ask(async ({ auth }) => {
+    const { data, error } = await auth.signInWithPassword({ email, password });
+    const wrong = error?.message === 'Invalid login credentials';
+    return { data, error: wrong ? { message: 'E-mail ou senha incorretos.' } : error };
+  });
+  return user!;
+}
+
+/** The account that is signed in on this device, if any. */
+export async function readAccount(): Promise<User | null> {
+  const { session } = await ask<{ session: Session | null }>(({ auth }) => auth.getSession());
+  return session?.user ?? null;
+}
+
+export interface Profile {
+  role: string | null;
+  nome_completo: string | null;
+  serie: string | null;
+}
+
+export const readProfile = (id: string): Promise<Profile | null> =>
+  ask((client) =>
+    client
+      .from('profiles')
+      .select('role, nome_completo, serie')
+      .eq('id', id)
+      .maybeSingle<Profile>(),
+  );
+
+export const saveProfile = (row: { id: string } & Record<string, unknown>): Promise<null> =>
+  ask((client) => client.from('profiles').upsert(row));
+
+/** On a bad network an answer may never come. After this long that counts as no connection. */
+const patience = 25_000;
+const unreachable = { message: 'Failed to fetch' };
+
+async function ask<Data>(
+  question: (client: SupabaseClient) => PromiseLike<{ data: Data; error: RpcError | null }>,
+  fallback?: string,
+): Promise<Data> {
+  const silence = new Promise<null>((resolve) => setTimeout(resolve, patience, null));
+  const answer = await Promise.race([
+    silence,
+    getBackend().then((client) => client && question(client)),
+  ]);
+  if (!answer)
+    throw new Refusal(formatRpcError(backendConfigured() ? unreachable : null, fallback));
+  if (answer.error) throw new Refusal(formatRpcError(answer.error, fallback));
+  return answer.data;
+}

@@ -1,0 +1,89 @@
+// Draws the state of the sign-in page onto its card.
+import type { AlunoSession } from '../people/student.ts';
+import { describeMatch, formatAlunoMeta, type Identity, type RosterLine } from './identity.ts';
+
+export type Step = 'profile' | 'nome' | 'identidade' | 'primeiro' | 'senha' | 'esqueci' | 'admin';
+
+/** Everything that the page shows, except what is being typed. Every change makes a new value. */
+export interface SignIn {
+  step: Step;
+  message: { kind: 'error' | 'info'; text: string } | null;
+  /** The call that the active step waits for. */
+  waiting: Promise<unknown> | null;
+  /** The person is on her way to another page: nothing can be pressed any more. */
+  leaving: boolean;
+  /** Who is signed in on this device. */
+  student: AlunoSession | null;
+  /** The typed name, once the class list knows it. */
+  nome: string;
+  /** The same name as the class list writes it. */
+  badge: string;
+  identity: Identity | null;
+  matches: RosterLine[];
+  schoolsOpen: boolean;
+}
+
+const byId = <T extends HTMLElement = HTMLElement>(id: string) => document.getElementById(id) as T;
+
+export const field = (id: string) => byId<HTMLInputElement>(id);
+
+const steps = document.querySelectorAll<HTMLFormElement>('.step');
+const waitingLabel = 'Aguarde…';
+
+export function draw(state: SignIn): void {
+  const { step, message, student, matches } = state;
+
+  for (const form of steps) {
+    const active = form.id === `step-${step}`;
+    form.hidden = !active;
+    drawButton(form, active && (!!state.waiting || state.leaving));
+  }
+  byId('door').inert = state.leaving;
+
+  const line = byId('msg-global');
+  line.className = message?.kind ?? '';
+  line.textContent = message?.text ?? '';
+
+  for (const badge of document.querySelectorAll('[data-badge]')) badge.textContent = state.badge;
+  for (const hidden of document.querySelectorAll<HTMLInputElement>('[data-username]')) {
+    hidden.value = state.badge;
+  }
+  byId('profile-nome').textContent = student?.nome_completo ?? '';
+  byId('profile-serie').textContent = student ? formatAlunoMeta(student) : '';
+  drawMatches(matches);
+
+  byId('card-visitante').hidden = step === 'profile';
+  byId('visitor-school-list').hidden = !state.schoolsOpen;
+  byId('btn-visitante').setAttribute('aria-expanded', String(state.schoolsOpen));
+}
+
+/** While a call runs, the button that started it waits; other buttons still lead away. */
+function drawButton(form: HTMLFormElement, waiting: boolean): void {
+  const button = form.querySelector<HTMLButtonElement>('[data-label]');
+  if (!button) return;
+  button.disabled = waiting;
+  if (waiting) button.textContent = waitingLabel;
+  else if (button.textContent === waitingLabel) button.textContent = button.dataset.label!;
+}
+
+let drawn: RosterLine[] = [];
+
+function drawMatches(matches: RosterLine[]): void {
+  if (matches === drawn) return;
+  drawn = matches;
+  const buttons = matches.map((match, index) => {
+    const button = document.createElement('button');
+    button.type = 'button';
+    button.dataset.match = String(index);
+    button.append(
+      ...describeMatch(match).map((text) => {
+        const line = document.createElement('span');
+        line.textContent = text;
+        return line;
+      }),
+    );
+    return button;
+  });
+  buttons[0]?.setAttribute('data-first', '');
+  byId('identity-options').replaceChildren(...buttons);
+}

@@ -1,0 +1,56 @@
+// What the device remembers of whoever comes in. One person uses it at a time, a student, a
+// visitor or an account, and the former one's session ends with the next one's.
+import type { User } from '@supabase/supabase-js';
+import { rememberStudentToken } from '../platform/backend.ts';
+import { settings } from '../platform/settings.ts';
+import { local, session } from '../platform/store.ts';
+import { cachedRoleKey, endAccountSession } from '../people/reader.ts';
+import { forgetStudent, forgetVisitor } from '../people/sign-out.ts';
+import { studentKey, type AlunoSession } from '../people/student.ts';
+import { bindToStudent, clearQuizState } from '../runtimes/quiz-state.ts';
+import { readProfile } from './calls.ts';
+import { syncNativePushAfterIdentityLogin } from './push-registration.ts';
+
+/** False when this device can't keep the student's record; then nobody is signed in. */
+export async function salvarSessao(student: AlunoSession, token: string): Promise<boolean> {
+  await endAccountSession();
+  bindToStudent(student.id);
+  if (!local.writeJson(studentKey, student)) return false;
+  rememberStudentToken(token);
+  forgetVisitor();
+  session.remove('klv-nav');
+  local.remove(cachedRoleKey);
+  return true;
+}
+
+export async function enterAsVisitor(schoolSlug: string, schoolName: string): Promise<void> {
+  await endAccountSession();
+  clearQuizState();
+  forgetStudent();
+  forgetVisitor();
+  local.remove(cachedRoleKey);
+  session.writeText('klv-visitante', '1');
+  session.writeText('klv-visitor-school', schoolSlug);
+  session.writeText('klv-visitor-school-name', schoolName);
+}
+
+/** Makes the device the account's. Gives the page where it belongs. */
+export async function enterWithAccount(user: User): Promise<string> {
+  forgetStudent();
+  forgetVisitor();
+  const profile = await readProfile(user.id).catch(() => null);
+  const administrator =
+    profile?.role === 'admin' || (!!settings.adminEmail && user.email === settings.adminEmail);
+  if (!administrator) {
+    local.remove(cachedRoleKey);
+    return '/index.html';
+  }
+  local.writeText(cachedRoleKey, 'admin');
+  session.writeText('klv-nav', '1');
+  await syncNativePushAfterIdentityLogin({
+    id: user.id,
+    role: 'admin',
+    nome_completo: profile?.nome_completo || user.email || 'Administrador',
+  });
+  return '/auth/admin.html';
+}
