@@ -1,5 +1,6 @@
 // Everything that the sign-in pages ask of the backend. A call either answers or throws a Refusal.
 import type { Session, SupabaseClient, User } from '@supabase/supabase-js';
+import { hasAccountSession } from '../people/reader.ts';
 import { getBackend } from '../platform/backend.ts';
 import { backendConfigured } from '../platform/settings.ts';
 import type { Identity, RosterLine, SignInAnswer } from './identity.ts';
@@ -57,35 +58,36 @@ async function call<Answer extends object>(
   return data as Answer;
 }
 
-export async function signInWithEmail(email: string, password: string): Promise<User> {
+/** An account of the backend's own, with what the school knows of its owner. */
+export interface Account {
+  user: User;
+  /** Null also when it can't be read now. */
+  profile: { role: string | null; nome_completo: string | null; serie: string | null } | null;
+}
+
+export async function signInWithEmail(email: string, password: string): Promise<Account> {
   const { user } = await ask(async ({ auth }) => {
     const { data, error } = await auth.signInWithPassword({ email, password });
     const wrong = error?.message === 'Invalid login credentials';
     return { data, error: wrong ? { message: 'E-mail ou senha incorretos.' } : error };
   });
-  return user!;
+  return withProfile(user!);
 }
 
 /** The account that is signed in on this device, if any. */
-export async function readAccount(): Promise<User | null> {
+export async function readAccount(): Promise<Account | null> {
+  if (!hasAccountSession()) return null;
   const { session } = await ask<{ session: Session | null }>(({ auth }) => auth.getSession());
-  return session?.user ?? null;
+  return session && withProfile(session.user);
 }
 
-export interface Profile {
-  role: string | null;
-  nome_completo: string | null;
-  serie: string | null;
+async function withProfile(user: User): Promise<Account> {
+  const columns = 'role, nome_completo, serie';
+  const profile = await ask((client) =>
+    client.from('profiles').select(columns).eq('id', user.id).maybeSingle(),
+  ).catch(() => null);
+  return { user, profile };
 }
-
-export const readProfile = (id: string): Promise<Profile | null> =>
-  ask((client) =>
-    client
-      .from('profiles')
-      .select('role, nome_completo, serie')
-      .eq('id', id)
-      .maybeSingle<Profile>(),
-  );
 
 export const saveProfile = (row: { id: string } & Record<string, unknown>): Promise<null> =>
   ask((client) => client.from('profiles').upsert(row));

@@ -41,7 +41,7 @@ export function draw(state: SignIn): void {
   byId('door').inert = state.leaving;
 
   const line = byId('msg-global');
-  line.className = message?.kind ?? '';
+  line.dataset.kind = message?.kind;
   line.textContent = message?.text ?? '';
 
   for (const badge of document.querySelectorAll('[data-badge]')) badge.textContent = state.badge;

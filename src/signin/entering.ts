@@ -1,6 +1,5 @@
 // What the device remembers of whoever comes in. One person uses it at a time, a student, a
 // visitor or an account, and the former one's session ends with the next one's.
-import type { User } from '@supabase/supabase-js';
 import { rememberStudentToken } from '../platform/backend.ts';
 import { settings } from '../platform/settings.ts';
 import { local, session } from '../platform/store.ts';
@@ -8,7 +7,7 @@ import { cachedRoleKey, endAccountSession } from '../people/reader.ts';
 import { forgetStudent, forgetVisitor } from '../people/sign-out.ts';
 import { studentKey, type AlunoSession } from '../people/student.ts';
 import { bindToStudent, clearQuizState } from '../runtimes/quiz-state.ts';
-import { readProfile } from './calls.ts';
+import type { Account } from './calls.ts';
 import { syncNativePushAfterIdentityLogin } from './push-registration.ts';
 
 /** False when this device can't keep the student's record; then nobody is signed in. */
@@ -35,10 +34,9 @@ export async function enterAsVisitor(schoolSlug: string, schoolName: string): Pr
 }
 
 /** Makes the device the account's. Gives the page where it belongs. */
-export async function enterWithAccount(user: User): Promise<string> {
+export async function enterWithAccount({ user, profile }: Account): Promise<string> {
   forgetStudent();
   forgetVisitor();
-  const profile = await readProfile(user.id).catch(() => null);
   const administrator =
     profile?.role === 'admin' || (!!settings.adminEmail && user.email === settings.adminEmail);
   if (!administrator) {

@@ -13,6 +13,8 @@ type Nullable<T> = { [Field in keyof T]?: T[Field] | null };
 export type RosterLine = Nullable<Identity> & {
   nome_completo?: string | null;
   turma_original?: string | null;
+  escola_id?: string | null;
+  grupo_turma_id?: string | null;
 };
 
 /** The student's record that a successful sign-in answers, with the token that speaks for her. */
@@ -68,3 +70,19 @@ export const describeMatch = (line: RosterLine): string[] =>
     `Nº ${line.numero_chamada || '—'}`,
     line.student_code || '',
   ].filter(Boolean);
+
+/** The line that confirms to a student which entry of the class list is hers. */
+export const describeRosterLine = (line: RosterLine): string =>
+  joined(
+    line.escola_nome,
+    line.grupo_turma_nome,
+    line.serie,
+    line.numero_chamada ? `Nº ${line.numero_chamada}` : null,
+  );
+
+/** "Ana Capítulo dos Santos" is "AS". */
+export function initials(name: string): string {
+  const words = name.split(/\s+/).filter(Boolean);
+  const ends = words.length > 1 ? [words[0]!, words.at(-1)!] : words;
+  return ends.map((word) => [...word][0]!.toLocaleUpperCase('pt-BR')).join('') || '?';
+}

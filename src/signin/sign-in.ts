@@ -1,10 +1,8 @@
 // The road from a name to the library: each step asks the backend and leads to the next one.
-import type { User } from '@supabase/supabase-js';
 import { getBackend } from '../platform/backend.ts';
-import { hasAccountSession } from '../people/reader.ts';
+import { endAccountSession } from '../people/reader.ts';
 import { endStudentSession } from '../people/sign-out.ts';
 import { readStoredAlunoSession } from '../people/student.ts';
-import '../runtimes/preferences.ts';
 import * as backend from './calls.ts';
 import { draw, field, type SignIn, type Step } from './card.ts';
 import { enterAsVisitor, enterWithAccount, salvarSessao } from './entering.ts';
@@ -162,13 +160,16 @@ async function doAdminLogin(): Promise<void> {
   if (!email || !password) {
     return complain('Preencha e-mail e senha.', email ? 'admin-pass' : 'admin-email');
   }
-  const user = await ask(backend.signInWithEmail(email, password));
-  if (user) await redirectAdmin(user);
+  const call = backend.signInWithEmail(email, password);
+  const account = await ask(call);
+  if (account) return redirectAdmin(account);
+  // Whoever went back before the answer must not leave the teacher's session behind.
+  await call.then(endAccountSession, () => undefined);
 }
 
-async function redirectAdmin(user: User): Promise<void> {
+async function redirectAdmin(account: backend.Account): Promise<void> {
   show({ leaving: true });
-  location.assign(await enterWithAccount(user));
+  location.assign(await enterWithAccount(account));
 }
 
 async function entrarComoVisitanteNaEscola(slug: string, name: string): Promise<void> {
@@ -211,11 +212,12 @@ const showStep = (step: Step) =>
 
 async function start(): Promise<void> {
   const student = readStoredAlunoSession();
-  if (student) return show({ step: 'profile', student });
+  if (student) state = { ...nobody, step: 'profile', student };
+  draw(state);
+  if (student) return;
   if (matchMedia('(pointer: fine)').matches) focusStep();
-  if (!hasAccountSession()) return;
-  const user = await backend.readAccount().catch(() => null);
-  if (user && state === nobody) await redirectAdmin(user);
+  const account = await backend.readAccount().catch(() => null);
+  if (account && state === nobody) await redirectAdmin(account);
 }
 
 void start();
