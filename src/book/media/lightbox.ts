@@ -1,0 +1,81 @@
+// The image viewer: a picture over the whole screen, enlarged in steps up to its own size.
+
+let viewer: ReturnType<typeof build> | undefined;
+
+function build() {
+  const root = document.createElement('dialog');
+  root.className = 'klv-lightbox';
+  root.setAttribute('aria-label', 'Imagem ampliada');
+
+  const button = (text: string, label: string, action: string) => {
+    const element = document.createElement('button');
+    element.type = 'button';
+    element.className = 'klv-lightbox-btn';
+    element.textContent = text;
+    element.setAttribute('aria-label', label);
+    element.dataset.klvLightboxAction = action;
+    return element;
+  };
+  const percent = document.createElement('output');
+  percent.className = 'klv-lightbox-zoom';
+  const toolbar = document.createElement('div');
+  toolbar.className = 'klv-lightbox-toolbar';
+  toolbar.append(
+    button('-', 'Reduzir zoom', 'zoom-out'),
+    percent,
+    button('+', 'Aumentar zoom', 'zoom-in'),
+    button('Fechar', 'Fechar imagem', 'close'),
+  );
+
+  const image = document.createElement('img');
+  image.className = 'klv-lightbox-image';
+  const viewport = document.createElement('div');
+  viewport.className = 'klv-lightbox-viewport';
+  viewport.append(image);
+  root.append(toolbar, viewport);
+  document.body.append(root);
+
+  let baseWidth = 0;
+  let maxZoom = 1;
+  let zoom = 1;
+
+  const setZoom = (wanted: number) => {
+    zoom = Math.min(maxZoom, Math.max(1, wanted));
+    image.style.width = `${Math.round(baseWidth * zoom)}px`;
+    percent.textContent = `${Math.round(zoom * 100)}%`;
+  };
+
+  image.addEventListener('load', () => {
+    const room = Math.max(320, Math.floor(0.92 * window.innerWidth));
+    const own = image.naturalWidth || room;
+    baseWidth = Math.min(own, room);
+    maxZoom = Math.max(1, own / baseWidth);
+    setZoom(1);
+    viewport.scrollTo(0, 0);
+  });
+  image.addEventListener('dblclick', () => setZoom(zoom > 1 ? 1 : 2));
+  root.addEventListener('click', ({ target }) => {
+    const action = (target as HTMLElement).dataset.klvLightboxAction;
+    if (action === 'zoom-in') setZoom(zoom + 0.5);
+    if (action === 'zoom-out') setZoom(zoom - 0.5);
+    if (action === 'close' || target === viewport) root.close();
+  });
+  root.addEventListener('close', () => root.classList.remove('show'));
+  return { root, image };
+}
+
+export function openImageLightbox(source: string, alt: string): void {
+  if (!source) return;
+  viewer ??= build();
+  viewer.image.alt = alt;
+  viewer.image.src = source;
+  viewer.root.classList.add('show');
+  viewer.root.showModal();
+}
+
+export function bindLightbox(): void {
+  document.addEventListener('click', ({ target }) => {
+    const frame = (target as Element).closest<HTMLElement>('[data-klv-zoom-src]');
+    if (frame) openImageLightbox(frame.dataset.klvZoomSrc!, frame.dataset.klvZoomAlt ?? '');
+  });
+}
