@@ -5,7 +5,11 @@
 //
 // A picture is a function that gives SVG (art/pictures/), made from the props, materials and light
 // of art/props/ and art/toolkit/; colours come from src/design/tokens.css. `studio.brush` paints a
-// drawing over by hand, `studio.paint` gives any drawing as PNG: films are made from the same two.
+// drawing over by hand, `studio.paint` gives any drawing as PNG.
+//
+// For films: the hall of the library is a room with a camera. One frame is
+//   hall(view) + flames(view, moment) + gate(view, open, moment) + vignette(width, height)
+// with the camera moving along z (from -16, before the gate, to 25) and `moment` counting up.
 import { mkdir, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import { pictures } from './pictures/all.ts';

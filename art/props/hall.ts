@@ -1,17 +1,21 @@
 // The great hall of the library, from inside: shelves between pillars, a vault, a window at its end.
 // The camera may stand anywhere on the carpet, so that pictures and films show the same room.
 import { colour, mix } from '../toolkit/palette.ts';
-import { at, space, type Camera, type Lamp, type Space, type Spot } from '../toolkit/space.ts';
-import { chance, linear, moved, polygon, r, radial } from '../toolkit/svg.ts';
-import { glow } from './nature.ts';
+import { at, space, type Camera, type Lamp, type Space } from '../toolkit/space.ts';
+import { chance, linear, moved, polygon, type Point } from '../toolkit/svg.ts';
 
 const half = 5; // from the middle to a wall
 const bay = 5; // from pillar to pillar
 const bays = 7;
-const end = bay * bays;
+export const end = bay * bays;
 const spring = 7.6; // where the vault begins
-const apex = 12.6;
+export const apex = 12.6;
 const shelfTop = 6.2;
+
+export const torchSpots = Array.from({ length: bays }, (_, index) =>
+  [-1, 1].map((side) => at(side * (half - 1.15), 3.6, index * bay)),
+).flat();
+export const chandelierSpots = [1.5, 3.5, 5.5].map((index) => at(0, 7.4, index * bay));
 
 const covers = [
   '#7a2a24',
@@ -119,6 +123,14 @@ function pillar(room: Space, side: number, z: number, cloth: string): string {
   );
 }
 
+const goldStar = ({ x, y }: Point, size: number) => {
+  const corners = Array.from({ length: 10 }, (_, i) => {
+    const [turn, long] = [(i * Math.PI) / 5 - Math.PI / 2, i % 2 ? size * 0.5 : size * 1.15];
+    return { x: x + Math.cos(turn) * long, y: y + Math.sin(turn) * long };
+  });
+  return `<path d="${polygon(...corners)}" fill="${colour('gold-300')}"/>`;
+};
+
 /** The vault between two ribs is painted as a night sky. */
 function sky(room: Space, z: number, seed: number): string {
   const luck = chance(seed);
@@ -139,10 +151,8 @@ function sky(room: Space, z: number, seed: number): string {
       );
       const share = luck(0.25, 0.75);
       const star = at(a.x + (b.x - a.x) * share, a.y + (b.y - a.y) * share, luck(z0, z1));
-      const { x, y } = room.project(star);
-      const size = Math.min(14, room.scaleAt(star.z) * 0.09);
       if (star.z - z > 0.4)
-        body += `<circle cx="${r(x)}" cy="${r(y)}" r="${r(size)}" fill="${colour('gold-300')}"/>`;
+        body += goldStar(room.project(star), Math.min(11, room.scaleAt(star.z) * 0.1));
     }
   }
   return body;
@@ -178,7 +188,7 @@ function rib(room: Space, z: number): string {
 function floor(room: Space): string {
   const luck = chance(5);
   let body = '';
-  for (let z = end; z > -3; z -= 1.25) {
+  for (let z = end; z > -5; z -= 1.25) {
     for (let x = -half; x < half; x += 1.25) {
       const slab = mix('#6d5644', '#8d7259', luck());
       body += room.face(
@@ -233,104 +243,48 @@ function farWall(room: Space): string {
   return moved(foot.x, foot.y, body, room.scaleAt(end) / 100);
 }
 
-function torch(room: Space, spot: Spot, seed: number): string {
-  if (room.scaleAt(spot.z) > 2000) return '';
-  const { x, y } = room.project(spot);
-  const luck = chance(seed);
-  const lean = r(luck(-6, 6));
-  return moved(
-    x,
-    y,
-    `<path d="M-7 0h14l-3 44h-8z" fill="${colour('wood-800')}"/><path d="M-13-6h26l-5 14h-16z" fill="${colour('gold-600')}"/>` +
-      glow(0, -24, 150, 'torch-400', '#ffe9b0') +
-      `<path d="M0-4C-20-8-18-30-8-42Q-6-34-2-32Q-6-56 ${lean}-72Q18-50 14-38Q20-40 18-48Q30-14 0-4z" fill="${colour('torch-400')}"/>` +
-      `<path d="M0-6C-12-10-10-26-4-32Q0-28 2-46Q14-26 10-18Q10-8 0-6z" fill="#fff1bd"/>`,
-    room.scaleAt(spot.z) / 100,
-  );
-}
-
-/** Iron ring with candles, hanging from the vault. */
-function chandelier(room: Space, z: number): string {
-  const hub = at(0, 7.4, z);
-  const { x, y } = room.project(hub);
-  const top = room.project(at(0, apex, z));
-  const scale = room.scaleAt(z) / 100;
-  const iron = colour('wood-950');
-  const candles = Array.from({ length: 9 }, (_, i) => {
-    const turn = (i / 9) * 2 * Math.PI + 0.3;
-    return { x: Math.cos(turn) * 130, y: Math.sin(turn) * 26 };
-  }).sort((a, b) => a.y - b.y);
-  return (
-    `<path d="M${r(top.x)} ${r(top.y)}L${r(x)} ${r(y - 110 * scale)}" stroke="${iron}" stroke-width="${r(5 * scale)}"/>` +
-    moved(
-      x,
-      y,
-      `<path d="M0-110L-130 0M0-110L130 0M0-110L-40 24M0-110L40-24" stroke="${iron}" stroke-width="5"/>` +
-        `<ellipse rx="130" ry="26" fill="none" stroke="${iron}" stroke-width="13"/><ellipse rx="130" ry="26" cy="-3" fill="none" stroke="${colour('gold-600')}" stroke-width="4"/>` +
-        glow(0, -30, 260, 'torch-400', '#ffdf9c') +
-        candles
-          .map(
-            (c) =>
-              `<path d="M${r(c.x - 5)} ${r(c.y)}v-26h10v26z" fill="${colour('parchment-200')}"/><path d="M${r(c.x)} ${r(c.y - 28)}q-9-10 0-28q9 18 0 28z" fill="#fff1bd"/>`,
-          )
-          .join(''),
-      scale,
-    )
-  );
-}
-
 export interface HallView {
   width: number;
   height: number;
   camera: Camera;
 }
 
-export function hall({ width, height, camera }: HallView): string {
-  const torches: Lamp[] = [];
-  for (let index = 0; index <= bays; index++)
-    for (const side of [-1, 1])
-      torches.push({
-        ...at(side * (half - 1.15), 3.7, index * bay),
-        glow: [1.15, 0.72, 0.4],
-        reach: 1.7,
-      });
-  const lamps: Lamp[] = [
-    ...torches,
-    ...[1.5, 3.5, 5.5].map((index) => ({
-      ...at(0, 7.4, index * bay),
-      glow: [0.42, 0.3, 0.18] as [number, number, number],
-      reach: 3.4,
-    })),
-    { ...at(0, 7, end), glow: [0.5, 0.62, 0.8], reach: 6 },
-  ];
-  const room = space(camera, lamps, { ambient: [0.13, 0.13, 0.19], haze: '#8a6a55', depth: 70 });
-  let body = `<rect width="${width}" height="${height}" fill="${colour('wood-950')}"/>${farWall(room)}${floor(room)}`;
-  const glory = room.project(at(0, 7, end));
-  body += glow(glory.x, glory.y, 6 * room.scaleAt(end), 'blue-400', '#dcebf8');
+/** The hall as the camera sees it, with all the light that falls in it. */
+export const hallSpace = ({ camera }: HallView): Space =>
+  space(
+    camera,
+    [
+      ...torchSpots.map((spot): Lamp => ({ ...spot, glow: [1.3, 0.78, 0.38], reach: 1.6 })),
+      ...chandelierSpots.map((spot): Lamp => ({ ...spot, glow: [0.5, 0.34, 0.18], reach: 3 })),
+      { ...at(0, 7, end), glow: [0.45, 0.62, 0.9], reach: 6 },
+    ],
+    { ambient: [0.09, 0.1, 0.17], haze: '#75605c', depth: 95 },
+  );
+
+/** The room itself; its flames are a layer of their own (flames.ts), so that they can move. */
+export function hall(view: HallView): string {
+  const room = hallSpace(view);
+  let body =
+    `<rect width="${view.width}" height="${view.height}" fill="${colour('wood-950')}"/>` +
+    farWall(room) +
+    floor(room);
   for (let index = bays - 1; index >= -1; index--) {
     const z = index * bay;
     body += sky(room, z, index + 50) + rib(room, z);
     for (const side of [-1, 1]) {
-      body += room.face(
-        '#7a6450',
-        at(side * half, shelfTop, z),
-        at(side * half, shelfTop, z + bay),
-        at(side * half, spring + 0.05, z + bay),
-        at(side * half, spring + 0.05, z),
-      );
-      body += shelves(room, side, z, index * 2 + side + 30);
-      body += pillar(room, side, z, banners[(index + 3) % 3]!);
-      if (z > camera.z + 0.5) body += torch(room, at(side * (half - 1.15), 3.6, z), index + 9);
+      const x = side * half;
+      const [low, high] = [shelfTop, spring + 0.05];
+      body +=
+        room.face(
+          '#7a6450',
+          at(x, low, z),
+          at(x, low, z + bay),
+          at(x, high, z + bay),
+          at(x, high, z),
+        ) +
+        shelves(room, side, z, index * 2 + side + 30) +
+        pillar(room, side, z, banners[(index + 3) % 3]!);
     }
-    if ((index === 1 || index === 3 || index === 5) && z + 2.5 > camera.z + 1)
-      body += chandelier(room, z + 2.5);
   }
-  // the light falls from the window along the carpet
-  const beam = (from: number, to: number, opacity: number) =>
-    `<path d="${polygon(room.project(at(from, 9.5, end)), room.project(at(to, 9.5, end)), room.project(at(to * 1.9, 0, end * 0.35)), room.project(at(from * 1.9, 0, end * 0.35)))}" fill="${linear(90, `#cfe2f2 0% ${opacity}`, '#cfe2f2 100% 0')}"/>`;
-  body += beam(-1.9, -0.7, 0.28) + beam(-0.5, 0.5, 0.24) + beam(0.7, 1.9, 0.28);
-  return (
-    body +
-    `<rect width="${width}" height="${height}" fill="${radial(0.5, 0.48, 0.75, 'wood-950 40% 0', 'wood-950 100% .78')}"/>`
-  );
+  return body;
 }
