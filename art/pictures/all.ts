@@ -1,12 +1,20 @@
 // Every picture file under public/assets/, with its drawing and how it is packed.
 import type { Packing, Studio } from '../toolkit/studio.ts';
 import type { Picture } from '../toolkit/svg.ts';
-import { firstGrade } from './journey.ts';
+import { firstGrade, secondGrade, thirdGrade } from './journey.ts';
+import { firstOfHighSchool, lastOfHighSchool, lastYears } from './voyage.ts';
 
 export interface Entry extends Packing {
   draw: (studio: Studio) => Promise<Picture>;
 }
 
+const board = { width: 800, quality: 84 };
+
 export const pictures: Record<string, Entry> = {
-  'images/1-serie-home.webp': { draw: firstGrade, width: 800 },
+  'images/1-serie-home.webp': { draw: firstGrade, ...board },
+  'images/2-serie-home.webp': { draw: secondGrade, ...board },
+  'images/3-serie-home.webp': { draw: thirdGrade, ...board },
+  'images/imagens-SRD/8º-9º-ano-web.webp': { draw: lastYears, ...board },
+  'images/imagens-SRD/1ª-serie-web.webp': { draw: firstOfHighSchool, ...board },
+  'images/imagens-SRD/2ª-3ª-serie-web.webp': { draw: lastOfHighSchool, ...board },
 };

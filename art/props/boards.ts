@@ -149,3 +149,37 @@ export function ribbon(
       `<text y="${r(size * 0.36 + 6)}" font-family="Cinzel" font-weight="900" font-size="${size}" letter-spacing="${r(size * 0.08)}" text-anchor="middle" fill="${colour('parchment-50')}" stroke="${colour('wood-950')}" stroke-opacity=".6" stroke-width="${r(size * 0.1)}" paint-order="stroke">${text}</text>`,
   );
 }
+
+export interface GroupBoard {
+  /** The picture behind the frame, 700 × 290. */
+  scene: string;
+  grades: { digit: string; sign: 'º' | 'ª' }[];
+  enamel: string;
+  word: string;
+  seed?: number;
+}
+
+/** The door to a class group's shelf: its grades on shields before a framed scene. */
+export function groupBoard({ scene, grades, enamel, word, seed = 1 }: GroupBoard) {
+  const pair = grades.length > 1;
+  const width = pair ? 212 : 290;
+  const middle = pair ? 214 : 172;
+  const shields = grades.map(({ digit, sign }, index) => {
+    const x = middle + (index - (grades.length - 1) / 2) * (width - 12);
+    return shield(
+      x,
+      pair ? 22 : 6,
+      width,
+      enamel,
+      ordinal(digit, sign, width * 0.02, width * 0.77, width * 0.83),
+    );
+  });
+  return {
+    width: 800,
+    height: 400,
+    body:
+      framed({ x: 36, y: 34, width: 744, height: 330, seed }, moved(58, 58, scene)) +
+      shields.join('') +
+      ribbon(middle, 318, pair ? 300 : 210, 'wax-500', word, 44),
+  };
+}

@@ -1,55 +1,78 @@
-// The people of the library. Each stands on the point 0,0.
+// The student of the pictures, seen from behind: anyone may be her. Stands on the point 0,0.
 import { colour, mix } from '../toolkit/palette.ts';
-import { linear } from '../toolkit/svg.ts';
+import { linear, moved } from '../toolkit/svg.ts';
+import { glow } from './nature.ts';
 
-const shape = (d: string, paint: string) => `<path d="${d}" fill="${paint}"/>`;
+const shape = (d: string, paint: string) => `<path d="${d}" fill="${colour(paint)}"/>`;
 const line = (d: string, name: string, width: number) =>
   `<path d="${d}" fill="none" stroke="${colour(name)}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
 
 const rolledScroll = (x: number, y: number, long: number, turn: number) =>
-  `<g transform="translate(${x} ${y}) rotate(${turn})"><rect x="-4.5" y="${-long}" width="9" height="${long}" fill="${linear(0, 'parchment-50', 'parchment-200', 'parchment-400')}"/><ellipse cy="${-long}" rx="4.5" ry="2.2" fill="${colour('parchment-100')}"/><ellipse cy="${-long}" rx="2.2" ry="1" fill="${colour('parchment-400')}"/></g>`;
+  moved(
+    x,
+    y,
+    `<rect x="-5" y="${-long}" width="10" height="${long}" fill="${linear(0, 'parchment-50', 'parchment-200', 'parchment-400')}"/>` +
+      `<ellipse cy="${-long}" rx="5" ry="2.4" fill="${colour('parchment-50')}"/><ellipse cy="${-long}" rx="2.2" ry="1" fill="${colour('parchment-400')}"/>`,
+    1,
+    turn,
+  );
 
-/** A student on the road, seen from behind; the light comes from the left. About 205 high. */
-export function traveller(cloak: string, lantern = 'gold-200'): string {
-  const [lit, base, dark] = [
-    mix(cloak, 'torch-200', 0.45),
-    colour(cloak),
-    mix(cloak, 'wood-950', 0.6),
-  ];
+export interface Traveller {
+  cloak: string;
+  /** Height of the body: 0.7 a child, 1 nearly grown. */
+  grown?: number;
+  /** Colour of the light that falls from the left. */
+  light?: string;
+  lantern?: boolean;
+}
+
+/** About 200 high with the staff when grown. */
+export function traveller({ cloak, grown = 1, light = 'torch-200', lantern = true }: Traveller) {
+  const lit = mix(cloak, light, 0.62);
+  const dark = mix(cloak, 'wood-950', 0.58);
+  const fold = mix(cloak, 'wood-950', 0.32);
+  const staff =
+    line('M45 2L40-178', 'wood-800', 5.5) +
+    line('M43.500 0L38.500-178', mix('wood-500', light, 0.5), 2) +
+    (lantern
+      ? line('M40-176q14-14 23 2', 'wood-800', 4) +
+        moved(
+          62,
+          -172,
+          glow(0, 13, 62, 'torch-400', '#fff1c4') +
+            shape('M-8 4h16l2 18h-20z', '#fff6d8') +
+            line('M-9 4h18M-11 22h22M0 0v4', 'wood-900', 3),
+        ) +
+        shape('M27-92q10-8 20-2l0 9q-10 5-20 3z', lit)
+      : '');
+  const body =
+    shape('M-17-34h14l1 31q-3 6-19 4q-2-5 3-9zM4-34h14l2 27q6 3 5 8q-16 3-20-3z', 'wood-900') +
+    shape(
+      'M-18-138C-32-108-44-66-46-28Q-35-18-26-27T-8-23T10-27T28-21T52-34C46-70 34-112 19-138z',
+      cloak,
+    ) +
+    shape('M6-138C16-104 20-66 16-25Q22-20 28-21T52-34C46-70 34-112 19-138z', dark) +
+    shape('M-18-138C-32-108-44-66-46-28Q-40-22-34-24C-31-66-20-108-8-136z', lit) +
+    shape('M-14-80Q-22-50-20-24L-15-25Q-15-54-9-80zM30-90Q38-56 38-26L33-25Q31-56 25-88z', fold);
+  const pack =
+    rolledScroll(-9, -116, 34, -16) +
+    rolledScroll(3, -116, 43, 2) +
+    rolledScroll(14, -114, 32, 18) +
+    shape('M-21-118q21-8 43 0l3 40q-23 9-49 0z', 'wood-500') +
+    shape('M-21-118q5-2 9-3l-1 43q-6-1-11-3z', mix('wood-500', light, 0.55)) +
+    shape('M10-121q7 1 12 3l3 40q-8 3-14 4z', 'wood-700') +
+    shape('M-21-118q21-8 43 0l1 15q-22 8-45 0z', 'wood-600') +
+    line('M-10-106v15M12-106v15', 'gold-400', 3.6) +
+    shape('M-27-78q26 9 54 0v14q-27 9-54 0z', 'wax-500') +
+    shape('M-27-78q9 3 16 4v14q-9-1-16-4z', mix('wax-400', light, 0.4));
+  const head =
+    shape('M-25 8C-34-24-16-46 4-45C26-44 35-22 26 8Q2 18-25 8z', cloak) +
+    shape('M6-45C26-44 35-22 26 8Q17 13 7 13C16-8 17-30 6-45z', dark) +
+    shape('M-25 8C-34-24-16-46 4-45C-10-38-18-19-14 12Q-20 10-25 8z', lit) +
+    shape('M8-43q24 3 28 24q2 11 12 15q-18 4-24-10q-4-16-16-29z', fold) +
+    line('M-24 9Q2 19 26 9', 'gold-400', 3);
   return (
-    // staff with lantern
-    line('M46 2L39-196', 'wood-700', 5) +
-    line('M45 0L38-196', 'gold-500', 1.4) +
-    line('M39-190q16-12 22 4', 'wood-700', 3.4) +
-    `<g transform="translate(61 -184)"><circle cy="13" r="34" fill="${colour(lantern)}" fill-opacity=".25"/><circle cy="13" r="20" fill="${colour(lantern)}" fill-opacity=".4"/>` +
-    `${shape('M-8 4h16l2 18h-20z', colour('parchment-50'))}${line('M-9 4h18M-11 22h22M0 4v18M0 0v4', 'wood-900', 2.4)}</g>` +
-    // boots and legs
-    shape(
-      'M-17-34h13l1 30q-2 6-18 4q-2-5 3-9zM5-34h13l2 26q6 3 5 8q-16 3-20-3z',
-      colour('wood-900'),
-    ) +
-    // cloak
-    shape(
-      'M-17-150C-30-118-42-70-44-28Q-34-20-26-27T-8-24T10-27T28-22T50-34C44-74 32-120 18-150z',
-      base,
-    ) +
-    shape('M4-150C14-110 18-70 14-26Q22-20 28-22T50-34C44-74 32-120 18-150z', dark) +
-    shape('M-17-150C-30-118-42-70-44-28Q-39-24-35-25C-30-70-20-116-8-148z', lit) +
-    line('M-14-92Q-20-58-20-26M28-96Q34-60 36-28', 'wood-950', 1.6) +
-    // pack with scrolls and a rolled blanket
-    rolledScroll(-8, -128, 34, -14) +
-    rolledScroll(3, -128, 42, 3) +
-    rolledScroll(13, -126, 32, 16) +
-    shape('M-19-130q20-8 40 0l3 44q-22 9-46 0z', colour('wood-500')) +
-    shape('M6-134q8 1 15 4l3 44q-9 4-18 4.500z', colour('wood-700')) +
-    shape('M-19-130q20-8 40 0l1 15q-21 8-42 0z', colour('wood-600')) +
-    line('M-10-116v14M12-116v14', 'gold-400', 3) +
-    shape('M-24-86q24 9 50 0v13q-25 9-50 0z', colour('wax-500')) +
-    shape('M-24-86q10 4 18 4.500v13q-9 0-18-4.500z', colour('wax-400')) +
-    // hood with its long tip
-    shape('M-23-146C-31-176-14-196 4-195C24-194 32-172 24-146Q2-136-23-146z', base) +
-    shape('M4-195C24-194 32-172 24-146Q16-142 6-141.500C14-160 14-180 4-195z', dark) +
-    shape('M-23-146C-31-176-14-196 4-195C-10-188-17-168-13-143.500Q-18-144-23-146z', lit) +
-    shape('M8-193q22 4 26 24q2 10 10 14q-16 4-22-10q-4-14-14-28z', dark)
+    moved(0, 0, `<g transform="scale(1 ${grown})">${staff}${body}${pack}</g>`) +
+    moved(0, -142 * grown, head)
   );
 }
