@@ -47,8 +47,9 @@ export const toAlunoSession = (identity: Identity, answer: SignInAnswer): AlunoS
   ...toIdentity({ ...identity, ...answer }),
 });
 
+/** A class group is often called like its grade; then the name stands there once. */
 const joined = (...parts: (string | null | undefined | false)[]) =>
-  parts.filter(Boolean).join(' · ');
+  [...new Set(parts.filter(Boolean))].join(' · ');
 
 export const formatAlunoMeta = (student: AlunoSession): string =>
   joined(
