@@ -58,25 +58,19 @@ interface Script {
   content: string;
 }
 
-function migrations(): Script[] {
-  return readdirSync(join(root, 'supabase/migrations'))
-    .filter((name) => name.endsWith('.sql'))
-    .sort()
-    .map((name) => ({ name, content: read(`supabase/migrations/${name}`) }));
+/** What a hosted project starts with, then the library's own migrations. */
+function allScripts(): Script[] {
+  return ['server/hosted', 'supabase/migrations'].flatMap((folder) =>
+    readdirSync(join(root, folder))
+      .filter((name) => name.endsWith('.sql'))
+      .sort()
+      .map((name) => ({ name, content: read(`${folder}/${name}`) })),
+  );
 }
 
-/** Runs what is new: each migration once, in order; then the sample school when it has grown. */
+/** Runs what is new: each script once, in order; then the sample school when it has grown. */
 async function bringUpToDate(db: PGlite): Promise<void> {
-  const { rows } = await db.query(`select from pg_namespace where nspname = 'local_server'`);
-  if (rows.length === 0) {
-    const content = read('server/hosted.sql');
-    await db.transaction((tx) => tx.exec(content));
-  }
-  const applied = new Map(
-    (await db.query<Script>('select name, content from local_server.applied')).rows.map(
-      ({ name, content }) => [name, content],
-    ),
-  );
+  const applied = await readApplied(db);
   const run = (script: Script) =>
     db.transaction(async (tx) => {
       await tx.exec(script.content);
@@ -86,8 +80,8 @@ async function bringUpToDate(db: PGlite): Promise<void> {
         [script.name, script.content],
       );
     });
-  for (const migration of migrations()) {
-    if (!applied.has(migration.name)) await run(migration);
+  for (const script of allScripts()) {
+    if (!applied.has(script.name)) await run(script);
   }
   await db.query(`insert into private.token_key (secret) values ($1) on conflict do nothing`, [
     randomBytes(32).toString('hex'),
@@ -95,6 +89,13 @@ async function bringUpToDate(db: PGlite): Promise<void> {
   const seed = { name: 'seed.sql', content: read('supabase/seed.sql') };
   if (applied.get(seed.name) !== seed.content) await run(seed);
   await watchPublishedTables(db);
+}
+
+async function readApplied(db: PGlite): Promise<Map<string, string>> {
+  const fresh = await db.query(`select where to_regclass('local_server.applied') is null`);
+  if (fresh.rows.length > 0) return new Map();
+  const { rows } = await db.query<Script>('select name, content from local_server.applied');
+  return new Map(rows.map(({ name, content }) => [name, content]));
 }
 
 /** Changes of the tables that the migrations publish reach the realtime socket through a trigger. */
@@ -119,8 +120,8 @@ async function openSample(): Promise<PGlite> {
 /** Keeps a ready sample school beside the packages, so that a fresh one opens at once. */
 export async function prepareSample(): Promise<string> {
   const hash = createHash('sha256').update(read('node_modules/@electric-sql/pglite/package.json'));
-  hash.update(read('server/hosted.sql')).update(read('supabase/seed.sql'));
-  for (const { name, content } of migrations()) hash.update(name).update(content);
+  hash.update(read('supabase/seed.sql'));
+  for (const { name, content } of allScripts()) hash.update(name).update(content);
   const folder = join(root, 'node_modules/.cache/sample-school');
   const file = join(folder, `${hash.digest('hex').slice(0, 16)}.tar`);
   if (existsSync(file)) return file;

@@ -20,6 +20,10 @@ export interface Answer {
   body?: object | string | Buffer;
 }
 
+/** Whether the caller wishes this in the header "Prefer". */
+export const prefers = (call: Call, wish: string) =>
+  String(call.headers.prefer ?? '').includes(wish);
+
 /** A refusal that the caller gets to read. */
 export class Refusal extends Error {
   readonly answer: Answer;

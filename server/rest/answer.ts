@@ -1,10 +1,11 @@
 // Table and procedure requests, answered in the words of a hosted project.
 import type { Transaction } from '@electric-sql/pglite';
 import type { Database } from '../database.ts';
-import { readJson, type Answer, type Call } from '../http.ts';
+import { prefers, readJson, type Answer, type Call } from '../http.ts';
 import { missing, quote, type Catalogue, type Table } from './catalogue.ts';
 import { readQuery, type Query } from './query.ts';
 import { SqlWriter } from './sql.ts';
+import { writeChange } from './write.ts';
 
 interface Result {
   body: string;
@@ -38,8 +39,6 @@ export async function answerRest(db: Database, catalogue: Catalogue, call: Call)
   };
 }
 
-const prefers = (call: Call, wish: string) => String(call.headers.prefer ?? '').includes(wish);
-
 function oneRowIfAsked(call: Call, result: Result): Result {
   if (!call.headers.accept?.includes('application/vnd.pgrst.object+json')) return result;
   if (result.rows !== 1) {
@@ -67,8 +66,8 @@ async function readRows(
 }
 
 const asJson = (rows: string, total = 'null') =>
-  `select coalesce(json_agg(item), '[]')::text as body, count(*)::int as rows, ${total}::int as total
-   from (${rows}) as item`;
+  `select coalesce(json_agg(_item), '[]')::text as body, count(*)::int as rows, ${total}::int as total
+   from (${rows}) as _item`;
 
 async function first(tx: Transaction, sql: string, values: string[]): Promise<Result> {
   const { rows } = await tx.query<Result>(sql, values);
@@ -83,67 +82,13 @@ async function writeRows(
   call: Call,
 ): Promise<Result> {
   const sql = new SqlWriter(catalogue);
-  const change =
-    call.method === 'POST' ? insertion(sql, table, call) : alteration(sql, table, query, call);
+  const change = writeChange(sql, table, query, call);
   if (!prefers(call, 'return=representation')) {
     await tx.query(change, sql.values);
     return { body: '', rows: 0 };
   }
   const rows = sql.rows(table, { ...query, conditions: [] }, 'changed');
   return first(tx, `with changed as (${change} returning target.*) ${asJson(rows)}`, sql.values);
-}
-
-function insertion(sql: SqlWriter, table: Table, call: Call): string {
-  const sent = readJson<object | object[]>(call.body);
-  const rows = Array.isArray(sent) ? sent : [sent];
-  const columns =
-    call.query
-      .get('columns')
-      ?.split(',')
-      .map((name) => name.replaceAll('"', '')) ?? Object.keys(rows[0] ?? {});
-  const names = columns.map(quote).join(', ');
-  return `insert into public.${quote(table.name)} as target (${names})
-    select ${names} from ${given(sql, table, columns, rows)} ${onConflict(table, columns, call)}`;
-}
-
-function onConflict(table: Table, columns: string[], call: Call): string {
-  const merge = prefers(call, 'resolution=merge-duplicates');
-  if (!merge && !prefers(call, 'resolution=ignore-duplicates')) return '';
-  const key = call.query.get('on_conflict')?.split(',') ?? table.key;
-  const changes = columns.map((name) => `${quote(name)} = excluded.${quote(name)}`).join(', ');
-  return `on conflict (${key.map((name) => quote(known(table, name))).join(', ')})
-    do ${merge ? `update set ${changes}` : 'nothing'}`;
-}
-
-function alteration(sql: SqlWriter, table: Table, query: Query, call: Call): string {
-  const verb = call.method === 'DELETE' ? 'DELETE' : 'UPDATE';
-  if (query.conditions.length === 0) {
-    throw missing(400, '21000', `${verb} requires a WHERE clause`);
-  }
-  const name = `public.${quote(table.name)}`;
-  if (verb === 'DELETE') {
-    return `delete from ${name} as target ${sql.where(table, 'target', query.conditions)}`;
-  }
-  const row = readJson<object>(call.body);
-  const columns = Object.keys(row);
-  const changes = columns.map((column) => `${quote(column)} = given.${quote(column)}`).join(', ');
-  return `update ${name} as target set ${changes}
-    from ${given(sql, table, columns, [row])} ${sql.where(table, 'target', query.conditions)}`;
-}
-
-/** The sent rows as a table named "given", each value read as its column's type. */
-function given(sql: SqlWriter, table: Table, columns: string[], rows: object[]): string {
-  const typed = columns.map((name) => `${quote(known(table, name))} ${table.columns.get(name)}`);
-  return `json_to_recordset(${sql.bind(JSON.stringify(rows), 'json')}) as given (${typed.join(', ')})`;
-}
-
-function known(table: Table, column: string): string {
-  if (table.columns.has(column)) return column;
-  throw missing(
-    400,
-    'PGRST204',
-    `Could not find the '${column}' column of '${table.name}' in the schema cache`,
-  );
 }
 
 async function callProcedure(
@@ -162,11 +107,11 @@ async function callProcedure(
   const source = args.length > 0 ? `json_to_record($1::text::json) as given (${typed}),` : '';
   const output = {
     nothing: `'null' as body, 1 as rows`,
-    value: 'to_json(answer)::text as body, 1 as rows',
-    row: 'to_json(answer)::text as body, 1 as rows',
-    rows: `coalesce(json_agg(answer), '[]')::text as body, count(*)::int as rows`,
+    value: 'to_json(_answer)::text as body, 1 as rows',
+    row: 'to_json(_answer)::text as body, 1 as rows',
+    rows: `coalesce(json_agg(_answer), '[]')::text as body, count(*)::int as rows`,
   }[procedure.answers];
-  const sql = `select ${output} from ${source} lateral ${invocation} as answer`;
+  const sql = `select ${output} from ${source} lateral ${invocation} as _answer`;
   const result = await db.as(call.claims, async (tx) => {
     const found = await first(tx, sql, args.length > 0 ? [JSON.stringify(sent)] : []);
     return procedure.answers === 'rows' ? oneRowIfAsked(call, found) : found;

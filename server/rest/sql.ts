@@ -15,7 +15,11 @@ const comparisons: Record<string, string> = {
 };
 const states = ['null', 'not_null', 'true', 'false', 'unknown'];
 
+/** Ties the rows behind an alias to another row. */
+type Link = (alias: string) => string;
 type Embed = Extract<Selected, { embed: string }>;
+
+export const publicName = (table: Table) => `public.${quote(table.name)}`;
 
 export class SqlWriter {
   readonly values: string[] = [];
@@ -38,10 +42,13 @@ export class SqlWriter {
     return `${alias}.${quote(name)}`;
   }
 
-  /** The rows of `source` (the table itself, or rows just written to it) as one select. */
-  rows(table: Table, query: Query, source = `public.${quote(table.name)}`): string {
+  /**
+   * The rows of `source` (the table itself, or rows just written to it) as one select. A link
+   * ties embedded rows to the row that holds them.
+   */
+  rows(table: Table, query: Query, source = publicName(table), link?: Link): string {
     const alias = this.alias();
-    const from = this.from(table, alias, query, source);
+    const from = this.from(table, alias, query, source, link);
     const order = query.order.map(
       ({ column, direction }) => `${this.column(table, alias, column)} ${direction}`,
     );
@@ -54,19 +61,20 @@ export class SqlWriter {
   }
 
   count(table: Table, query: Query): string {
-    return `select count(*) ${this.from(table, this.alias(), query, `public.${quote(table.name)}`).text}`;
+    return `select count(*) ${this.from(table, this.alias(), query, publicName(table)).text}`;
   }
 
-  where(table: Table, alias: string, conditions: Condition[]): string {
-    if (conditions.length === 0) return '';
-    return `where ${conditions.map((one) => this.condition(table, alias, one)).join(' and ')}`;
+  where(table: Table, alias: string, conditions: Condition[], link?: Link): string {
+    const tests = conditions.map((one) => this.condition(table, alias, one));
+    if (link) tests.unshift(link(alias));
+    return tests.length > 0 ? `where ${tests.join(' and ')}` : '';
   }
 
   private alias(): string {
     return `t${++this.aliases}`;
   }
 
-  private from(table: Table, alias: string, query: Query, source: string) {
+  private from(table: Table, alias: string, query: Query, source: string, link?: Link) {
     const output: string[] = [];
     const joins: string[] = [];
     for (const item of query.select) {
@@ -80,25 +88,26 @@ export class SqlWriter {
         output.push(`${this.column(table, alias, item.column)} as ${quote(item.alias)}`);
       }
     }
-    const where = this.where(table, alias, query.conditions);
+    const where = this.where(table, alias, query.conditions, link);
     return { output, text: `from ${source} as ${alias} ${joins.join(' ')} ${where}` };
   }
 
   /** Related rows as JSON: an object on the one side of a relation, a list on the many side. */
   private join(table: Table, alias: string, item: Embed) {
-    const relation = findRelation(table, item);
-    const target = this.catalogue.table(relation.target);
+    const { columns, target, targetColumns, many } = findRelation(table, item);
+    const link: Link = (other) =>
+      columns
+        .map((name, at) => `${alias}.${quote(name)} = ${other}.${quote(targetColumns[at]!)}`)
+        .join(' and ');
+    const related = this.catalogue.table(target);
+    const rows = this.rows(related, item.query, publicName(related), link);
     const inner = this.alias();
-    const matches = relation.columns.map(
-      (column, place) => `${alias}.${quote(column)} = ${quote(relation.targetColumns[place]!)}`,
-    );
-    const source = `(select * from public.${quote(target.name)} where ${matches.join(' and ')})`;
-    const rows = this.rows(target, item.query, source);
-    const value = relation.many ? 'json_agg(item)' : 'to_json(item)';
+    const value = many ? 'json_agg(_item)' : 'to_json(_item)';
     return {
-      output: `${relation.many ? `coalesce(${inner}.value, '[]')` : `${inner}.value`} as ${quote(item.alias)}`,
-      text: `${item.required ? 'join' : 'left join'} lateral (select ${value} as value from (${rows}) as item)
-        as ${inner} on ${item.required ? `${inner}.value is not null` : 'true'}`,
+      output: `${many ? `coalesce(${inner}.value, '[]')` : `${inner}.value`} as ${quote(item.alias)}`,
+      text: `${item.required ? 'join' : 'left join'} lateral
+        (select ${value} as value from (${rows}) as _item) as ${inner}
+        on ${item.required ? `${inner}.value is not null` : 'true'}`,
     };
   }
 
