@@ -1,6 +1,7 @@
 // Every picture file under public/assets/, with its drawing and how it is packed.
 import type { Packing, Studio } from '../toolkit/studio.ts';
 import type { Picture } from '../toolkit/svg.ts';
+import { openBook, pile, sealedBook } from './books.ts';
 import { firstGrade, secondGrade, thirdGrade } from './journey.ts';
 import { firstOfHighSchool, lastOfHighSchool, lastYears } from './voyage.ts';
 
@@ -8,6 +9,7 @@ export interface Entry extends Packing {
   draw: (studio: Studio) => Promise<Picture>;
 }
 
+const book = { width: 400, quality: 80 };
 const board = { width: 800, quality: 84 };
 
 export const pictures: Record<string, Entry> = {
@@ -17,4 +19,8 @@ export const pictures: Record<string, Entry> = {
   'images/imagens-SRD/8º-9º-ano-web.webp': { draw: lastYears, ...board },
   'images/imagens-SRD/1ª-serie-web.webp': { draw: firstOfHighSchool, ...board },
   'images/imagens-SRD/2ª-3ª-serie-web.webp': { draw: lastOfHighSchool, ...board },
+  'images/livro-azul.webp': { draw: sealedBook, ...book },
+  'images/livro-verde.webp': { draw: openBook('guild', 'green-600'), ...book },
+  'images/imagens-SRD/livro-verde.webp': { draw: openBook('swallow', '#2a7268'), ...book },
+  'images/pilhadelivros.webp': { draw: pile, width: 600, quality: 80 },
 };

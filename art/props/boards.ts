@@ -1,5 +1,5 @@
 // Carved boards, shields and ribbons: whatever carries a name or a number.
-import { relief, modelled, gilt } from '../toolkit/light.ts';
+import { blurred, gilt, modelled, relief } from '../toolkit/light.ts';
 import { oak } from '../toolkit/materials.ts';
 import { colour, mix } from '../toolkit/palette.ts';
 import { clipTo, define, linear, moved, r, radial } from '../toolkit/svg.ts';
@@ -49,7 +49,7 @@ export function framed(
   return (
     `<g ${clipTo(`<path d="${inner}"/>`)}>${picture}` +
     // the frame's shadow on the picture
-    `<path d="${inner}" fill="none" stroke="${colour('wood-950')}" stroke-width="22" stroke-opacity=".5" filter="${define('filter', 'x="-10%" y="-10%" width="120%" height="120%"', '<feGaussianBlur stdDeviation="7"/>')}" transform="translate(3 5)"/></g>` +
+    `<path d="${inner}" fill="none" stroke="${colour('wood-950')}" stroke-width="22" stroke-opacity=".5" ${blurred(7)} transform="translate(3 5)"/></g>` +
     `<g ${modelled({ depth: 6 })}><g clip-path="${ring}">${beams}</g></g>` +
     `<g ${relief({ depth: 1.6, contour: 1.6, lift: 2 })}>${fillet(outer, 6)}${fillet(inner, 5)}</g>` +
     `<g ${relief({ depth: 2.2, contour: 1.4, lift: 2 })}>${corners.map(([u, v]) => stud(u, v, beam * 0.27)).join('')}</g>`
@@ -94,7 +94,7 @@ export function shield(
         ),
       ) +
       shape(d, lattice) +
-      `<path d="${d}" fill="none" stroke="${colour('wood-950')}" stroke-width="${r(rim * 1.5)}" stroke-opacity=".55" filter="${define('filter', 'x="-10%" y="-10%" width="120%" height="120%"', `<feGaussianBlur stdDeviation="${r(rim * 0.5)}"/>`)}" transform="translate(2 4)"/>` +
+      `<path d="${d}" fill="none" stroke="${colour('wood-950')}" stroke-width="${r(rim * 1.5)}" stroke-opacity=".55" ${blurred(rim * 0.5)} transform="translate(2 4)"/>` +
       `</g></g>${charge}`,
   );
 }

@@ -9,6 +9,9 @@ const filter = (steps: string) => `filter="${define('filter', room, steps)}"`;
 const flood = (name: string, opacity: number, result: string) =>
   `<feFlood flood-color="${colour(name)}" flood-opacity="${opacity}" result="${result}"/>`;
 
+/** Soft edges: for shadows, rays and mist. */
+export const blurred = (size: number) => filter(`<feGaussianBlur stdDeviation="${r(size)}"/>`);
+
 export interface Modelling {
   /** How far light and shade reach into the shape, in drawing units. */
   depth?: number;
