@@ -8,6 +8,16 @@ const sampleSite = useSampleSite();
 
 test('a book made only of options: mixed order, every explanation, its own records and themes', async () => {
   const page = await visit('/livros/amostra.html', { ...phone, baseURL: sampleSite() });
+  await page.evaluate(() => {
+    globalThis.KLV!.openUrl = (url) => (document.title = url);
+  });
+  await page.getByRole('link', { name: 'Abrir recurso' }).click();
+  expect(await page.title()).toBe('https://exemplo.example/mapa');
+  await page.getByRole('button', { name: 'X1' }).click();
+  expect(await page.locator('#mDesc').textContent()).toBe('Descrição não disponível.');
+  await page.getByRole('button', { name: 'Fechar' }).click();
+
+  await page.getByRole('tab', { name: 'Quiz' }).click();
   const options = page.locator('#q01_q0 .opt-text');
   expect(await options.allTextContents()).toEqual([
     'errada 1a',
@@ -31,6 +41,7 @@ test('a book made only of options: mixed order, every explanation, its own recor
 
   await page.reload();
   expect(await feedback.locator('li').count()).toBe(0);
+  await page.getByRole('tab', { name: 'Quiz' }).click();
   expect(await page.locator('#q01_banner').isVisible()).toBe(true);
 
   await page.evaluate(() => globalThis.setTheme?.('reading'));

@@ -156,6 +156,13 @@ function reading(where: string, blocks: Reading, figures: readonly string[]): Pr
             ? []
             : [{ where, what: `figures/ has no ${block.file}` }]),
         ];
+      case 'media':
+        return [
+          ...text(where, block.title),
+          ...(/^(https?:\/\/|\/)/.test(block.src)
+            ? []
+            : [{ where, what: `not an address: "${block.src}"` }]),
+        ];
       case 'heading':
         return text(where, block.text);
       case 'quote':

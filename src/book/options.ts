@@ -15,6 +15,8 @@ export interface ShellOptions {
   cover: 'cover' | 'capa';
   /** The presentation is a section of its own; otherwise it opens the summary. */
   presentation: boolean;
+  /** The tabs of a block: one a topic, or the text, the activities and the quiz of its one topic. */
+  tabs: 'topics' | 'parts';
   theme: ThemeOptions;
   /**
    * How the section to return to is found: the one that shows most of itself, or the one nearest to

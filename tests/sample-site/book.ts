@@ -1,5 +1,5 @@
 // A tiny book that differs from the library's first one in every option.
-import { book, topic } from '../../src/book/write.ts';
+import { book, media, topic } from '../../src/book/write.ts';
 import { languages2 } from '../../src/book/presets/languages2.ts';
 import { portuguese1 } from '../../src/book/presets/portuguese1.ts';
 
@@ -19,7 +19,7 @@ export const sample = book({
   address: 'amostra',
   finished: true,
   options: {
-    shell: { ...portuguese1.shell, unknownSkill: 'Descrição não disponível.' },
+    shell: { ...portuguese1.shell, tabs: 'parts', unknownSkill: 'Descrição não disponível.' },
     effects: portuguese1.effects,
     quiz: { ...languages2.quiz, order: 'seeded' },
     mascot: languages2.mascot,
@@ -38,7 +38,15 @@ export const sample = book({
         topic({
           id: 'c01',
           title: 'Letras',
-          reading: ['Um texto.'],
+          reading: [
+            'Um texto.',
+            media({
+              kind: 'external',
+              src: 'https://exemplo.example/mapa',
+              title: 'Mapa',
+              source: 'mapa',
+            }),
+          ],
           activities: [],
           questions: [],
           quiz: { id: 'q01', key: 'ABC', questions: [question(1), question(2), question(3)] },

@@ -1,4 +1,5 @@
 // The image viewer: a picture over the whole screen, enlarged in steps up to its own size.
+import './lightbox.css';
 
 let viewer: ReturnType<typeof build> | undefined;
 
@@ -64,7 +65,7 @@ function build() {
   return { root, image };
 }
 
-export function openImageLightbox(source: string, alt: string): void {
+function openImageLightbox(source: string, alt: string): void {
   if (!source) return;
   viewer ??= build();
   viewer.image.alt = alt;
@@ -73,9 +74,7 @@ export function openImageLightbox(source: string, alt: string): void {
   viewer.root.showModal();
 }
 
-export function bindLightbox(): void {
-  document.addEventListener('click', ({ target }) => {
-    const frame = (target as Element).closest<HTMLElement>('[data-klv-zoom-src]');
-    if (frame) openImageLightbox(frame.dataset.klvZoomSrc!, frame.dataset.klvZoomAlt ?? '');
-  });
-}
+document.addEventListener('click', ({ target }) => {
+  const frame = (target as Element).closest<HTMLElement>('[data-klv-zoom-src]');
+  if (frame) openImageLightbox(frame.dataset.klvZoomSrc!, frame.dataset.klvZoomAlt ?? '');
+});

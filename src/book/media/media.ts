@@ -8,7 +8,7 @@ import {
   safeSource,
   stripOnlineLabel,
 } from './block.ts';
-import { bindLightbox } from './lightbox.ts';
+import './lightbox.ts';
 import { isSearchUrl, openUrl } from './open-url.ts';
 import { isWebUrl, resolveUrl } from './policy.ts';
 import { presetPicture } from './presets.ts';
@@ -180,6 +180,5 @@ declare global {
   var KLVMediaRuntime: typeof service | undefined;
 }
 
-bindLightbox();
 renderMediaBlocks();
 globalThis.KLVMediaRuntime = service;

@@ -4,12 +4,14 @@ export const arts1: BookOptions = {
   shell: {
     cover: 'cover',
     presentation: false,
+    tabs: 'topics',
     theme: { on: 'root', plain: 'light' },
     place: 'largest-share',
     readingDots: true,
   },
   effects: { cover: { burst: 10, every: 1100 } },
   quiz: {
+    title: 'Quiz · {label}',
     count: 5,
     card: '{quiz}_q{index}',
     afterLetter: '',
@@ -43,6 +45,7 @@ export const arts1: BookOptions = {
         sub: 'Releia o conteúdo! Você chega lá!',
       },
     ],
+    saveButton: true,
     record: 'option',
     restore: 'all',
   },

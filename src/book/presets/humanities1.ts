@@ -4,12 +4,14 @@ export const humanities1: BookOptions = {
   shell: {
     cover: 'capa',
     presentation: true,
+    tabs: 'topics',
     theme: { on: 'body', plain: 'default', key: 'agora-theme' },
     place: 'nearest-centre',
     readingDots: false,
   },
   effects: { cover: { burst: 14, every: 1200 }, sections: { every: 3500, spread: 0 } },
   quiz: {
+    title: 'Quiz · {label}',
     count: 5,
     card: '{quiz}q{index}',
     afterLetter: '',
@@ -49,6 +51,7 @@ export const humanities1: BookOptions = {
         sub: 'Volte ao conteúdo e tente novamente. Você consegue!',
       },
     ],
+    saveButton: false,
     record: 'block',
     restore: 'none',
   },

@@ -4,6 +4,7 @@ export const languages1: BookOptions = {
   shell: {
     cover: 'capa',
     presentation: false,
+    tabs: 'parts',
     theme: { on: 'body', plain: 'default', key: 'tl1b-theme' },
     place: 'none',
     readingDots: false,
@@ -11,6 +12,7 @@ export const languages1: BookOptions = {
   },
   effects: { cover: { burst: 10, every: 1100 }, sections: { every: 3000, spread: 2000 } },
   quiz: {
+    title: '📊 Quiz Interativo · {label}',
     count: 5,
     card: '{quiz}_q{index}',
     afterLetter: ')',
@@ -56,6 +58,7 @@ export const languages1: BookOptions = {
         sub: 'Releia o conteúdo! Você consegue!',
       },
     ],
+    saveButton: false,
     record: 'none',
     restore: 'none',
   },

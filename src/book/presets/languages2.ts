@@ -4,6 +4,7 @@ export const languages2: BookOptions = {
   shell: {
     cover: 'cover',
     presentation: true,
+    tabs: 'topics',
     theme: { on: 'root', plain: 'light', key: 'klv-theme' },
     place: 'nearest-centre',
     readingDots: false,
@@ -11,6 +12,7 @@ export const languages2: BookOptions = {
   },
   effects: { cover: { burst: 12, every: 900 }, sections: { every: 3000, spread: 2000 } },
   quiz: {
+    title: '📊 Quiz Interativo · {label}',
     count: 5,
     card: '{quiz}_q{index}',
     afterLetter: ')',
@@ -56,6 +58,7 @@ export const languages2: BookOptions = {
         sub: 'Releia o conteudo! Voce consegue!',
       },
     ],
+    saveButton: false,
     record: 'full',
     restore: 'marks',
   },

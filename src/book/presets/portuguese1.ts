@@ -4,12 +4,14 @@ export const portuguese1: BookOptions = {
   shell: {
     cover: 'capa',
     presentation: true,
+    tabs: 'topics',
     theme: { on: 'body', plain: 'default', key: 'ziza-theme' },
     place: 'nearest-centre',
     readingDots: false,
   },
   effects: { cover: { burst: 12, every: 1200 }, sections: { every: 3500, spread: 2000 } },
   quiz: {
+    title: 'Quiz · {label}',
     count: 4,
     card: 'q{number}_{place}',
     afterLetter: '',
@@ -43,6 +45,7 @@ export const portuguese1: BookOptions = {
         sub: 'Releia o tópico e tente novamente!',
       },
     ],
+    saveButton: false,
     record: 'card',
     restore: 'all',
   },

@@ -6,6 +6,7 @@ export const portuguese2: BookOptions = {
   shell: {
     cover: 'capa',
     presentation: true,
+    tabs: 'topics',
     theme: { on: 'body', plain: 'default', key: 'lp1b2-theme' },
     place: 'forget',
     readingDots: false,
@@ -13,6 +14,7 @@ export const portuguese2: BookOptions = {
   },
   effects: { cover: { burst: 12, every: 1100 }, sections: { every: 3000, spread: 2000 } },
   quiz: {
+    title: 'Quiz · {label}',
     count: 5,
     card: '{quiz}_q{index}',
     afterLetter: ')',
@@ -30,6 +32,7 @@ export const portuguese2: BookOptions = {
       { from: 60, emoji: '😊', text: 'Muito bem!', sub },
       { from: 0, emoji: '📖', text: 'Continue estudando!', sub },
     ],
+    saveButton: false,
     record: 'none',
     restore: 'none',
   },

@@ -2,6 +2,8 @@
 import type { RecordForm } from './records.ts';
 
 export interface QuizOptions {
+  /** `{label}` stands for the topic. */
+  title: string;
   /** Options a question has. */
   count: 4 | 5;
   /**
@@ -18,6 +20,8 @@ export interface QuizOptions {
   explain: ExplainOptions;
   /** From the best to the worst; the last one takes the rest. */
   bands: readonly Band[];
+  /** The book has a button to save a result; without one it is offered when a quiz is finished. */
+  saveButton: boolean;
   record: RecordForm;
   restore: 'all' | 'marks' | 'none';
 }

@@ -35,7 +35,8 @@ function wake(quiz: HTMLElement, questions: readonly JudgedItem[]): void {
 
   /** "Saved" is said once the school has the result; until then it waits on this device. */
   const drawSaveButton = () => {
-    const button = part<HTMLButtonElement>('[data-save-quiz]');
+    const button = quiz.querySelector<HTMLButtonElement>('[data-save-quiz]');
+    if (!button) return;
     const sent = local.readJson<{ synced?: boolean }>(savedResult)?.synced === true;
     const kept = loadBookData(completion) !== null;
     button.disabled = sent || kept;

@@ -2,6 +2,8 @@
 // Inside any text, *one star* is italics (titles of works, foreign words) and **two stars** are
 // bold (the terms a pupil should keep). Everything else is printed as it is written.
 
+import type { MediaKind } from '../media/block.ts';
+
 export type Reading = readonly Block[];
 export type Block =
   | string
@@ -15,6 +17,7 @@ export type Block =
       | typeof vocabulary
       | typeof table
       | typeof accordion
+      | typeof media
       | typeof notWritten
     >;
 
@@ -49,6 +52,23 @@ export const table = (columns: readonly string[], ...rows: (readonly string[])[]
 /** Panels that open one by one: a title and the text behind it. */
 export const accordion = (panels: Readonly<Record<string, readonly string[]>>) =>
   ({ type: 'accordion', panels }) as const;
+
+export interface MediaBlock {
+  kind: MediaKind;
+  src: string;
+  title: string;
+  caption?: string;
+  credit?: string;
+  /** What a picture shows, when its title doesn't say it. */
+  alt?: string;
+  /** The picture that stands for a film until it plays. */
+  poster?: string;
+  /** Where it comes from, in a word or two. */
+  source?: string;
+}
+
+/** A sound, a film, an embedded page, or a card that leads to an address outside. */
+export const media = (content: MediaBlock) => ({ type: 'media', ...content }) as const;
 
 /** Stands where a text is still missing. A finished book can't hold one. */
 export const notWritten = (about: string) => ({ type: 'not-written', about }) as const;
