@@ -1,5 +1,10 @@
 // The shelf of one class group: a panel for each discipline, four books in each.
-import { contextEvent, getLibraryContext } from '../people/library-context.ts';
+import {
+  contextEvent,
+  getAuthorizedGroupKey,
+  getLibraryContext,
+  getVisibleGroups,
+} from '../people/library-context.ts';
 import { updateAvailability } from './availability.ts';
 import {
   bimesters,
@@ -100,6 +105,10 @@ export function prepareShelf(): void {
     if (schoolSlug === drawnFor) return;
     drawnFor = schoolSlug;
     if (!isContentScreenVisible()) return;
+    if (!getVisibleGroups().some(({ key }) => key === currentSerie)) {
+      rememberSerie(getAuthorizedGroupKey());
+      pushContentHistoryState(currentSerie, true);
+    }
     renderDynamicContent(currentSerie);
     void updateAvailability();
   });

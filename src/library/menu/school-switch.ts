@@ -7,7 +7,7 @@ import {
 import { studentKey } from '../../people/student.ts';
 import { local } from '../../platform/store.ts';
 import { isSchool, LIBRARY_CONFIG } from '../catalogue.ts';
-import { forgetSerie } from '../navigation.ts';
+import { clearContentNavigationUrl, forgetSerie } from '../navigation.ts';
 import { neighbours } from '../neighbours.ts';
 import { closeWindow, openWindow } from '../overlay.ts';
 import { ensureLandingVisible } from '../screens.ts';
@@ -55,9 +55,10 @@ export const closeSchoolSwitchModal = (): void => closeWindow(dialog);
 export function switchAdminSchool(slug: string): void {
   if (!isSchool(slug) || local.readText(studentKey)) return;
   rememberAdminSchoolSelection(slug);
-  setLibraryContext({ schoolSlug: slug });
   forgetSerie();
+  clearContentNavigationUrl();
   ensureLandingVisible();
+  setLibraryContext({ schoolSlug: slug });
   closeSchoolSwitchModal();
   neighbours.loadRanking?.();
 }

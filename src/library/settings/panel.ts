@@ -28,6 +28,7 @@ export function syncSettingsPanel(): void {
   const percent = String(Math.round(bgMusicVolume * 100));
   const slider = control<HTMLInputElement>('pref-bg-music-volume');
   if (slider) slider.value = percent;
+  slider?.style.setProperty('--filled', `${percent}%`);
   slider?.setAttribute('aria-valuenow', percent);
   const shown = control('pref-bg-music-volume-value');
   if (shown) shown.textContent = `${percent}%`;
