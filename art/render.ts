@@ -12,22 +12,28 @@
 // with the camera moving along z (from -16, before the gate, to 25) and `moment` counting up.
 import { mkdir, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
-import { pictures } from './pictures/all.ts';
+import { drawings, pictures } from './pictures/all.ts';
 import { openStudio, pack } from './toolkit/studio.ts';
 
 const assets = new URL('../public/assets/', import.meta.url).pathname;
 const words = process.argv.slice(2);
-const studio = await openStudio();
+const wanted = (name: string) => !words.length || words.some((word) => name.includes(word));
 
+async function save(name: string, content: string | Buffer) {
+  const file = join(assets, name);
+  await mkdir(dirname(file), { recursive: true });
+  await writeFile(file, content);
+  console.log(`${(content.length / 1024).toFixed(1).padStart(7)} KB  ${name}`);
+}
+
+for (const [name, draw] of Object.entries(drawings)) if (wanted(name)) await save(name, draw());
+
+const studio = await openStudio();
 for (const [name, { draw, ...packing }] of Object.entries(pictures)) {
-  if (words.length && !words.some((word) => name.includes(word))) continue;
+  if (!wanted(name)) continue;
   const picture = await draw(studio);
   // Painted at twice the size, so that the scaling down smooths every edge.
   const painting = await studio.paint(picture, (2 * packing.width) / picture.width);
-  const file = join(assets, name);
-  await mkdir(dirname(file), { recursive: true });
-  const bytes = await pack(painting, name, packing);
-  await writeFile(file, bytes);
-  console.log(`${(bytes.length / 1024).toFixed(1).padStart(7)} KB  ${name}`);
+  await save(name, await pack(painting, name, packing));
 }
 await studio.close();

@@ -3,6 +3,7 @@ import type { Packing, Studio } from '../toolkit/studio.ts';
 import type { Picture } from '../toolkit/svg.ts';
 import { openBook, pile, sealedBook } from './books.ts';
 import { firstGrade, secondGrade, thirdGrade } from './journey.ts';
+import { velmo } from './velmo.ts';
 import { firstOfHighSchool, lastOfHighSchool, lastYears } from './voyage.ts';
 
 export interface Entry extends Packing {
@@ -23,4 +24,9 @@ export const pictures: Record<string, Entry> = {
   'images/livro-verde.webp': { draw: openBook('guild', 'green-600'), ...book },
   'images/imagens-SRD/livro-verde.webp': { draw: openBook('swallow', '#2a7268'), ...book },
   'images/pilhadelivros.webp': { draw: pile, width: 600, quality: 80 },
+};
+
+/** Drawings that stay drawings, because they are small or a page changes them. */
+export const drawings: Record<string, () => string> = {
+  'images/velmo/velmo.svg': velmo,
 };
