@@ -1,4 +1,28 @@
+/** How Prof. Velmo behaves in a book. What is left out he doesn't do. Times are milliseconds. */
 export interface MascotOptions {
-  /** Milliseconds from the opening of the book to the greeting. */
-  welcomeAfter?: number;
+  /** Greets the reader; without `for` the greeting stays until it is closed. */
+  welcome?: { after: number; for?: number };
+  /** How long a line stays; without it until it is closed. */
+  plain?: number;
+  /** Offers a curiosity when the reader reaches a new section. */
+  offer?: {
+    /** From reaching the section to the offer. */
+    after: number;
+    for: number;
+    /** The share of the section that must be on screen. */
+    share: number;
+  };
+  /** Quick taps on him that are too many, and how long he says so. */
+  anger?: { taps: number; for?: number };
+  /** Comments each answer; `sharp`: less kindly when most of them are wrong. */
+  reacts?: 'kind' | 'sharp';
+  /** Repeats a finished quiz's result. */
+  saysResult?: boolean;
+  /**
+   * His curiosities in the text: `offer` asks first, `next` shows one more at each tap, `bubble`
+   * says them in his bubble.
+   */
+  box?: 'offer' | 'next' | 'bubble';
+  /** What closing a `next` box does to it. */
+  boxCloses?: 'hides' | 'shrinks';
 }

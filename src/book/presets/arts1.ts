@@ -49,5 +49,5 @@ export const arts1: BookOptions = {
     record: 'option',
     restore: 'all',
   },
-  mascot: { welcomeAfter: 1800 },
+  mascot: { welcome: { after: 1800 }, box: 'offer' },
 };

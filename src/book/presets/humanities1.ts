@@ -55,5 +55,11 @@ export const humanities1: BookOptions = {
     record: 'block',
     restore: 'none',
   },
-  mascot: { welcomeAfter: 1800 },
+  mascot: {
+    welcome: { after: 1800, for: 7000 },
+    plain: 5500,
+    offer: { after: 1500, for: 12000, share: 0.3 },
+    anger: { taps: 3, for: 4000 },
+    reacts: 'kind',
+  },
 };

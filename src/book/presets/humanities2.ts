@@ -10,5 +10,12 @@ export const humanities2: BookOptions = {
   },
   effects: { cover: { burst: 10, every: 1200 }, sections: { every: 3500, spread: 2000 } },
   quiz: humanities1.quiz,
-  mascot: { welcomeAfter: 1500 },
+  mascot: {
+    welcome: { after: 1500 },
+    plain: 5500,
+    offer: { after: 1500, for: 10000, share: 0.25 },
+    anger: { taps: 4 },
+    reacts: 'kind',
+    box: 'next',
+  },
 };

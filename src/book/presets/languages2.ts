@@ -62,5 +62,14 @@ export const languages2: BookOptions = {
     record: 'full',
     restore: 'marks',
   },
-  mascot: { welcomeAfter: 1500 },
+  mascot: {
+    welcome: { after: 1500 },
+    plain: 5000,
+    offer: { after: 1200, for: 10000, share: 0.2 },
+    anger: { taps: 4 },
+    reacts: 'sharp',
+    saysResult: true,
+    box: 'next',
+    boxCloses: 'shrinks',
+  },
 };

@@ -49,5 +49,13 @@ export const portuguese1: BookOptions = {
     record: 'card',
     restore: 'all',
   },
-  mascot: { welcomeAfter: 1500 },
+  mascot: {
+    welcome: { after: 1500, for: 7000 },
+    plain: 5500,
+    offer: { after: 1500, for: 12000, share: 0.2 },
+    anger: { taps: 3, for: 4000 },
+    reacts: 'kind',
+    saysResult: true,
+    box: 'bubble',
+  },
 };

@@ -36,5 +36,10 @@ export const portuguese2: BookOptions = {
     record: 'none',
     restore: 'none',
   },
-  mascot: {},
+  mascot: {
+    plain: 5000,
+    offer: { after: 1400, for: 10000, share: 0.2 },
+    anger: { taps: 3 },
+    reacts: 'sharp',
+  },
 };

@@ -1,7 +1,7 @@
 /** One item at a time, a few answers to choose from, the reason after each answer. */
 export interface ChoiceRound {
   type: 'choice-round';
-  /** Names the game's elements on the page, for example `vmCardWrapB1`. */
+  /** Ends the ids of the game's elements on the page, for example `vmCardWrapB1`. */
   name: string;
   title: string;
   choices: readonly string[];

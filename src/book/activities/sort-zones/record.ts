@@ -1,7 +1,7 @@
 /** Tap an item, then the zone where it belongs. */
 export interface SortZones {
   type: 'sort-zones';
-  /** Names the game's elements on the page, for example `sortGameB1`. */
+  /** Ends the ids of the game's elements on the page, for example `sortGameB1`. */
   name: string;
   title: string;
   instruction?: string;

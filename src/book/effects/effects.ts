@@ -1,0 +1,90 @@
+import { getPreferences, onPreferences } from '../../runtimes/preferences.ts';
+import { pageData } from '../page-data.ts';
+import type { EffectOptions } from './options.ts';
+
+export interface EffectsData {
+  options: EffectOptions;
+  symbols: readonly string[];
+}
+
+const { options, symbols } = pageData<EffectsData>('effects-data');
+const still = matchMedia('(prefers-reduced-motion: reduce)');
+const between = (from: number, to: number) => from + Math.random() * (to - from);
+const mayMove = () => getPreferences().animationsEnabled && !still.matches && !document.hidden;
+
+function addFloater(layer: HTMLElement): void {
+  if (!mayMove()) return;
+  const floater = document.createElement('span');
+  const seconds = between(9, 25);
+  floater.className = 'flt';
+  floater.textContent = symbols[Math.floor(Math.random() * symbols.length)] ?? '';
+  floater.style.left = `${between(0, 94)}%`;
+  floater.style.fontSize = `${between(0.8, 2.8)}rem`;
+  floater.style.animationDuration = `${seconds}s`;
+  floater.style.animationDelay = `${between(0, 5)}s`;
+  layer.append(floater);
+  setTimeout(() => floater.remove(), (seconds + 6) * 1000);
+}
+
+/** Lets symbols drift over an element for as long as it is on screen. */
+function drift(host: Element, layer: HTMLElement, burst: number, every: () => number): void {
+  let timer = 0;
+  const next = () => {
+    addFloater(layer);
+    timer = window.setTimeout(next, every());
+  };
+  new IntersectionObserver(([entry]) => {
+    clearTimeout(timer);
+    if (!entry?.isIntersecting) return;
+    if (!layer.childElementCount) for (let i = 0; i < burst; i += 1) addFloater(layer);
+    timer = window.setTimeout(next, every());
+  }).observe(host);
+}
+
+function startFloaters(): void {
+  const layer = document.getElementById('floaters');
+  if (layer) {
+    drift(layer, layer, options.cover.burst, () => options.cover.every);
+    window.addEventListener('deviceorientation', ({ gamma, beta }) => {
+      if (mayMove()) layer.style.translate = `${(gamma ?? 0) / 3}px ${(beta ?? 0) / 6}px`;
+    });
+  }
+  const { sections } = options;
+  if (!sections) return;
+  for (const section of document.querySelectorAll('body > section[id]:has(.opening)')) {
+    const behind = document.createElement('div');
+    behind.className = 'floaters';
+    behind.setAttribute('aria-hidden', 'true');
+    section.prepend(behind);
+    const pause = sections.every + between(0, sections.spread);
+    drift(section, behind, 3, () => pause);
+  }
+}
+
+const watcher = new IntersectionObserver(
+  (entries) => {
+    for (const { isIntersecting, target } of entries) {
+      if (!isIntersecting) continue;
+      target.classList.add('in');
+      watcher.unobserve(target);
+    }
+  },
+  { threshold: 0.08 },
+);
+
+/** Takes up the blocks that are to fade in, also those that came later. */
+function observeAll(): void {
+  for (const block of document.querySelectorAll('.fi:not(.in)')) watcher.observe(block);
+}
+
+globalThis.observeAll = observeAll;
+// What is on screen already stays there.
+for (const block of document.querySelectorAll('.fi')) {
+  if (block.getBoundingClientRect().top < innerHeight) block.classList.add('in');
+}
+document.documentElement.classList.add('can-reveal');
+observeAll();
+startFloaters();
+onPreferences(({ animationsEnabled }) => {
+  if (!animationsEnabled) document.querySelectorAll('.flt').forEach((floater) => floater.remove());
+});

@@ -1,0 +1,116 @@
+// Wakes Prof. Velmo: he greets, comments answers, offers curiosities, and minds being poked.
+import { hear } from '../events.ts';
+import { pageData } from '../page-data.ts';
+import type { MascotOptions } from './options.ts';
+import { countTap, reactTo, type Mood } from './rules.ts';
+
+export interface MascotData {
+  options: MascotOptions;
+  phrases: Readonly<Record<string, readonly string[]>>;
+  sections: readonly string[];
+}
+
+const { options, phrases, sections } = pageData<MascotData>('mascot-data');
+const bubble = document.getElementById('mascot-bubble')!;
+const text = document.getElementById('velmo-msg')!;
+const choice = document.getElementById('velmo-btns')!;
+const face = document.getElementById('mascot-body')!;
+
+const faceMs = 3500;
+const tones = ['correct', 'wrong', 'angry', 'acid'] as const;
+let bubbleTimer = 0;
+let faceTimer = 0;
+
+const oneOf = (list: readonly string[] = []) => list[Math.floor(Math.random() * list.length)];
+
+function look(mood: Mood): void {
+  clearTimeout(faceTimer);
+  face.dataset.mood = mood;
+  faceTimer = window.setTimeout(() => (face.dataset.mood = 'neutral'), faceMs);
+}
+
+interface Line {
+  mood?: Mood;
+  tone?: (typeof tones)[number];
+  /** How long the line stays, when not as long as any other. */
+  ms?: number;
+  /** Followed by the question whether the reader wants to know. */
+  asks?: boolean;
+}
+
+function say(words: string | undefined, { mood = 'speaking', tone, ms, asks }: Line = {}): void {
+  if (!words) return;
+  for (const name of tones) bubble.classList.toggle(`mood-${name}`, name === tone);
+  text.textContent = words;
+  choice.hidden = !asks;
+  bubble.classList.remove('hide');
+  look(mood);
+  clearTimeout(bubbleTimer);
+  const stays = ms ?? options.plain;
+  if (stays) bubbleTimer = window.setTimeout(close, stays);
+}
+
+function close(): void {
+  clearTimeout(bubbleTimer);
+  bubble.classList.add('hide');
+}
+
+let taps = { count: 0, at: 0 };
+face.addEventListener('click', () => {
+  taps = countTap(taps, Date.now());
+  const { anger } = options;
+  if (anger && taps.count >= anger.taps) {
+    taps = { count: 0, at: 0 };
+    say(oneOf(phrases.angry), { mood: 'angry', tone: 'angry', ms: anger.for });
+  } else {
+    say(oneOf(phrases.click ?? phrases.welcome), { mood: phrases.click ? 'happy' : 'thinking' });
+  }
+});
+
+bubble.addEventListener('click', ({ target }) => {
+  const button = (target as Element).closest<HTMLElement>('button');
+  if (button?.dataset.gossip === 'yes') say(oneOf(phrases.gossip), { mood: 'happy' });
+  if (button?.dataset.gossip === 'no') say(oneOf(phrases.noGossip), { mood: 'sneaky' });
+  if (button && 'close' in button.dataset) close();
+});
+
+hear('book:say', ({ text: words, mood, ms }) => say(words, { mood: mood as Mood, ms }));
+
+const { reacts, saysResult, welcome, offer } = options;
+if (reacts) {
+  hear('book:answer', (answer) => {
+    const { phrases: list, mood, tone } = reactTo(answer, reacts === 'sharp');
+    say(oneOf(phrases[list]), { mood, tone });
+  });
+}
+if (saysResult) {
+  hear('book:result', ({ line, percent }) =>
+    say(line, {
+      mood: percent >= 60 ? 'correct' : 'surprised',
+      tone: percent >= 60 ? 'correct' : 'wrong',
+    }),
+  );
+}
+
+if (welcome) {
+  setTimeout(() => say(oneOf(phrases.welcome), { mood: 'happy', ms: welcome.for }), welcome.after);
+}
+
+if (offer && phrases.newContent?.length && 'IntersectionObserver' in window) {
+  let reached = '';
+  let waiting = 0;
+  const watcher = new IntersectionObserver(
+    (entries) => {
+      const id = entries.find(({ isIntersecting }) => isIntersecting)?.target.id;
+      if (!id || id === reached) return;
+      reached = id;
+      clearTimeout(waiting);
+      waiting = window.setTimeout(
+        () => say(oneOf(phrases.newContent), { asks: true, ms: offer.for }),
+        offer.after,
+      );
+    },
+    { threshold: offer.share },
+  );
+  for (const id of sections) watcher.observe(document.getElementById(id)!);
+}
