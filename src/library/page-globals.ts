@@ -6,8 +6,8 @@ import {
   isGroupAccessible,
   setLibraryContext,
 } from '../people/library-context.ts';
-import { resetBookAvailabilityState, updateAvailability } from './availability.ts';
-import { updateDashFooterSchool } from './dash-footer.ts';
+import { resetBookAvailabilityState, updateAvailability } from './shelf/availability.ts';
+import { updateDashFooterSchool } from './menu/dash-footer.ts';
 import { skipIntro } from './entrance/intro.ts';
 import {
   _showDashItems,
@@ -35,7 +35,7 @@ import {
   openSettingsPanel,
   resetSettingsPanel,
 } from './settings/panel.ts';
-import { selectSerie } from './shelf.ts';
+import { selectSerie } from './shelf/shelf.ts';
 
 const offered = {
   getLibraryContext,

@@ -1,6 +1,6 @@
 // The landing and the shelf share one window; one of them is in front.
-import { removeExtraActivityBadges } from './extra-activities.ts';
-import { closeModal } from './book-modal.ts';
+import { removeExtraActivityBadges } from './shelf/extra-activities.ts';
+import { closeModal } from './shelf/book-modal.ts';
 import { clearContentNavigationUrl, notifyAppNavigationChange } from './navigation.ts';
 
 const landing = () => document.getElementById('screen-landing');

@@ -3,17 +3,17 @@
 import '../runtimes/preferences.ts';
 import { contextEvent, hydrateLibraryContextFromStorage } from '../people/library-context.ts';
 import { updateBookArtwork } from './artwork.ts';
-import { prepareBookModal } from './book-modal.ts';
-import { updateDashFooterSchool } from './dash-footer.ts';
+import { prepareBookModal } from './shelf/book-modal.ts';
+import { updateDashFooterSchool } from './menu/dash-footer.ts';
 import { resolveHomeSession } from './entrance/home-session.ts';
 import { startHistory } from './history/guard.ts';
 import { offerNavigation } from './history/student-navigation.ts';
-import { renderLandingBooks, updateLandingSchool } from './landing.ts';
-import { runLoadingScreen } from './loading-screen.ts';
+import { renderLandingBooks, updateLandingSchool } from './landing/landing.ts';
+import { runLoadingScreen } from './entrance/loading-screen.ts';
 import { publishPageGlobals } from './page-globals.ts';
 import { prepareSideMenu } from './menu/side-menu.ts';
 import { prepareSettings } from './settings/panel.ts';
-import { prepareShelf } from './shelf.ts';
+import { prepareShelf } from './shelf/shelf.ts';
 
 function paintSchool(): void {
   updateBookArtwork();
@@ -23,7 +23,7 @@ function paintSchool(): void {
 }
 
 publishPageGlobals();
-const uncovered = Promise.resolve(runLoadingScreen());
+const uncovered = runLoadingScreen();
 
 // The school on show, as far as this device knows it; every later change repaints the page.
 window.addEventListener(contextEvent, paintSchool);

@@ -9,7 +9,7 @@ import {
 } from '../navigation.ts';
 import { closeFrontWindow, closeWindow, frontWindow, openWindow } from '../overlay.ts';
 import { goBack, isContentScreenVisible, isLandingScreenVisible } from '../screens.ts';
-import { selectSerie } from '../shelf.ts';
+import { selectSerie } from '../shelf/shelf.ts';
 import { answerStep, type Answer, type HistoryEntry } from './rules.ts';
 import { openWantedView } from './student-navigation.ts';
 

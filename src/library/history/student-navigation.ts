@@ -8,7 +8,7 @@ import {
 import { neighbours } from '../neighbours.ts';
 import { isWindowOpen } from '../overlay.ts';
 import { goBack, isContentScreenVisible } from '../screens.ts';
-import { selectSerie } from '../shelf.ts';
+import { selectSerie } from '../shelf/shelf.ts';
 
 interface LibraryOptions {
   /** The wanted class group; the reader's own where that one isn't hers. */

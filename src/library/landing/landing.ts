@@ -1,9 +1,9 @@
 // The guild's entrance: the school's plaque and one picture for each class group.
-import { getLibraryContext, getVisibleGroups } from '../people/library-context.ts';
-import { getLandingPlaqueSrc } from './artwork.ts';
-import type { ClassGroup } from './catalogue.ts';
-import { selectSerie } from './shelf.ts';
-import { copyTemplate } from './template.ts';
+import { getLibraryContext, getVisibleGroups } from '../../people/library-context.ts';
+import { getLandingPlaqueSrc } from '../artwork.ts';
+import type { ClassGroup } from '../catalogue.ts';
+import { selectSerie } from '../shelf/shelf.ts';
+import { copyTemplate } from '../template.ts';
 
 export function createBookButton(group: ClassGroup, index: number): HTMLElement {
   const button = copyTemplate('serie-template');

@@ -4,7 +4,7 @@ import {
   getAuthorizedGroupKey,
   getLibraryContext,
   getVisibleGroups,
-} from '../people/library-context.ts';
+} from '../../people/library-context.ts';
 import { updateAvailability } from './availability.ts';
 import {
   bimesters,
@@ -12,20 +12,20 @@ import {
   getLibraryConfig,
   type ClassGroup,
   type Discipline,
-} from './catalogue.ts';
+} from '../catalogue.ts';
 import { updateExtraActivityBadge } from './extra-activities.ts';
-import { startBgMusic } from './settings/music.ts';
+import { startBgMusic } from '../settings/music.ts';
 import {
   currentSerie,
   notifyAppNavigationChange,
   pushContentHistoryState,
   rememberSerie,
-} from './navigation.ts';
+} from '../navigation.ts';
 import { openBook } from './open-book.ts';
-import { goBack, isContentScreenVisible, showContentScreen } from './screens.ts';
-import { closeDash } from './menu/side-menu.ts';
-import { playSound } from './sounds.ts';
-import { copyTemplate } from './template.ts';
+import { goBack, isContentScreenVisible, showContentScreen } from '../screens.ts';
+import { closeDash } from '../menu/side-menu.ts';
+import { playSound } from '../sounds.ts';
+import { copyTemplate } from '../template.ts';
 
 export interface ShelfOptions {
   /** Add no history entry. */
@@ -92,7 +92,11 @@ export function buildBookCard(
   card.dataset.bookUrl = address;
   card.dataset.bookTitle = title;
   write(card, '.card-label', `${bimester}º BIMESTRE`);
-  card.addEventListener('click', () => void openBook(title, address));
+  card.addEventListener('click', async () => {
+    card.setAttribute('aria-busy', 'true');
+    await openBook(title, address);
+    card.removeAttribute('aria-busy');
+  });
   return card;
 }
 

@@ -1,5 +1,5 @@
 // The window that tells what happens to the book that was chosen.
-import { holdFocus, releaseFocus } from './overlay.ts';
+import { holdFocus, releaseFocus } from '../overlay.ts';
 
 export type BookOutcome = 'published' | 'sealed' | 'restricted';
 

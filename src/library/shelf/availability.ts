@@ -1,7 +1,7 @@
 // Which books of the catalogue are written already. A book counts as published when its page has
 // more than a thousand lines; the shorter ones only announce it.
-import { isNativeLike } from '../platform/shell.ts';
-import { bundleMode } from './bundle-mode.ts';
+import { isNativeLike } from '../../platform/shell.ts';
+import { bundleMode } from '../bundle-mode.ts';
 
 const minimumLines = 1000;
 

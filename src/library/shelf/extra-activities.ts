@@ -1,7 +1,7 @@
 // Badges over the shelf for the activities that the teacher has opened for the class group.
 import type { SupabaseClient } from '@supabase/supabase-js';
-import { getBackend } from '../platform/backend.ts';
-import { copyTemplate } from './template.ts';
+import { getBackend } from '../../platform/backend.ts';
+import { copyTemplate } from '../template.ts';
 import { timeLeft } from './time-left.ts';
 
 interface Activity {

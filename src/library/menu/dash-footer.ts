@@ -1,8 +1,8 @@
 // The side menu's last lines: which school is on show, and which version of the application runs.
-import { getLibraryContext } from '../people/library-context.ts';
-import { isNativeLike } from '../platform/shell.ts';
-import { local } from '../platform/store.ts';
-import { getLibraryConfig } from './catalogue.ts';
+import { getLibraryContext } from '../../people/library-context.ts';
+import { isNativeLike } from '../../platform/shell.ts';
+import { local } from '../../platform/store.ts';
+import { getLibraryConfig } from '../catalogue.ts';
 
 interface VersionInfo {
   version: string;
