@@ -47,20 +47,26 @@ export default topic({
       true: [
         [
           'A palavra “teatro” vem do lugar onde o público grego se sentava.',
-          'Théatron era o lugar de onde se via.',
+          'Théatron era o lugar de onde se via. Depois o nome passou para o prédio e para a arte.',
         ],
-        ['A flauta é mais antiga do que a escrita.', 'E por dezenas de milhares de anos.'],
+        [
+          'A flauta é mais antiga do que a escrita.',
+          'A flauta de osso tem cerca de 40 mil anos. A escrita tem pouco mais de cinco mil.',
+        ],
         [
           'Nas festas em que o balé nasceu, quem dançava eram os nobres.',
-          'Bailarino de profissão veio depois.',
+          'Eles mesmos ensaiavam os passos. Bailarino de profissão veio depois.',
         ],
       ],
       false: [
         [
           'Na Grécia antiga, as atrizes usavam máscara para fazer papel de homem.',
-          'Só homens atuavam, até como rainhas.',
+          'Só os homens atuavam. De máscara, faziam até as rainhas.',
         ],
-        ['Os geoglifos do Acre são pinturas em paredões de pedra.', 'São valas abertas na terra.'],
+        [
+          'Os geoglifos do Acre são pinturas em paredões de pedra.',
+          'São valas abertas na terra. Paredões pintados há na Serra da Capivara, no Piauí.',
+        ],
       ],
     }),
     sortZones('B1', {
@@ -73,7 +79,7 @@ export default topic({
           emoji: '🖐️',
           label: 'Pré-história',
           items: [
-            'Mãos sopradas com tinta na pedra',
+            'Mãos sopradas na pedra',
             'Flauta de osso de abutre',
             'Figuras da Serra da Capivara',
           ],
@@ -82,13 +88,13 @@ export default topic({
           key: 'ant',
           emoji: '🎭',
           label: 'Antiguidade',
-          items: ['Atores de máscara na festa de Dioniso'],
+          items: ['Atores de máscara em Atenas'],
         },
         {
           key: 'ren',
           emoji: '🩰',
           label: 'Renascimento',
-          items: ['Danças ensaiadas nos palácios da Itália'],
+          items: ['Festas que deram origem ao balé'],
         },
       ],
     }),

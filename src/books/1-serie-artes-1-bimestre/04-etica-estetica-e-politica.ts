@@ -44,22 +44,25 @@ export default topic({
       true: [
         [
           'Villa-Lobos entrou de chinelo no palco da Semana de 1922.',
-          'Por causa de um pé inflamado.',
+          'O pé estava inflamado. A plateia achou que era deboche.',
         ],
         [
           'Na ditadura, um funcionário podia proibir uma música antes de ela sair.',
-          'Foi o que aconteceu com “Cálice”.',
+          'Isso é censura, e aconteceu com “Cálice”.',
         ],
-        ['Dito em voz alta, o título “Cálice” vira uma ordem.', 'Cale-se!'],
+        [
+          'Dito em voz alta, o título “Cálice” vira uma ordem.',
+          'Cale-se! A censura também escutou.',
+        ],
       ],
       false: [
         [
           'O público de 1922 aplaudiu a Semana de Arte Moderna do começo ao fim.',
-          'Houve vaia, e muita.',
+          'Houve vaia, e muita. O público já chegava de pavio curto.',
         ],
         [
           'Em “Retirantes”, Portinari pintou uma família indo a uma festa.',
-          'A família foge da seca.',
+          'A família foge da seca. Os ossos à mostra contam a fome.',
         ],
       ],
     }),

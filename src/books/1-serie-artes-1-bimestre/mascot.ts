@@ -1,11 +1,11 @@
 /** What Prof. Velmo says: one of `welcome` when the book opens, one of `click` when touched. */
 export const phrases = {
   welcome: [
-    'Oi! Eu sou o Prof. Velmo. Ensino Artes e escuto conversa de corredor, às vezes ao mesmo tempo.',
-    'Entre, entre! Eu estava espiando pela cortina para ver se vinha alguém. E veio logo você!',
-    'Guardei um lugar na primeira fila. Não repare nos farelos: eu estava lendo e lanchando.',
-    'Você canta, dança ou desenha? Não precisa contar. Até o fim do bimestre eu descubro.',
-    'Você demorou, e eu já tinha três teorias sobre o atraso. Na melhor delas havia um jacaré.',
+    'Oi! Sou o Prof. Velmo. Ensino Artes e escuto conversa de corredor.',
+    'Entre! Eu espiava pela cortina para ver se vinha alguém. Veio você!',
+    'Guardei seu lugar na primeira fila. Não repare nos farelos.',
+    'Você canta, dança ou desenha? Não conte. Até o fim do bimestre eu descubro.',
+    'Que demora! Eu já tinha três teorias. Na melhor delas havia um jacaré.',
   ],
   click: [
     'Sabe o que há na ponta da sapatilha de balé? Tecido e cola, camada sobre camada. Abri uma para conferir. A dona ainda não me perdoou.',
