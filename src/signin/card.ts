@@ -38,7 +38,7 @@ export function draw(state: SignIn): void {
     form.hidden = !active;
     drawButton(form, active && (!!state.waiting || state.leaving));
   }
-  byId('door').inert = state.leaving;
+  byId('entrance').inert = state.leaving;
 
   const line = byId('msg-global');
   line.dataset.kind = message?.kind;
