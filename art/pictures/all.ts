@@ -3,6 +3,8 @@ import type { Packing, Studio } from '../toolkit/studio.ts';
 import type { Picture } from '../toolkit/svg.ts';
 import { openBook, pile, sealedBook } from './books.ts';
 import { firstGrade, secondGrade, thirdGrade } from './journey.ts';
+import { riverSchool, ruralSchool } from './plaques.ts';
+import { tallHall, wideHall } from './splash.ts';
 import { velmo } from './velmo.ts';
 import { firstOfHighSchool, lastOfHighSchool, lastYears } from './voyage.ts';
 
@@ -20,6 +22,10 @@ export const pictures: Record<string, Entry> = {
   'images/imagens-SRD/8º-9º-ano-web.webp': { draw: lastYears, ...board },
   'images/imagens-SRD/1ª-serie-web.webp': { draw: firstOfHighSchool, ...board },
   'images/imagens-SRD/2ª-3ª-serie-web.webp': { draw: lastOfHighSchool, ...board },
+  'images/splash-screen-pc.webp': { draw: wideHall, width: 1920, quality: 80 },
+  'images/splash-screen-mobile.jpeg': { draw: tallHall, width: 860, quality: 80 },
+  'images/placa.webp': { draw: ruralSchool, width: 1000, quality: 82 },
+  'images/imagens-SRD/placa.webp': { draw: riverSchool, width: 1000, quality: 82 },
   'images/livro-azul.webp': { draw: sealedBook, ...book },
   'images/livro-verde.webp': { draw: openBook('guild', 'green-600'), ...book },
   'images/imagens-SRD/livro-verde.webp': { draw: openBook('swallow', '#2a7268'), ...book },

@@ -82,7 +82,7 @@ export function flames(view: HallView, moment = 1): string {
       .map((spot, index) => {
         const [hub, top] = [room.project(spot), room.project({ ...spot, y: apex })];
         const scale = room.scaleAt(spot.z) / 100;
-        const chain = `<path d="M${r(top.x)} ${r(top.y)}L${r(hub.x)} ${r(hub.y - 110 * scale)}" stroke="${colour('wood-950')}" stroke-width="${r(5 * scale)}"/>`;
+        const chain = `<path d="M${r(top.x)} ${r(top.y)}L${r(hub.x)} ${r(hub.y - 110 * scale)}" stroke="${colour('wood-950')}" stroke-width="${r(5 * scale)}"/><ellipse cx="${r(top.x)}" cy="${r(top.y)}" rx="${r(34 * scale)}" ry="${r(15 * scale)}" fill="${colour('gold-600')}"/>`;
         return spot.z - view.camera.z < 1
           ? ''
           : chain + hung(spot, chandelier(moment * 20 + index));
