@@ -9,6 +9,19 @@ export interface BookOptions {
   effects: EffectOptions;
   quiz: QuizOptions;
   mascot: MascotOptions;
+  extras?: Extras;
+}
+
+/** What a book can add to itself. */
+export interface Extras {
+  /** Shows one topic at a time, with a bar of numbers. */
+  pager?: boolean;
+  /** The reader marks a topic as studied. */
+  studyMarks?: boolean;
+  /** A web search on the cover. */
+  search?: boolean;
+  /** Media that the school adds to the book from outside. */
+  schoolMedia?: boolean;
 }
 
 export interface ShellOptions {

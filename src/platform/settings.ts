@@ -8,6 +8,7 @@ declare global {
     readonly PUBLIC_SUPABASE_ANON?: string;
     readonly PUBLIC_ADMIN_EMAIL?: string;
     readonly PUBLIC_REMOTE_PUSH?: string;
+    readonly PUBLIC_SEARCH_URL?: string;
     readonly PUBLIC_WEB_HOST?: string;
   }
   interface Window {
@@ -27,6 +28,8 @@ export const settings = {
   /** The account that counts as administrator even without a profile row; may be empty. */
   adminEmail: import.meta.env.PUBLIC_ADMIN_EMAIL ?? '',
   remotePush: import.meta.env.PUBLIC_REMOTE_PUSH === 'true',
+  /** The web search that the books open. */
+  searchUrl: import.meta.env.PUBLIC_SEARCH_URL ?? 'https://www.google.com',
 };
 
 export function backendConfigured(): boolean {

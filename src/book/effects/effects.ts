@@ -53,7 +53,7 @@ function startFloaters(): void {
   if (!sections) return;
   for (const section of document.querySelectorAll('body > section[id]:has(.opening)')) {
     const behind = document.createElement('div');
-    behind.className = 'floaters';
+    behind.className = 'sfloat-layer';
     behind.setAttribute('aria-hidden', 'true');
     section.prepend(behind);
     const pause = sections.every + between(0, sections.spread);

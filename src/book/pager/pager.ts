@@ -1,0 +1,103 @@
+// Shows the book one page at a time: cover, summary, presentation, or one topic.
+import { forgetBookData, saveBookData } from '../memory.ts';
+import { isStudied } from '../study/marks.ts';
+
+const bar = document.getElementById('klvTopicPager')!;
+const previous = document.getElementById('klvPagerPrev') as HTMLButtonElement;
+const next = document.getElementById('klvPagerNext') as HTMLButtonElement;
+const pages = [...bar.querySelectorAll<HTMLElement>('.klv-pager-num')];
+const blocks = [...document.querySelectorAll<HTMLElement>('body > section[id]')];
+const cover = bar.querySelector<HTMLElement>('.home')!.dataset.base!;
+const bookGoTo = globalThis.goTo;
+
+let open = -1;
+
+/** Leaves one section of the book on the screen. */
+function showOnly(id: string, withBar: boolean): void {
+  for (const block of blocks) block.classList.toggle('klv-topic-pager-hidden', block.id !== id);
+  document.body.classList.toggle('klv-topic-pager-mode', open >= 0);
+  bar.classList.toggle('show', withBar);
+  refresh();
+}
+
+function refresh(): void {
+  pages.forEach((page, index) => {
+    page.classList.toggle('completed', isStudied(page.dataset.target!));
+    page.classList.toggle('current', index === open);
+    if (index === open) page.setAttribute('aria-current', 'page');
+    else page.removeAttribute('aria-current');
+  });
+  previous.disabled = open <= 0;
+  next.disabled = open < 0 || open === pages.length - 1;
+  const current = pages[open];
+  const strip = current?.parentElement;
+  if (strip) strip.scrollLeft = current.offsetLeft - strip.offsetLeft - strip.clientWidth / 2;
+}
+
+function openPage(index: number, scroll = true): void {
+  open = Math.min(pages.length - 1, Math.max(0, index));
+  const { target, section } = pages[open]!.dataset;
+  showOnly(section!, true);
+  saveBookData('current-topic', open + 1);
+  saveBookData('last-section', { id: target });
+  if (scroll) bookGoTo?.(target!);
+}
+
+/** The cover, the summary or the presentation; any other name changes nothing. */
+function showBaseSection(name: string, scroll = false): void {
+  const wanted = name.trim().toLowerCase();
+  const id = ['home', 'cover', 'capa'].includes(wanted) ? cover : wanted;
+  if (![cover, 'sumario', 'apresentacao'].includes(id) || !document.getElementById(id)) return;
+  open = -1;
+  showOnly(id, id === 'apresentacao');
+  if (scroll) bookGoTo?.(id);
+  else scrollTo(0, 0);
+}
+
+/** Every way through the book passes here: links, the summary, other scripts. */
+globalThis.goTo = (id, event) => {
+  const element = document.getElementById(id);
+  const inside = pages.findIndex(({ dataset }) => dataset.target === id);
+  const around = pages.findIndex(({ dataset }) =>
+    element?.closest(`#${CSS.escape(dataset.target!)}`),
+  );
+  if (inside >= 0) {
+    event?.preventDefault();
+    openPage(inside);
+  } else if ([cover, 'sumario', 'apresentacao'].includes(id)) {
+    event?.preventDefault();
+    showBaseSection(id, true);
+  } else {
+    if (around >= 0 && around !== open) openPage(around, false);
+    bookGoTo?.(id, event);
+  }
+};
+
+bar.addEventListener('click', ({ target }) => {
+  const button = (target as Element).closest('button');
+  if (button === previous) openPage(open - 1);
+  else if (button === next) openPage(open + 1);
+  else if (button?.dataset.base) showBaseSection(button.dataset.base, true);
+  else if (button) openPage(pages.indexOf(button));
+});
+
+const service = {
+  openTopic: (number: number, smooth = true) => openPage((Math.trunc(number) || 1) - 1, smooth),
+  showBaseSection,
+  showInitialView: () => showBaseSection(cover),
+  refresh,
+};
+
+declare global {
+  var KLVBookTopicPagerRuntime: typeof service | undefined;
+}
+
+globalThis.KLVBookTopicPagerRuntime = service;
+document.addEventListener('klv-study-progress', refresh);
+window.addEventListener('storage', refresh);
+
+// The book always opens on its cover.
+history.scrollRestoration = 'manual';
+forgetBookData('current-topic');
+forgetBookData('last-section');
+showBaseSection(cover);

@@ -1,0 +1,53 @@
+import { isNative } from '../../platform/shell.ts';
+import { settings } from '../../platform/settings.ts';
+import { blockedEvent, openUrl } from '../media/open-url.ts';
+
+const dialog = document.getElementById('klvBookGoogleSearchModal') as HTMLDialogElement;
+const find = <E extends Element>(selector: string) => dialog.querySelector<E>(selector)!;
+const input = find<HTMLInputElement>('input');
+const frame = find<HTMLIFrameElement>('iframe');
+const placeholder = find<HTMLElement>('.klv-google-search-placeholder');
+const loading = find<HTMLElement>('.klv-google-search-loading');
+const outside = find<HTMLElement>('.outside');
+
+/** The results in Portuguese, with the engine's own filter on; its first page without a query. */
+function searchAddress(): string {
+  const query = input.value.trim();
+  const rest = query ? `/search?igu=1&hl=pt-BR&safe=active&q=${encodeURIComponent(query)}` : '';
+  return settings.searchUrl + (rest || '/webhp?igu=1&hl=pt-BR&safe=active');
+}
+
+document.querySelector('.klv-cover-google-launch')!.addEventListener('click', () => {
+  dialog.classList.add('show');
+  dialog.showModal();
+  input.focus();
+});
+dialog.addEventListener('click', ({ target }) => {
+  if (target === dialog || (target as Element).matches('.klv-google-search-close')) dialog.close();
+});
+dialog.addEventListener('close', () => {
+  dialog.classList.remove('show');
+  loading.classList.remove('show');
+});
+
+find('form').addEventListener('submit', (event) => {
+  event.preventDefault();
+  if (isNative()) {
+    dialog.close();
+    openUrl(searchAddress());
+    return;
+  }
+  loading.classList.add('show');
+  frame.src = searchAddress();
+  outside.hidden = false;
+});
+frame.addEventListener('load', () => {
+  if (!frame.getAttribute('src')) return;
+  loading.classList.remove('show');
+  placeholder.hidden = true;
+});
+find('.outside button').addEventListener('click', () => openUrl(searchAddress()));
+window.addEventListener(blockedEvent, () => {
+  loading.classList.remove('show');
+  placeholder.hidden = false;
+});

@@ -1,0 +1,67 @@
+import { isStudied, markStudied } from './marks.ts';
+import './study.css';
+
+const buttons = () => document.querySelectorAll<HTMLElement>('[data-klv-study-btn]');
+
+function drawButton(button: HTMLElement): void {
+  const studied = isStudied(button.dataset.klvStudyBtn!);
+  if (button.dataset.complete === (studied ? '1' : '0')) return;
+  button.dataset.complete = studied ? '1' : '0';
+  button.setAttribute('aria-pressed', String(studied));
+  button.title = studied
+    ? 'Toque novamente para desmarcar este tema'
+    : 'Marcar este tema como estudado';
+  button.querySelector('.klv-study-btn-icon')!.textContent = studied ? '☑' : '🏆';
+  button.querySelector('.klv-study-btn-label')!.textContent = studied
+    ? 'Estudo Concluído!'
+    : 'Concluir Estudo deste Tema';
+}
+
+/** The summary's entry of a studied topic turns gold and carries a check. */
+function drawEntry(entry: HTMLElement, studied: boolean): void {
+  if (entry.classList.contains('klv-study-complete') === studied) return;
+  entry.classList.toggle('klv-study-complete', studied);
+  entry.querySelector('.klv-study-flag')?.remove();
+  if (!studied) {
+    delete entry.dataset.klvStudyComplete;
+    return;
+  }
+  entry.dataset.klvStudyComplete = '1';
+  const flag = document.createElement('span');
+  flag.className = 'klv-study-flag';
+  flag.ariaHidden = 'true';
+  entry.append(flag);
+}
+
+function refresh(): void {
+  for (const button of buttons()) {
+    drawButton(button);
+    const target = button.dataset.klvStudyBtn!;
+    for (const entry of document.querySelectorAll<HTMLElement>(`#sumario a[href="#${target}"]`)) {
+      drawEntry(entry, isStudied(target));
+    }
+  }
+}
+
+function setComplete(targetId: string, completed: boolean): void {
+  markStudied(targetId, completed);
+  refresh();
+  document.dispatchEvent(
+    new CustomEvent('klv-study-progress', { detail: { targetId, completed } }),
+  );
+}
+
+declare global {
+  var KLVBookStudyRuntime: { refresh: typeof refresh; setComplete: typeof setComplete } | undefined;
+}
+
+globalThis.KLVBookStudyRuntime = { refresh, setComplete };
+document.addEventListener('click', ({ target }) => {
+  const button = (target as Element).closest<HTMLElement>('[data-klv-study-btn]');
+  if (!button) return;
+  const topic = button.dataset.klvStudyBtn!;
+  setComplete(topic, !isStudied(topic));
+});
+// Another tab of the same book, or this page coming back from the browser's memory.
+for (const type of ['storage', 'pageshow']) window.addEventListener(type, refresh);
+refresh();
