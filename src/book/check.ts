@@ -1,6 +1,7 @@
 // Reads a whole book and tells what is wrong with it and what is still missing.
 // The rules' tests run it over every book, the build over every finished one.
 import type { Book, Topic } from './book.ts';
+import { lessonProblems } from './activities/language-lesson/check.ts';
 import type { Activity } from './activities/records.ts';
 import { letters, quizItems, type Quiz } from './quiz/bank.ts';
 import type { Reading } from './reading/blocks.ts';
@@ -133,6 +134,8 @@ function activityProblems(id: string, activity: Activity): Problem[] {
           activity.items.map((item) => item.text),
         ),
       ];
+    case 'language-lesson':
+      return lessonProblems(activity).map((what) => ({ where, what }));
     case 'sort-zones': {
       const labels = activity.zones.flatMap((zone) => zone.items);
       return [

@@ -26,7 +26,8 @@ declare global {
   var observeAll: (() => void) | undefined;
 }
 
-const cardsOf = ({ builder, memory }: Games): HTMLElement[] => [
+/** The cards of one lesson, ready to be placed. */
+export const cardsOf = ({ builder, memory }: Games): HTMLElement[] => [
   ...(builder?.rounds.length ? [createBuilderCard(builder)] : []),
   ...(memory ? [createMemoryCard(memory)] : []),
 ];

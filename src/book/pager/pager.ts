@@ -1,5 +1,6 @@
 // Shows the book one page at a time: cover, summary, presentation, or one topic.
 import { forgetBookData, saveBookData } from '../memory.ts';
+import '../page/navigation.ts';
 import { isStudied } from '../study/marks.ts';
 
 const bar = document.getElementById('klvTopicPager')!;

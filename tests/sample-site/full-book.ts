@@ -1,0 +1,65 @@
+// A book that turns on everything a book can add to itself.
+import { languageLesson } from '../../src/book/activities/records.ts';
+import { arts1 } from '../../src/book/presets/arts1.ts';
+import { book, media, topic } from '../../src/book/write.ts';
+import { sample } from './book.ts';
+
+const quiz = sample.sections[0]!.topics[0]!.quiz!;
+
+const lesson = languageLesson('t1', {
+  builder: {
+    title: 'Laboratório',
+    rounds: [
+      { source: 'Hola, soy Ana.', answer: ['Olá,', 'sou', 'Ana.'], distractors: ['tu'] },
+      { source: '¿Cómo estás?', answer: ['Como', 'vai?'], distractors: ['sou'] },
+    ],
+  },
+  memory: {
+    pairs: [
+      ['hola', 'olá'],
+      ['libro', 'livro'],
+    ],
+  },
+});
+
+const empty = { reading: ['Um texto.'], activities: [], questions: [] };
+
+export const fullBook = book({
+  ...sample,
+  address: 'completo',
+  options: {
+    ...arts1,
+    shell: { ...arts1.shell, presentation: true, place: 'forget', readingDots: false },
+    extras: { pager: true, studyMarks: true, search: true, schoolMedia: true },
+  },
+  title: 'Completo',
+  sections: [
+    {
+      id: 't1',
+      title: 'Cumprimentos',
+      about: 'Um tema só',
+      topics: [
+        topic({
+          ...empty,
+          id: 't1',
+          title: 'Cumprimentos',
+          reading: [
+            'Um texto.',
+            media({ kind: 'image', src: '/desenho.svg', title: 'Um desenho' }),
+            media({ kind: 'external', src: 'https://www.instagram.com/museu', title: 'Rede' }),
+          ],
+          activities: [lesson],
+        }),
+      ],
+    },
+    {
+      id: 't2',
+      title: 'Dois temas',
+      about: 'Num bloco só',
+      topics: [
+        topic({ ...empty, id: 'a', title: 'Primeiro', quiz: { ...quiz, id: 'qa' } }),
+        topic({ ...empty, id: 'b', title: 'Segundo' }),
+      ],
+    },
+  ],
+});
