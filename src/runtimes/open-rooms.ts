@@ -2,7 +2,6 @@
 // other stays out of sight: whoever opens a room adds its name here, and the way to it appears.
 
 export type Room =
-  | 'login'
   | 'profile'
   | 'games'
   | 'chat'
@@ -11,6 +10,6 @@ export type Room =
   /** The teacher's console. */
   | 'admin';
 
-const openRooms: readonly Room[] = ['login'];
+const openRooms: readonly Room[] = [];
 
 export const isRoomOpen = (room: Room): boolean => openRooms.includes(room);

@@ -99,11 +99,10 @@ async function welcomeAccount(
     neighbours._hudConfigInitForAdmin?.();
   } else {
     local.remove(cachedRoleKey);
+    const context = account && resolveStudentLibraryContext(client, userId);
     await intro();
     _showDashItems('aluno');
-    if (account) {
-      setLibraryContext((await resolveStudentLibraryContext(client, userId)) ?? undefined);
-    }
+    if (context) setLibraryContext((await context) ?? undefined);
   }
   startBgMusic();
   neighbours.loadRanking?.();

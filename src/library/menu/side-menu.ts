@@ -3,6 +3,7 @@
 import { cachedRoleKey, hasAccountSession } from '../../people/reader.ts';
 import { readStoredAlunoSession } from '../../people/student.ts';
 import { local, session } from '../../platform/store.ts';
+import { profileTarget } from '../../runtimes/bottom-navigation/tabs.ts';
 import { neighbours } from '../neighbours.ts';
 import { frontWindow, holdFocus, releaseFocus } from '../overlay.ts';
 import { openSettingsPanel } from '../settings/panel.ts';
@@ -47,11 +48,9 @@ export function _showDashItems(role: MenuRole): void {
     const item = part(id);
     if (item) item.style.display = roles.includes(role) ? 'flex' : 'none';
   }
-  const student = readStoredAlunoSession();
   const profile = part('dash-perfil') as HTMLAnchorElement | null;
-  if (profile && student?.id) {
-    profile.href = `auth/perfil-custom.html?id=${encodeURIComponent(student.id)}`;
-  }
+  const studentId = readStoredAlunoSession()?.id ?? '';
+  if (profile) profile.href = profileTarget({ studentId, hasAccount: role !== 'visitor' });
 }
 
 /** What this device alone can tell, until the session is decided. */

@@ -22,7 +22,9 @@ export const isSignedIn = ({ studentId, hasAccount }: Guest): boolean =>
 
 const login = '/auth/login.html';
 
-function profileTarget({ studentId, hasAccount }: Guest): string {
+export function profileTarget({ studentId, hasAccount }: Guest): string {
+  // Until the profile has pages of its own, the sign-in page tells who is signed in.
+  if (!isRoomOpen('profile')) return login;
   if (studentId) return `/auth/perfil-custom.html?id=${encodeURIComponent(studentId)}`;
   return hasAccount ? '/auth/perfil.html' : login;
 }
@@ -37,10 +39,7 @@ export function tabsFor(guest: Guest): Record<TabKey, Tab> {
       target: signedIn ? '/index.html?klv-nav=chat' : login,
       closed: !isRoomOpen('chat'),
     },
-    profile: {
-      target: profileTarget(guest),
-      closed: !isRoomOpen(signedIn ? 'profile' : 'login'),
-    },
+    profile: { target: profileTarget(guest), closed: false },
   };
 }
 
