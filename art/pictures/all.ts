@@ -6,12 +6,14 @@ import { firstGrade, secondGrade, thirdGrade } from './journey.ts';
 import { riverSchool, ruralSchool } from './plaques.ts';
 import { tallHall, wideHall } from './splash.ts';
 import { velmo } from './velmo.ts';
+import { notice } from './wizard.ts';
 import { firstOfHighSchool, lastOfHighSchool, lastYears } from './voyage.ts';
 
 export interface Entry extends Packing {
   draw: (studio: Studio) => Promise<Picture>;
 }
 
+const wizard = { width: 400, quality: 80 };
 const book = { width: 400, quality: 80 };
 const board = { width: 800, quality: 84 };
 
@@ -26,6 +28,10 @@ export const pictures: Record<string, Entry> = {
   'images/splash-screen-mobile.jpeg': { draw: tallHall, width: 860, quality: 80 },
   'images/placa.webp': { draw: ruralSchool, width: 1000, quality: 82 },
   'images/imagens-SRD/placa.webp': { draw: riverSchool, width: 1000, quality: 82 },
+  'images/avatar-mago/mago-1.webp': { draw: notice('kind'), ...wizard },
+  'images/avatar-mago/mago-3.webp': { draw: notice('wise'), ...wizard },
+  'images/avatar-mago/mago-5.webp': { draw: notice('urgent'), ...wizard },
+  'images/avatar-mago/mago-7.webp': { draw: notice('merry'), ...wizard },
   'images/livro-azul.webp': { draw: sealedBook, ...book },
   'images/livro-verde.webp': { draw: openBook('guild', 'green-600'), ...book },
   'images/imagens-SRD/livro-verde.webp': { draw: openBook('swallow', '#2a7268'), ...book },
