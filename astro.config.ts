@@ -10,6 +10,26 @@ export default defineConfig({
   devToolbar: { enabled: false },
   integrations: [refuseShortBooks()],
   vite: {
+    environments: {
+      client: {
+        build: {
+          rolldownOptions: {
+            output: {
+              // What several pages share travels as one file, not as a dozen tiny ones.
+              codeSplitting: {
+                groups: [
+                  {
+                    name: 'shared',
+                    test: /\/src\/(platform|people|library|runtimes|book\/[^/]+\.ts)/,
+                    minShareCount: 2,
+                  },
+                ],
+              },
+            },
+          },
+        },
+      },
+    },
     server: {
       // npm run dev: the backend answers beside the pages, as it does after a build.
       proxy: backend

@@ -15,7 +15,7 @@ test('a book made only of options: mixed order, every explanation, its own recor
   expect(await page.title()).toBe('https://exemplo.example/mapa');
   await page.getByRole('button', { name: 'X1' }).click();
   expect(await page.locator('#mDesc').textContent()).toBe('Descrição não disponível.');
-  await page.getByRole('button', { name: 'Fechar' }).click();
+  await page.getByRole('button', { name: 'Fechar', exact: true }).click();
 
   await page.getByRole('tab', { name: 'Quiz' }).click();
   const options = page.locator('#q01_q0 .opt-text');

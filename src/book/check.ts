@@ -86,6 +86,11 @@ function quizProblems(id: string, quiz: Quiz, book: Book): Problem[] {
       what: `${questions.length} questions for a key of ${key.length} letters`,
     });
 
+  const uses = Array.from(letters.slice(0, book.options.quiz.count), (letter) => key.split(letter));
+  const counts = uses.map((parts) => parts.length);
+  if (Math.max(...counts) - Math.min(...counts) > 1)
+    problems.push({ where: `${id}, quiz`, what: `the key ${key} favours a letter` });
+
   let longest = 0;
   quizItems(quiz, book.explanations).forEach(({ q, opts, correct }, index) => {
     const where = `${id}, quiz question ${index + 1}`;

@@ -1,5 +1,7 @@
+// The page's dialogs: how they open and close, and the buttons that fill and open one.
+
 /** Opens one of the page's dialogs; other scripts see it by its class `show`. */
-export function openDialog(id: string): void {
+function openDialog(id: string): void {
   const dialog = document.getElementById(id) as HTMLDialogElement | null;
   if (!dialog || dialog.open) return;
   dialog.classList.add('show');
@@ -12,3 +14,18 @@ for (const dialog of document.querySelectorAll<HTMLDialogElement>('dialog.modal'
     if (target === dialog || (target as Element).closest('.modal-close')) dialog.close();
   });
 }
+
+const write = (id: string, text: string | undefined) => {
+  document.getElementById(id)!.textContent = text ?? '';
+};
+
+document.addEventListener('click', ({ target }) => {
+  const button = (target as Element).closest<HTMLElement>('[data-skill], [data-hint]');
+  if (!button) return;
+  const { skill, about, hint } = button.dataset;
+  if (skill) {
+    write('mCode', skill);
+    write('mDesc', about);
+  } else write('explainDesc', hint);
+  openDialog(skill ? 'bnccMod' : 'explainMod');
+});

@@ -16,7 +16,7 @@ import { skills } from './skills.ts';
 
 export default book({
   address: '1-serie/artes/1-bimestre',
-  finished: false,
+  finished: true,
   options: arts1,
   title: 'Artes',
   subtitle: 'Das cavernas ao celular: como a arte nasce, circula e muda a gente',
