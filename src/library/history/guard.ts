@@ -64,7 +64,13 @@ function leaveApplication(): void {
     { force: true, cooldownMs: 0, dedupeKey: `saida_app_confirmada:${Date.now()}` },
   );
   exitConfirmed = true;
-  if (!exitApplication()) setTimeout(() => history.go(-entriesOfLibrary()), 120);
+  if (exitApplication()) return;
+  setTimeout(() => {
+    history.go(-entriesOfLibrary());
+    // Nothing lies before the library when its address opened this tab.
+    const stillHere = setTimeout(openWindow, 800, 'exit-farewell');
+    window.addEventListener('pagehide', () => clearTimeout(stillHere), { once: true });
+  }, 120);
 }
 
 /** Follows the address that the reader came by, and guards the history from then on. */
