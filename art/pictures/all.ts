@@ -3,6 +3,7 @@ import type { Packing, Studio } from '../toolkit/studio.ts';
 import type { Picture } from '../toolkit/svg.ts';
 import { openBook, pile, sealedBook } from './books.ts';
 import { firstGrade, secondGrade, thirdGrade } from './journey.ts';
+import { profile, stranger, wayIn } from './niches.ts';
 import { riverSchool, ruralSchool } from './plaques.ts';
 import { tallHall, wideHall } from './splash.ts';
 import { velmo } from './velmo.ts';
@@ -14,6 +15,7 @@ export interface Entry extends Packing {
 }
 
 const wizard = { width: 400, quality: 80 };
+const niche = { width: 480, quality: 80 };
 const book = { width: 400, quality: 80 };
 const board = { width: 800, quality: 84 };
 
@@ -28,6 +30,9 @@ export const pictures: Record<string, Entry> = {
   'images/splash-screen-mobile.jpeg': { draw: tallHall, width: 860, quality: 80 },
   'images/placa.webp': { draw: ruralSchool, width: 1000, quality: 82 },
   'images/imagens-SRD/placa.webp': { draw: riverSchool, width: 1000, quality: 82 },
+  'images/login.webp': { draw: wayIn, ...niche },
+  'images/perfil.webp': { draw: profile, ...niche },
+  'images/forasteiro.webp': { draw: stranger, ...niche },
   'images/avatar-mago/mago-1.webp': { draw: notice('kind'), ...wizard },
   'images/avatar-mago/mago-3.webp': { draw: notice('wise'), ...wizard },
   'images/avatar-mago/mago-5.webp': { draw: notice('urgent'), ...wizard },

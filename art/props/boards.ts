@@ -10,6 +10,12 @@ const shape = (d: string, paint: string, more = '') => `<path d="${d}" fill="${p
 export const cartouche = (x: number, y: number, w: number, h: number, cut: number) =>
   `M${r(x + cut)} ${r(y)}h${r(w - 2 * cut)}a${r(cut)} ${r(cut)} 0 0 0 ${r(cut)} ${r(cut)}v${r(h - 2 * cut)}a${r(cut)} ${r(cut)} 0 0 0 -${r(cut)} ${r(cut)}h-${r(w - 2 * cut)}a${r(cut)} ${r(cut)} 0 0 0 -${r(cut)} -${r(cut)}v-${r(h - 2 * cut)}a${r(cut)} ${r(cut)} 0 0 0 ${r(cut)} -${r(cut)}z`;
 
+/** A niche with a pointed top, wide and round like a window. */
+const archway = (x: number, y: number, w: number, h: number) => {
+  const spring = w * 0.62;
+  return `M${r(x)} ${r(y + h)}V${r(y + spring)}Q${r(x + w * 0.02)} ${r(y + w * 0.16)} ${r(x + w / 2)} ${r(y)}Q${r(x + w * 0.98)} ${r(y + w * 0.16)} ${r(x + w)} ${r(y + spring)}V${r(y + h)}z`;
+};
+
 export interface Frame {
   x: number;
   y: number;
@@ -18,6 +24,7 @@ export interface Frame {
   /** Thickness of the wood. */
   beam?: number;
   cut?: number;
+  arched?: boolean;
   seed?: number;
 }
 
@@ -25,34 +32,40 @@ const stud = (x: number, y: number, size = 7) => `<circle cx="${r(x)}" cy="${r(y
 
 /** A picture in an oak frame with gold fillets and studded corners. */
 export function framed(
-  { x, y, width, height, beam = 26, cut = 26, seed = 1 }: Frame,
+  { x, y, width, height, beam = 26, cut = 26, arched = false, seed = 1 }: Frame,
   picture: string,
 ) {
-  const outer = cartouche(x, y, width, height, cut);
-  const inner = cartouche(x + beam, y + beam, width - 2 * beam, height - 2 * beam, cut * 0.8);
+  const outline = arched ? archway : cartouche;
+  const outer = outline(x, y, width, height, cut);
+  const inner = outline(x + beam, y + beam, width - 2 * beam, height - 2 * beam, cut * 0.8);
   const ring = define('clipPath', '', `<path clip-rule="evenodd" d="${outer}${inner}"/>`);
   const plank = (length: number, at: number) =>
     oak({ width: length, height: beam + cut, seed: seed + at, tone: 'wood-500' });
   const beams =
+    (arched
+      ? moved(x, y, oak({ width, height: width / 2, planks: 4, seed, tone: 'wood-500' }))
+      : '') +
     moved(x + beam + cut, y, plank(height, 1), 1, 90) +
     moved(x + width, y, plank(height, 2), 1, 90) +
     moved(x, y, oak({ width, height: beam, seed: seed + 3, tone: 'wood-500' })) +
     moved(x, y + height - beam, oak({ width, height: beam, seed: seed + 4, tone: 'wood-500' }));
   const fillet = (d: string, wide: number) =>
     `<path d="${d}" fill="none" stroke="#000" stroke-width="${wide}"/>`;
-  const corners = [
-    [x + beam * 0.5 + cut, y + beam * 0.5],
-    [x + width - beam * 0.5 - cut, y + beam * 0.5],
-    [x + beam * 0.5 + cut, y + height - beam * 0.5],
-    [x + width - beam * 0.5 - cut, y + height - beam * 0.5],
-  ] as const;
+  const [left, right] = [x + beam * 0.5, x + width - beam * 0.5];
+  const [top, foot] = [y + beam * 0.5, y + height - beam * 0.5];
+  const studs = arched
+    ? [stud(left, foot, beam * 0.27), stud(right, foot, beam * 0.27)]
+    : [left + cut, right - cut].flatMap((u) => [
+        stud(u, top, beam * 0.27),
+        stud(u, foot, beam * 0.27),
+      ]);
   return (
     `<g ${clipTo(`<path d="${inner}"/>`)}>${picture}` +
     // the frame's shadow on the picture
     `<path d="${inner}" fill="none" stroke="${colour('wood-950')}" stroke-width="22" stroke-opacity=".5" ${blurred(7)} transform="translate(3 5)"/></g>` +
     `<g ${modelled({ depth: 6 })}><g clip-path="${ring}">${beams}</g></g>` +
     `<g ${relief({ depth: 1.6, contour: 1.6, lift: 2 })}>${fillet(outer, 6)}${fillet(inner, 5)}</g>` +
-    `<g ${relief({ depth: 2.2, contour: 1.4, lift: 2 })}>${corners.map(([u, v]) => stud(u, v, beam * 0.27)).join('')}</g>`
+    `<g ${relief({ depth: 2.2, contour: 1.4, lift: 2 })}>${studs.join('')}</g>`
   );
 }
 
