@@ -21,7 +21,7 @@ test('one topic at a time, with study marks that stay', async () => {
   expect(await shown(page)).toEqual(['sumario']);
   await page.getByRole('link', { name: /Segundo/ }).click();
   expect(await shown(page)).toEqual(['t2']);
-  expect(await page.locator('.klv-pager-num[aria-current]').textContent()).toBe('3');
+  expect(await page.locator('.klv-pager-num[aria-current]').innerText()).toBe('3');
   await page.locator('#klvPagerPrev').click();
   expect(await page.getByRole('heading', { name: 'Primeiro' }).isVisible()).toBe(true);
   await page.locator('#klvPagerPrev').click();

@@ -46,9 +46,20 @@ function say(words: string | undefined, { mood = 'speaking', tone, ms, asks }: L
   bubble.classList.remove('hide');
   look(mood);
   clearTimeout(bubbleTimer);
+  saidAt = scrollY;
   const stays = ms ?? options.plain;
   if (stays) bubbleTimer = window.setTimeout(close, stays);
 }
+
+// A line without an end of its own is over when the reader has moved on by a screen.
+let saidAt = 0;
+window.addEventListener(
+  'scroll',
+  () => {
+    if (Math.abs(scrollY - saidAt) > innerHeight) close();
+  },
+  { passive: true },
+);
 
 function close(): void {
   clearTimeout(bubbleTimer);

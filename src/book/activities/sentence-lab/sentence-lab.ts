@@ -153,7 +153,7 @@ export function createBuilderCard(config: LanguageBuilderConfig): HTMLElement {
         right
           ? 'A ordem ficou certa. Agora vale abrir a explicação e consolidar a estrutura.'
           : html`A ordem ainda não ficou correta. A resposta esperada era
-              <code>${round()!.answer.join(' ')}</code>.`
+              <code>${round()!.answer.join(' ')}</code>`
       }
     </p>
     <div class="lg-actions">
