@@ -15,6 +15,7 @@ const bubble = document.getElementById('mascot-bubble')!;
 const text = document.getElementById('velmo-msg')!;
 const choice = document.getElementById('velmo-btns')!;
 const face = document.getElementById('mascot-body')!;
+const drawing = face.querySelector('svg')!;
 
 const faceMs = 3500;
 const tones = ['correct', 'wrong', 'angry', 'acid'] as const;
@@ -25,8 +26,8 @@ const oneOf = (list: readonly string[] = []) => list[Math.floor(Math.random() * 
 
 function look(mood: Mood): void {
   clearTimeout(faceTimer);
-  face.dataset.mood = mood;
-  faceTimer = window.setTimeout(() => (face.dataset.mood = 'neutral'), faceMs);
+  drawing.dataset.mood = mood;
+  faceTimer = window.setTimeout(() => (drawing.dataset.mood = 'neutral'), faceMs);
 }
 
 interface Line {

@@ -1,14 +1,14 @@
-export const moods = [
-  'neutral',
-  'happy',
-  'thinking',
-  'surprised',
-  'sneaky',
-  'speaking',
-  'angry',
-  'correct',
-] as const;
-export type Mood = (typeof moods)[number];
+/** The faces he can make; the drawing knows them by these names. */
+export type Mood =
+  | 'neutral'
+  | 'happy'
+  | 'thinking'
+  | 'surprised'
+  | 'sneaky'
+  | 'speaking'
+  | 'angry'
+  | 'correct'
+  | 'wrong';
 
 export interface Taps {
   count: number;
@@ -36,5 +36,5 @@ export function reactTo(
   if (answer.right) return { phrases: 'correct', mood: 'correct', tone: 'correct' };
   const wrongShare = (answer.answered - answer.correct) / answer.answered;
   const acid = sharp && answer.answered >= 3 && wrongShare > 0.6;
-  return { phrases: 'wrong', mood: acid ? 'angry' : 'surprised', tone: acid ? 'acid' : 'wrong' };
+  return { phrases: 'wrong', mood: acid ? 'angry' : 'wrong', tone: acid ? 'acid' : 'wrong' };
 }
