@@ -35,10 +35,10 @@ export default topic({
       ['iluminador', 'o que se vê e o que fica no escuro'],
       ['roteirista', 'o que acontece e o que se diz'],
     ),
-    'Glória Perez passou a infância em Rio Branco. Quando cresceu, escreveu novelas que o país inteiro discutia no dia seguinte e uma minissérie, *Amazônia*, que pôs a história do Acre na televisão. O rosto dela quase ninguém via. As falas, todo mundo repetia.',
+    'Glória Perez passou a infância no Acre. Depois escreveu novelas que o país inteiro comentava no dia seguinte, como *O clone*, e uma minissérie, *Amazônia*, que pôs a nossa história na televisão. O rosto dela quase ninguém via. As falas, todo mundo repetia.',
 
     heading('E o dinheiro?'),
-    'Quem trabalha com arte raramente tem um patrão só. O pagamento combinado por uma apresentação se chama **cachê**. Parece muito para uma hora de música, até você somar os ensaios, as cordas do violão e a passagem. Por isso se combina antes, e por escrito.',
+    'Quem vive de arte muitas vezes não tem patrão fixo. O pagamento combinado por uma apresentação se chama **cachê**. Parece muito para uma hora de música, até você somar os ensaios, as cordas do violão e a passagem. Por isso se combina antes, e por escrito.',
     'E onde se aprende? Em faculdade, em curso, ao lado de quem já faz. Muita gente começou cuidando do som na festa junina da escola ou desenhando a camiseta da turma.',
     callout(
       'Experimente',
@@ -104,7 +104,7 @@ export default topic({
       {
         q: 'No show de Nina há uma pessoa no palco e várias no escuro. O texto diz que dá para viver de arte debaixo da luz e também para viver de acendê-la. O que essa frase quer dizer?',
         right: [
-          'Que há ofícios da arte fora do palco.',
+          'Que a arte também emprega quem fica fora do palco.',
           'O som, a luz, o cartaz e a prancheta também são trabalho de arte. Só não recebem aplauso de frente.',
         ],
         wrong: [
@@ -193,7 +193,7 @@ export default topic({
           ],
           [
             'Para impedir que outras pessoas copiem o cartaz.',
-            'Repetir não protege contra cópia. Disso tratam os direitos autorais, assunto de outro tópico.',
+            'Repetir não protege contra cópia. Disso tratam os direitos autorais, assunto do tópico 8.',
           ],
           [
             'Para a cantora combinar a roupa com o cenário.',

@@ -24,7 +24,7 @@ export default topic({
         'Cada quadradinho é um ano. Até 2018, este desenho da Emília precisaria de autorização.',
     }),
     'Monteiro Lobato, que inventou a boneca Emília, morreu em 1948. A contagem começou em 1º de janeiro de 1949 e terminou no último dia de 2018. Na manhã seguinte, os livros dele estavam em **domínio público**: qualquer pessoa pode imprimir, desenhar, encenar e vender aquelas histórias, sem pedir nem pagar. Só não pode apagar o nome de quem as criou.',
-    'Isso vale para a Emília dos livros. A da televisão é outra obra, e em filmes e fotografias os setenta anos se contam a partir da divulgação.',
+    'Isso vale para a Emília dos livros. A da televisão é outra obra, e em filmes e fotografias os setenta anos se contam do ano seguinte à divulgação.',
 
     heading('“Peguei na internet”'),
     'Pegar não é ganhar. Quase tudo o que aparece na tela tem autor, e escrever “créditos ao autor” não substitui a autorização dele.',
@@ -32,7 +32,7 @@ export default topic({
     'Há ainda autores que dizem sim antes de você perguntar. Procure o selo *Creative Commons*: ele avisa se dá para copiar, mudar ou vender.',
     callout(
       'No Acre',
-      'E um kenê, de quem é? Muitas vezes, de um povo inteiro, e a lei dos autores foi pensada para quem assina sozinho. Ela mesma avisa que os saberes dos povos tradicionais têm proteção à parte. Antes de usar, faça a pergunta da ética e peça licença.',
+      'E um kenê, de quem é? Muitas vezes, de um povo inteiro, e a lei foi pensada para autores com nome e sobrenome. Ela mesma avisa que os saberes dos povos tradicionais têm proteção à parte. Antes de usar, faça a pergunta da ética e peça licença.',
     ),
   ],
 
@@ -45,7 +45,7 @@ export default topic({
           'A obra nasce protegida, com ou sem registro.',
         ],
         [
-          'Quem vende o direito de uso de um desenho continua com direito ao nome.',
+          'Quem vende os direitos patrimoniais de um desenho ainda pode exigir seu nome nele.',
           'O direito moral não se vende.',
         ],
         [
@@ -124,7 +124,7 @@ export default topic({
       {
         q: 'Uma ilustradora vendeu a uma editora todos os direitos patrimoniais de seus desenhos. Quando o livro saiu, o nome dela não aparecia em lugar nenhum. O que o texto permite concluir?',
         right: [
-          'Ela pode exigir que o nome apareça.',
+          'Ela ainda pode exigir que seu nome apareça.',
           'O nome faz parte do direito moral, que não se vende. A editora comprou o uso, e não a autoria.',
         ],
         wrong: [

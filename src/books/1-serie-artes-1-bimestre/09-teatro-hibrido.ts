@@ -12,7 +12,7 @@ export default topic({
       alt: 'À esquerda, o palco da quadra: um lençol com o rosto da avó, a neta e um celular no tripé, diante do público. À direita, a avó na beira de um rio, com outro celular sobre um banquinho. Uma seta leva a imagem da neta até a avó; outra traz a da avó até o lençol.',
       caption: 'Siga as setas: cada celular leva uma e traz a outra.',
     }),
-    'Esta peça foi inventada para o livro. Outras parecidas existem, e a mistura tem nome: **teatro híbrido**.',
+    'Esta peça foi inventada para o livro, mas há muitas parecidas. A mistura se chama **teatro híbrido**.',
 
     heading('O teste da tomada'),
     'A mula é filha de um jumento com uma égua. Ela é híbrida: ninguém consegue separar nela o que é do pai e o que é da mãe.',

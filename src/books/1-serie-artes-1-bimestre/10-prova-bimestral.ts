@@ -182,16 +182,16 @@ export default topic({
       {
         q: 'Um coral ensaiou quatro meses, arrumou o palco, acendeu as luzes e cantou muito bem para doze pessoas. No dia seguinte, alguém acha todos os cartazes dentro de uma caixa fechada. Em que etapa a canoa encalhou?',
         right: [
-          'Na divulgação, porque a cidade não ficou sabendo.',
+          'Na divulgação, porque a cidade não soube do concerto.',
           'Cartaz na caixa não avisa ninguém. As outras etapas fizeram a sua parte.',
         ],
         wrong: [
           [
             'Na criação, porque as canções não eram conhecidas.',
-            'O problema não diz se eram. E, para não gostar das canções, seria preciso ter ido.',
+            'A pergunta não diz se eram. E, para não gostar das canções, seria preciso ter ido.',
           ],
           [
-            'Na produção, porque quatro meses de ensaio são pouco.',
+            'Na produção, porque quatro meses de ensaio foram pouco.',
             'O coral cantou muito bem. O ensaio deu conta do recado.',
           ],
           [
@@ -282,8 +282,8 @@ export default topic({
       {
         q: 'Um bailarino dança com a própria imagem, filmada na hora e projetada com alguns segundos de atraso: ele foge, e ela o persegue. Se o projetor apaga, ele foge de ninguém. O que o teste da tomada mostra?',
         right: [
-          'Que o vídeo faz parte do corpo da peça.',
-          'Sem ele a perseguição desmonta. Dança e vídeo contam a história juntos.',
+          'Que o vídeo conta a história junto com a dança.',
+          'Sem ele a perseguição desmonta. O vídeo é parte do corpo da peça.',
         ],
         wrong: [
           [
@@ -295,8 +295,8 @@ export default topic({
             'O bailarino e o público continuam juntos no mesmo momento. A câmera trabalha para a cena.',
           ],
           [
-            'Que a peça tem um defeito, pois precisa de luz.',
-            'Precisar de um ingrediente não é defeito. É o que faz dela uma mistura.',
+            'Que a peça tem um defeito, porque depende de luz.',
+            'Depender de um ingrediente não é defeito. É o que faz dela uma mistura.',
           ],
           [
             'Que a dança deveria ficar sozinha no palco.',
@@ -312,7 +312,7 @@ export default topic({
         ],
         wrong: [
           [
-            'A arte foi ficando melhor, das cavernas até o celular.',
+            'A arte foi ficando cada vez melhor, da caverna ao celular.',
             'Ela foi mudando. A flauta de 40 mil anos não era um rascunho do seu fone de ouvido.',
           ],
           [
