@@ -31,7 +31,7 @@ export default topic({
     table(
       ['Quem', 'O que decide'],
       ['figurinista', 'o que a roupa conta antes de o ator abrir a boca'],
-      ['cenógrafa', 'em que lugar a história acontece'],
+      ['cenógrafa', 'como é o lugar em que a história acontece'],
       ['iluminador', 'o que se vê e o que fica no escuro'],
       ['roteirista', 'o que acontece e o que se diz'],
     ),

@@ -48,7 +48,7 @@ export default topic({
     },
     {
       ask: 'Como animar uma tampinha de garrafa para que ela pareça tímida? Ela não tem rosto.',
-      hint: 'Lembre-se de alguém tímido entrando em uma festa e repare só no movimento: vai reto ou dá voltas? Para onde? Chega depressa ou aos poucos? E o que acontece quando alguém olha? Depois traduza cada coisa em distâncias entre uma foto e outra. Desenhe o caminho no papel, com um pontinho para cada posição.',
+      hint: 'Lembre-se de alguém tímido entrando em uma festa e repare só no movimento: vai reto ou dá voltas? Chega depressa ou aos poucos? E o que acontece quando alguém olha? Depois traduza cada coisa em distâncias entre uma foto e outra. Desenhe o caminho no papel, com um pontinho para cada posição.',
     },
     {
       ask: 'Com um computador se anima mais depressa. Por que ainda há quem passe anos empurrando bonecos?',
@@ -170,7 +170,7 @@ export default topic({
       {
         q: 'Em 1912, o público viu besouros que namoravam, brigavam e iam ao cinema. Conta-se que houve quem elogiasse o adestrador. O que esse engano revela sobre o filme?',
         right: [
-          'Que o truque convenceu: os besouros pareciam vivos.',
+          'Que o truque fez besouros mortos parecerem vivos.',
           'Ninguém pensou em arame nem em fotografia. As pessoas viram personagens, e não há elogio maior para quem anima.',
         ],
         wrong: [

@@ -73,7 +73,7 @@ export default topic({
     },
     {
       ask: 'Você escreve “onça de óculos em uma canoa” em um programa de inteligência artificial, e a imagem aparece. Quem é o autor?',
-      hint: 'Essa briga ainda está acontecendo no mundo inteiro, então não procure uma resposta pronta. Conte quem participou: quem teve a ideia, quem escolheu as palavras, quem fez o programa, quem desenhou as milhares de onças com que ele aprendeu. Depois volte ao que a lei chama de autor e veja quem cabe ali.',
+      hint: 'Essa briga ainda está acontecendo no mundo inteiro, então não procure uma resposta pronta. Conte quem participou: quem teve a ideia, quem escolheu as palavras, quem fez o programa, quem desenhou os milhares de onças com que ele aprendeu. Depois volte ao que a lei chama de autor e veja quem cabe ali.',
     },
     {
       ask: 'Setenta anos depois da morte do autor: é muito, é pouco ou está na medida?',
