@@ -2,6 +2,8 @@
 import type { Packing, Studio } from '../toolkit/studio.ts';
 import type { Picture } from '../toolkit/svg.ts';
 import { openBook, pile, sealedBook } from './books.ts';
+import { chatWall } from './chat.ts';
+import { favicon, maskable, medallion, plate } from './icons.ts';
 import { firstGrade, secondGrade, thirdGrade } from './journey.ts';
 import { profile, stranger, wayIn } from './niches.ts';
 import { riverSchool, ruralSchool } from './plaques.ts';
@@ -41,9 +43,17 @@ export const pictures: Record<string, Entry> = {
   'images/livro-verde.webp': { draw: openBook('guild', 'green-600'), ...book },
   'images/imagens-SRD/livro-verde.webp': { draw: openBook('swallow', '#2a7268'), ...book },
   'images/pilhadelivros.webp': { draw: pile, width: 600, quality: 80 },
+  'icons/icon-192x192.png': { draw: plate, width: 192 },
+  'icons/icon-512x512.png': { draw: plate, width: 512 },
+  'icons/icon-maskable-512x512.png': { draw: maskable, width: 512 },
+  'icons/apple-touch-icon.png': { draw: maskable, width: 180 },
+  'icons/favicon-32x32.png': { draw: plate, width: 32, quality: 100 },
+  'icons/icon-mago.png': { draw: medallion, width: 320 },
 };
 
 /** Drawings that stay drawings, because they are small or a page changes them. */
 export const drawings: Record<string, () => string> = {
+  'icons/favicon.svg': favicon,
+  'images/chats/background_chat.svg': chatWall,
   'images/velmo/velmo.svg': velmo,
 };
