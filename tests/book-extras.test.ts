@@ -23,7 +23,7 @@ test('one topic at a time, with study marks that stay', async () => {
   expect(await shown(page)).toEqual(['t2']);
   expect(await page.locator('.klv-pager-num[aria-current]').innerText()).toBe('3');
   await page.locator('#klvPagerPrev').click();
-  expect(await page.getByRole('heading', { name: 'Primeiro' }).isVisible()).toBe(true);
+  expect(await page.getByRole('heading', { name: 'Primeiro', exact: true }).isVisible()).toBe(true);
   await page.locator('#klvPagerPrev').click();
   expect(await shown(page)).toEqual(['t1']);
   expect(await page.locator('#klvPagerPrev').isDisabled()).toBe(true);
