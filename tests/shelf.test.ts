@@ -89,6 +89,10 @@ test("the teacher's open activity hangs over the group's shelf, and only there",
   const badge = page.getByRole('link', { name: 'Um livro que me marcou' });
   await badge.waitFor();
   expect(await badge.textContent()).toMatch(/⏳ \d+h \d+min restantes/);
+  const [activity] = await Promise.all([page.waitForEvent('popup'), badge.click()]);
+  await activity.getByRole('heading', { name: 'Um livro que me marcou' }).waitFor();
+  expect(await activity.locator('#ea-questoes').textContent()).toContain('Qual livro');
+  await activity.close();
   await page.getByRole('button', { name: 'Voltar' }).click();
   await badge.waitFor({ state: 'detached' });
   await page.getByRole('button', { name: '2ª Série' }).click();

@@ -1,7 +1,7 @@
 // The guild's entrance: the school's plaque and one picture for each class group.
 import { getLibraryContext, getVisibleGroups } from '../../people/library-context.ts';
 import { getLandingPlaqueSrc } from '../artwork.ts';
-import type { ClassGroup } from '../catalogue.ts';
+import { getLibraryConfig, type ClassGroup } from '../catalogue.ts';
 import { selectSerie } from '../shelf/shelf.ts';
 import { copyTemplate } from '../template.ts';
 
@@ -24,9 +24,11 @@ export function renderLandingBooks(): void {
 
 /** The plaque, and the school's own colours by the attribute `data-school`. */
 export function updateLandingSchool(): void {
-  const { schoolSlug } = getLibraryContext();
+  const { schoolSlug, schoolName } = getLibraryContext();
   const screen = document.getElementById('screen-landing');
   if (screen) screen.dataset.school = schoolSlug;
   const plaque = document.getElementById('landing-plaque-img');
-  if (plaque instanceof HTMLImageElement) plaque.src = getLandingPlaqueSrc(schoolSlug);
+  if (!(plaque instanceof HTMLImageElement)) return;
+  plaque.src = getLandingPlaqueSrc(schoolSlug);
+  plaque.alt = schoolName || getLibraryConfig(schoolSlug).schoolName;
 }

@@ -44,6 +44,7 @@ export function showBookModal(outcome: BookOutcome, title: string): void {
   film.style.display = opens ? '' : 'none';
   film.pause();
   if (opens) {
+    film.poster = window.IMG_VERDE;
     film.currentTime = 0;
     film.play().catch(() => {});
   } else {

@@ -1,0 +1,18 @@
+import { expect, test } from 'vitest';
+import { describeDeadline } from './deadline.ts';
+
+const now = Date.UTC(2026, 4, 4, 12);
+const read = (seconds: number, ativa = true) => {
+  const prazo_at = new Date(now + seconds * 1000).toISOString();
+  const { open, before, time, after } = describeDeadline({ prazo_at, ativa }, now);
+  return [open, before + time + after];
+};
+
+test('an activity counts down without days, then ends', () => {
+  expect(read(30 * 3600 + 5 * 60 + 9)).toEqual([
+    true,
+    expect.stringMatching(/^⏳ Disponível por mais 30h 5min 9s — até 0\d\/05\/2026, \d\d:\d\d$/),
+  ]);
+  expect(read(0)).toEqual([false, expect.stringMatching(/^⏳ Esta atividade encerrou em 04\/05/)]);
+  expect(read(60, false)).toEqual([false, '⏳ Esta atividade foi encerrada pelo professor.']);
+});

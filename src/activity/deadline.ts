@@ -1,0 +1,38 @@
+export interface Deadline {
+  open: boolean;
+  before: string;
+  /** Stands out between the other two. */
+  time: string;
+  after: string;
+}
+
+const format = new Intl.DateTimeFormat('pt-BR', {
+  day: '2-digit',
+  month: '2-digit',
+  year: 'numeric',
+  hour: '2-digit',
+  minute: '2-digit',
+});
+
+const date = (text: string) => {
+  const moment = new Date(text);
+  return Number.isNaN(moment.getTime()) ? text : format.format(moment);
+};
+
+/** How an activity's deadline reads at this moment. */
+export function describeDeadline(
+  activity: { prazo_at: string; ativa: boolean },
+  now = Date.now(),
+): Deadline {
+  if (!activity.ativa) {
+    const before = '⏳ Esta atividade foi encerrada pelo professor.';
+    return { open: false, before, time: '', after: '' };
+  }
+  const seconds = Math.floor((Date.parse(activity.prazo_at) - now) / 1000);
+  const until = date(activity.prazo_at);
+  if (!(Date.parse(activity.prazo_at) > now)) {
+    return { open: false, before: '⏳ Esta atividade encerrou em ', time: until, after: '' };
+  }
+  const time = `${Math.floor(seconds / 3600)}h ${Math.floor(seconds / 60) % 60}min ${seconds % 60}s`;
+  return { open: true, before: '⏳ Disponível por mais ', time, after: ` — até ${until}` };
+}

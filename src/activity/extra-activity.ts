@@ -1,0 +1,78 @@
+import { isWebUrl, resolveUrl } from '../book/media/policy.ts';
+import { getBackend } from '../platform/backend.ts';
+import { describeDeadline } from './deadline.ts';
+
+interface ExtraActivity {
+  id: string;
+  tema: string;
+  subtema: string | null;
+  questoes: string;
+  anexo_url: string | null;
+  anexo_tipo: string | null;
+  prazo_at: string;
+  ativa: boolean;
+}
+
+const part = (id: string) => document.getElementById(id)!;
+
+async function readActivity(): Promise<ExtraActivity | null> {
+  const id = new URLSearchParams(location.search).get('id');
+  const client = id ? await getBackend() : null;
+  if (!client) return null;
+  const { data } = await client
+    .from('extra_activities')
+    .select('id,tema,subtema,questoes,anexo_url,anexo_tipo,prazo_at,ativa')
+    .eq('id', id)
+    .maybeSingle();
+  return data;
+}
+
+function show(activity: ExtraActivity): void {
+  document.title = `${activity.tema} — Atividade Extra`;
+  part('ea-tema').textContent = activity.tema;
+  part('ea-subtema').textContent = activity.subtema;
+  part('ea-questoes').textContent = activity.questoes;
+  const attachment = buildAttachment(activity);
+  if (attachment) part('ea-anexo-box').append(attachment);
+  part('ea-anexo-box').hidden = !attachment;
+  part('ea-countdown-bar').hidden = part('ea-content').hidden = false;
+  countDown(activity);
+}
+
+/** Tells every second how long the activity is open, until it is not. */
+function countDown(activity: ExtraActivity): void {
+  const { open, before, time, after } = describeDeadline(activity);
+  const bar = part('ea-countdown-bar');
+  const strong = document.createElement('strong');
+  strong.textContent = time;
+  bar.classList.toggle('ended', !open);
+  bar.replaceChildren(before, strong, after);
+  if (open) setTimeout(() => countDown(activity), 1000);
+}
+
+function buildAttachment({ anexo_url, anexo_tipo }: ExtraActivity): HTMLElement | null {
+  const address = resolveUrl(anexo_url ?? '', location.href);
+  if (!isWebUrl(address)) return null;
+  if (anexo_tipo === 'imagem') {
+    const picture = new Image();
+    picture.alt = 'Anexo da atividade';
+    picture.src = address.href;
+    return picture;
+  }
+  const link = document.createElement('a');
+  link.href = address.href;
+  link.target = '_blank';
+  link.rel = 'noopener';
+  link.textContent =
+    anexo_tipo === 'documento' ? '📄 Abrir documento anexo' : '🔗 Abrir link anexo';
+  return link;
+}
+
+part('back-btn').addEventListener('click', () => {
+  if (history.length > 1) history.back();
+  else location.assign('index.html');
+});
+
+const activity = await readActivity().catch(() => null);
+if (activity) show(activity);
+else part('ea-state').textContent = 'Atividade não encontrada.';
