@@ -1,29 +1,18 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { desktop, phone, useBrowser, visit } from './browser.ts';
-import { studentDevice } from './signed-in.ts';
+import { desktop, phone, useBrowser } from './browser.ts';
+import { visitHome, visitHomeAs } from './home.ts';
 
 useBrowser();
 
 const card = (page: Page, title: string) => page.locator(`[data-book-title^="${title}"]`);
 const modal = (page: Page) => page.getByRole('dialog');
 
-/** The library as a student finds it who has been there before: no intro, little loading. */
-async function enterAs(name: string, size = phone) {
-  const { device } = await studentDevice(name);
-  return visit('/index.html', { ...size, ...device }, (context) =>
-    context.addInitScript(() => {
-      localStorage.setItem('klv-cache-complete', '1');
-      sessionStorage.setItem('klv-nav', '1');
-    }),
-  );
-}
-
 test.each([
   ['phone', phone],
   ['desktop', desktop],
 ])('a student opens her shelf and reads the book that is written (%s)', async (_, size) => {
-  const page = await enterAs('Alice Tinteiro da Silva', size);
+  const page = await visitHomeAs('Alice Tinteiro da Silva', size);
   const book = '/livros/1-serie/artes/1-bimestre.html';
   await page.evaluate(
     (path) => localStorage.setItem(`klv-book-${path}-last-section`, '{"id":"b3"}'),
@@ -50,7 +39,7 @@ test.each([
 });
 
 test("another group's shelf may be looked at, but its books stay closed", async () => {
-  const page = await enterAs('Caio Lombada Ferreira');
+  const page = await visitHomeAs('Caio Lombada Ferreira');
   const asked: string[] = [];
   await page.getByRole('button', { name: '1ª Série' }).click();
   await page.locator('.btn-access').first().waitFor();
@@ -62,7 +51,8 @@ test("another group's shelf may be looked at, but its books stay closed", async 
 });
 
 test('a visitor sees every shelf of the chosen school and none of the other', async () => {
-  const page = await visit('/index.html?klv-nav=library&klv-group=srd2-8-9', phone, (context) =>
+  const path = '/index.html?klv-nav=library&klv-group=srd2-8-9';
+  const page = await visitHome({ path }, (context) =>
     context.addInitScript(() => {
       sessionStorage.setItem('klv-visitante', '1');
       sessionStorage.setItem('klv-visitor-school', 'sorandel-2');
@@ -84,7 +74,7 @@ test('a visitor sees every shelf of the chosen school and none of the other', as
 });
 
 test("the teacher's open activity hangs over the group's shelf, and only there", async () => {
-  const page = await enterAs('Alice Tinteiro da Silva');
+  const page = await visitHomeAs('Alice Tinteiro da Silva');
   await page.getByRole('button', { name: '1ª Série' }).click();
   const badge = page.getByRole('link', { name: 'Um livro que me marcou' });
   await badge.waitFor();
