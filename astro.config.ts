@@ -1,5 +1,6 @@
 import { defineConfig } from 'astro/config';
 import { refuseShortBooks } from './src/book/published.ts';
+import { preloadModules } from './tools/preload-modules.ts';
 
 const backend = process.env.BACKEND_URL;
 
@@ -8,7 +9,7 @@ export default defineConfig({
   build: { format: 'file', assets: 'assets/app' },
   compressHTML: false,
   devToolbar: { enabled: false },
-  integrations: [refuseShortBooks()],
+  integrations: [refuseShortBooks(), preloadModules()],
   vite: {
     environments: {
       client: {

@@ -33,7 +33,7 @@ paintSchool();
 prepareShelf();
 prepareBookModal();
 
-prepareSettings();
+prepareSettings(uncovered);
 prepareSideMenu();
 offerNavigation();
 void resolveHomeSession(uncovered);

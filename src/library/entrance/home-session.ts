@@ -42,7 +42,7 @@ export async function resolveHomeSession(uncovered: Promise<unknown>): Promise<v
   if (hasAccountSession()) return welcomeAccount(client, account, intro);
 
   local.remove(cachedRoleKey);
-  if (student) return welcomeStudent(student, intro);
+  if (student) return welcomeStudent(student, uncovered, intro);
   if (visitor) {
     setLibraryContext(visitor);
     _showDashItems('visitor');
@@ -54,10 +54,12 @@ export async function resolveHomeSession(uncovered: Promise<unknown>): Promise<v
 
 async function welcomeStudent(
   student: AlunoSession,
+  uncovered: Promise<unknown>,
   intro: () => Promise<void> | undefined,
 ): Promise<void> {
   const { id, nome_completo: name = '', turma = '', serie = '' } = student;
-  const refreshed = getBackend().then(hydrateAlunoSessionFromRanking);
+  // The device knows her already; the server may wait until the pictures are there.
+  const refreshed = uncovered.then(getBackend).then(hydrateAlunoSessionFromRanking);
   neighbours.initAlunoNotif?.(id);
   neighbours.initMago?.(id, 'aluno', name, turma);
   neighbours.initChatGeral?.(id, 'aluno', name, serie, false);

@@ -6,12 +6,15 @@ const reducedMotion = window.matchMedia('(prefers-reduced-motion: reduce)');
 export const areAppAnimationsEnabled = (): boolean =>
   getPreferences().animationsEnabled && !reducedMotion.matches;
 
+/** The film comes after the pictures that the reader waits for, and not at all to a weak device. */
+let filmMayLoad = false;
+
 export function applyLandingMotionPreference(): void {
   const moves = areAppAnimationsEnabled();
   document.documentElement.classList.toggle('klv-home-static', !moves);
   const video = document.getElementById('bg-video') as HTMLVideoElement | null;
   if (!video) return;
-  if (moves) {
+  if (moves && filmMayLoad) {
     video.play().catch(() => {
       // The picture behind it stays.
     });
@@ -21,7 +24,15 @@ export function applyLandingMotionPreference(): void {
   }
 }
 
-export function prepareMotion(): void {
+/** `uncovered` resolves when the loading screen gives way. */
+export function prepareMotion(uncovered: Promise<unknown>): void {
+  const isLite = document.documentElement.classList.contains('lite');
+  if (!isLite || !getPreferences().animationsEnabled) {
+    void uncovered.then(() => {
+      filmMayLoad = true;
+      applyLandingMotionPreference();
+    });
+  }
   const video = document.getElementById('bg-video');
   video?.addEventListener('playing', () => video.classList.add('is-ready'));
   reducedMotion.addEventListener('change', applyLandingMotionPreference);

@@ -80,9 +80,9 @@ function openWhenAsked(): void {
   openSettingsPanel();
 }
 
-export function prepareSettings(): void {
+export function prepareSettings(uncovered: Promise<unknown>): void {
   prepareMusic();
-  prepareMotion();
+  prepareMotion(uncovered);
   bindSettingsPanelControls();
   onPreferences(applyAll);
   applyAll();

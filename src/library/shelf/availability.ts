@@ -102,7 +102,9 @@ async function probeBookAvailability(address: string): Promise<boolean> {
     const answer = await fetch(`${address}${joint}klv_availability_probe=${Date.now()}`, {
       cache: 'no-store',
     });
-    return answer.ok && (await hasPublishedLength(answer.body));
+    if (answer.ok) return await hasPublishedLength(answer.body);
+    void answer.body?.cancel();
+    return false;
   } catch {
     return false;
   }
