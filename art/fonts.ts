@@ -115,7 +115,6 @@ for (const { family, source, file, weight, italic, characters, axes } of faces) 
   const whole = await readFile(new URL(`../node_modules/${source}.woff2`, import.meta.url));
   const font = await subsetFont(whole, characters, {
     targetFormat: 'woff2',
-    keepFeatures: ['kern', 'liga', 'mark', 'mkmk', 'ccmp', 'locl'],
     variationAxes: axes,
   });
   await writeFile(`${folder}${file}.woff2`, font);
