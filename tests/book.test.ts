@@ -76,7 +76,7 @@ test('the book opens again where it was left, and counts what was ticked as read
   const page = await visit(address);
   await page.locator('.prog-dot', { hasText: '01' }).click();
   expect(await page.locator('#progPct').textContent()).toBe('14% concluído');
-  await page.evaluate(() => globalThis.goTo?.('b3'));
+  await page.evaluate(() => globalThis.goTo?.('topic-b3t5'));
   await expect.poll(() => stored(page, 'last-section'), { timeout: 5000 }).toEqual({ id: 'b3' });
   await page.reload();
   await expect
@@ -84,6 +84,7 @@ test('the book opens again where it was left, and counts what was ticked as read
       timeout: 5000,
     })
     .toBeLessThan(100);
+  expect(await page.locator('#topic-b3t5').isVisible()).toBe(true);
   expect(await page.locator('.prog-dot.done').textContent()).toContain('01');
   const profile = await page.evaluate(() => localStorage.getItem('klv-user-profile'));
   expect(JSON.parse(profile!)).toMatchObject({ lastBook: address });

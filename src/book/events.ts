@@ -6,6 +6,8 @@ export interface BookEvents {
   'book:answer': { right: boolean; correct: number; answered: number; total: number };
   /** The last question of a quiz was answered: the banner's line, and the share of right answers. */
   'book:result': { quiz: string; line: string; percent: number };
+  /** Another tab was opened. */
+  'book:tab': { panel: string };
   /** Somebody asks the mascot to say something. */
   'book:say': { text: string; mood?: string; ms?: number };
 }

@@ -1,4 +1,5 @@
 // Moving through the book, and coming back to where one was.
+import { hear } from '../events.ts';
 import { forgetBookData, loadBookData, saveBookData, stampProfile } from '../memory.ts';
 import type { ShellOptions } from '../options.ts';
 import { pageData } from '../page-data.ts';
@@ -55,14 +56,18 @@ document.addEventListener('click', (event) => {
   if (id && document.getElementById(id)) globalThis.goTo?.(id, event);
 });
 
-function follow() {
-  const height = document.documentElement.scrollHeight - innerHeight;
-  bar.style.width = `${height > 0 ? (scrollY / height) * 100 : 0}%`;
+function sectionInView() {
   const placed = sections.map((section) => {
     const { top, bottom } = section.getBoundingClientRect();
     return { id: section.id, top, bottom };
   });
-  const id = (current ?? nearestCentre)(placed, innerHeight);
+  return (current ?? nearestCentre)(placed, innerHeight);
+}
+
+function follow() {
+  const height = document.documentElement.scrollHeight - innerHeight;
+  bar.style.width = `${height > 0 ? (scrollY / height) * 100 : 0}%`;
+  const id = sectionInView();
   if (!id) return;
   remember(id);
   const heading = document.getElementById(id)!.querySelector('h2')?.textContent ?? bookTitle;
@@ -86,4 +91,24 @@ addEventListener(
 if (place === 'forget') forgetBookData(entry);
 if (place !== 'none') stampProfile();
 const last = current && loadBookData<{ id?: string }>(entry)?.id;
-if (last) setTimeout(() => document.getElementById(last)?.scrollIntoView(), 700);
+if (last) {
+  setTimeout(() => {
+    // After a reload the browser may have brought the reader back to the very line.
+    if (sectionInView() !== last) document.getElementById(last)?.scrollIntoView();
+  }, 700);
+}
+
+if (current) {
+  const openTabs = 'open-tabs';
+  for (const id of loadBookData<string[]>(openTabs) ?? []) {
+    const panel = document.getElementById(id);
+    if (panel) uncover(panel);
+  }
+  hear('book:tab', () => {
+    const open = document.querySelectorAll('.tab-panel.active');
+    saveBookData(
+      openTabs,
+      Array.from(open, ({ id }) => id),
+    );
+  });
+}

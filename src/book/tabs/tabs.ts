@@ -1,15 +1,18 @@
+import { announce } from '../events.ts';
+
 /** Shows the panel of a tab button and marks both, for the eye and for screen readers. */
 export function showTab(button: HTMLElement): void {
   const wrap = button.closest('.tabs-wrap');
   const panel = document.getElementById(button.dataset.tab ?? '');
   if (!wrap || !panel) return;
-  for (const other of wrap.querySelectorAll<HTMLElement>('.tab-btn')) {
+  for (const other of button.parentElement!.querySelectorAll<HTMLElement>('.tab-btn')) {
     other.classList.toggle('active', other === button);
     other.setAttribute('aria-selected', String(other === button));
     other.tabIndex = other === button ? 0 : -1;
   }
-  for (const other of wrap.querySelectorAll('.tab-panel'))
+  for (const other of wrap.querySelectorAll(':scope > .tab-panel'))
     other.classList.toggle('active', other === panel);
+  announce('book:tab', { panel: panel.id });
 }
 
 /** Opens the tabs that hide an element. */
