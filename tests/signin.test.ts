@@ -20,8 +20,12 @@ async function sayName(page: Page, name: string) {
   await page.keyboard.press('Enter');
 }
 
-async function enter(page: Page, password: string) {
-  await page.getByRole('textbox', { name: 'SENHA', exact: true }).fill(password);
+const password = (page: Page) => page.getByRole('textbox', { name: 'SENHA', exact: true });
+
+/** The step must already hold the keyboard. */
+async function enter(page: Page, secret: string) {
+  await password(page).and(page.locator(':focus')).waitFor();
+  await page.keyboard.type(secret);
   await page.keyboard.press('Enter');
 }
 
@@ -104,22 +108,24 @@ test('answers that come after "← Voltar" are dropped, and Enter asks only once
   answer();
   await (await late).finished();
   await sayName(page, 'Alice Tinteiro da Silva');
-  await page.getByRole('textbox', { name: 'SENHA', exact: true }).waitFor();
+  await password(page).waitFor();
   expect(asked).toBe(1);
   expect((await stored(page)).student).toBeNull();
 });
 
 test('the teacher reaches the console, and the next student ends the session of the account', async () => {
   const page = await visit('/auth/login.html', desktop);
-  const signIn = async (password: string) => {
-    await page
-      .getByRole('textbox', { name: 'E-MAIL ADMINISTRATIVO' })
-      .fill('professor@guilda.example');
-    await enter(page, password);
+  const signIn = async (secret: string) => {
+    await page.getByRole('textbox', { name: 'E-MAIL' }).fill('professor@guilda.example');
+    await password(page).fill(secret);
+    await page.keyboard.press('Enter');
   };
   await page.getByRole('button', { name: 'Administrador', exact: true }).click();
   await signIn('mestre');
   await expect.poll(() => message(page).textContent()).toBe('E-mail ou senha incorretos.');
+  await page.getByRole('button', { name: '← Voltar', exact: true }).click();
+  await page.getByRole('button', { name: 'Administrador', exact: true }).click();
+  expect(await password(page).inputValue()).toBe('');
   await signIn('mestre-da-guilda');
   await page.waitForURL('**/auth/admin.html');
   expect(await stored(page)).toMatchObject({ account: true, role: 'admin', student: null });

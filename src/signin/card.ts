@@ -26,6 +26,7 @@ export interface SignIn {
 const byId = <T extends HTMLElement = HTMLElement>(id: string) => document.getElementById(id) as T;
 
 export const field = (id: string) => byId<HTMLInputElement>(id);
+export const stepForm = (step: Step) => byId<HTMLFormElement>(`step-${step}`);
 
 const steps = document.querySelectorAll<HTMLFormElement>('.step');
 const waitingLabel = 'Aguarde…';

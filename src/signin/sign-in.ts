@@ -4,7 +4,7 @@ import { endAccountSession } from '../people/reader.ts';
 import { endStudentSession } from '../people/sign-out.ts';
 import { readStoredAlunoSession } from '../people/student.ts';
 import * as backend from './calls.ts';
-import { draw, field, type SignIn, type Step } from './card.ts';
+import { draw, field, stepForm, type SignIn, type Step } from './card.ts';
 import { enterAsVisitor, enterWithAccount, salvarSessao } from './entering.ts';
 import { toAlunoSession, toIdentity, type RosterLine, type SignInAnswer } from './identity.ts';
 import { syncNativePushAfterIdentityLogin } from './push-registration.ts';
@@ -30,11 +30,14 @@ function show(change: Partial<SignIn>): void {
   const former = state.step;
   state = { ...state, message: null, waiting: null, ...change };
   draw(state);
-  if (state.step !== former) focusStep();
+  if (state.step === former) return;
+  // The next person at this device must not find a password in a step that she opens.
+  if (former !== 'nome') stepForm(former).reset();
+  focusStep();
 }
 
 const focusStep = () =>
-  document.querySelector<HTMLElement>(`#step-${state.step} [data-first]`)?.focus();
+  stepForm(state.step).querySelector<HTMLElement>('[data-first], input:not([hidden])')?.focus();
 
 function complain(text: string, fieldId?: string): void {
   show({ message: { kind: 'error', text } });
@@ -91,9 +94,6 @@ async function checkPassword(
   const checked = await ask(backend.checkAluno(nome, toIdentity(line), fallback), message);
   if (!checked) return;
   const student = { ...line, ...checked };
-  for (const id of ['input-senha-nova', 'input-senha-confirmar', 'input-senha']) {
-    field(id).value = '';
-  }
   show({
     step: checked.first_access ? 'primeiro' : 'senha',
     nome,
