@@ -101,10 +101,15 @@ function alphabet() {
       })
       .join('') +
     box(82, 690, 1008, 36, blue, 10) +
-    text(586, 716, 'O H não tem som · J, e G antes de E ou I, soam fortes · RR vibra bem forte', {
-      size: 24,
-      fill: blue,
-    })
+    text(
+      586,
+      716,
+      'O H não tem som · J soa forte, e G também antes de E e I · RR vibra bem forte',
+      {
+        size: 24,
+        fill: blue,
+      },
+    )
   );
 }
 

@@ -23,7 +23,7 @@ export const aula1 = lesson(
       explain(
         'Hola',
         'O “h” não tem som',
-        'O “h” do espanhol é sempre mudo: “hola” se lê “ola”, com força no “o”.',
+        'O “h” espanhol é mudo: “hola” se lê “ola”, com força no “o”.',
         'Hola, Diego.',
         'Hoy es lunes.',
       ),
@@ -136,7 +136,7 @@ export const aula2 = lesson(
       explain(
         'baño',
         'Banho e banheiro',
-        '“Baño” se lê como o nosso “banho”, mas pode ser tanto o banho quanto o banheiro.',
+        '“Baño” soa quase como o nosso “banho”, mas pode ser tanto o banho quanto o banheiro.',
         '¿Dónde está el baño?',
         'El baño está limpio.',
       ),
@@ -530,7 +530,7 @@ export const aula7 = lesson(
       explain(
         'saco',
         'Troca de papéis',
-        '“Sacar” é tirar, uma foto ou uma nota; “tirar”, em espanhol, é lançar ou jogar fora.',
+        '“Sacar” é tirar uma foto ou uma nota; “tirar”, em espanhol, é lançar ou jogar fora.',
         'Saco buenas notas.',
         'Tiramos el papel a la basura.',
       ),
@@ -692,7 +692,7 @@ export const aula9 = lesson(
       explain(
         'sus',
         '“Su” e “sus”',
-        'Não existe masculino nem feminino: “su” acompanha uma coisa só, e “sus”, mais de uma.',
+        'Os dois servem para masculino e feminino: “su” acompanha uma coisa só, e “sus”, mais de uma.',
         'Pedro vive con su hermana.',
         'Laura llama a sus primos.',
       ),

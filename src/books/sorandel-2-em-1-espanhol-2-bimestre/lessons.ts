@@ -70,7 +70,7 @@ export const c01 = lesson(
       'mas espaço posso',
       explain(
         'despacio',
-        'Devagar',
+        'Parece espaço, mas não é',
         '“Despacio” é devagar; espaço, em espanhol, é “espacio”.',
         'Mi abuelo camina despacio.',
         'No hay espacio en la mochila.',
@@ -97,7 +97,7 @@ export const c02 = lesson(
       'ouvido lembro senhora',
       explain(
         'contraseña',
-        'A senha',
+        'Para poder entrar',
         '“Contraseña” é a senha de acesso; “seña”, sozinha, é um sinal feito com a mão.',
         'Mi contraseña es secreta.',
         'La profesora hace una seña.',
@@ -184,7 +184,7 @@ export const c03 = lesson(
       'tomate matam calo',
       explain(
         'toman',
-        'Tomar',
+        'Mate e ônibus',
         '“Tomar” serve para bebidas e também para transportes, como em “tomar el autobús”.',
         'Tomo agua fría.',
         'Tomamos el autobús a las seis.',
@@ -475,7 +475,7 @@ export const c07 = lesson(
         'Hoje ou ontem',
         'Com “nosotros”, os verbos em “-ar” têm a mesma forma no presente e no passado; quem mostra o tempo é “ayer”.',
         'Ayer hablamos mucho.',
-        'Hoy hablamos poco.',
+        'Siempre hablamos mucho.',
       ),
     ),
     round(
@@ -572,7 +572,7 @@ export const c08 = lesson(
       explain(
         'probé',
         'Provar com “b”',
-        '“Probar” é provar, uma comida ou uma roupa, e em espanhol se escreve com “b”.',
+        '“Probar” é provar uma comida ou experimentar algo novo, e se escreve com “b”.',
         'Probé el mate y me gustó.',
         '¿Quieres probar la salsa?',
       ),
@@ -670,7 +670,7 @@ export const c09 = lesson(
       'manta quando é',
       explain(
         'mantequilla',
-        'Manteiga',
+        'Um nome para cada lugar',
         'Em quase todo lugar a manteiga é “mantequilla”; na Argentina e no Uruguai, é “manteca”.',
         'Pan con mantequilla.',
         'La mantequilla está en la mesa.',
