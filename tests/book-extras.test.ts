@@ -65,6 +65,28 @@ test('a closed address says so, by touch and by keyboard; pictures open and clos
   expect(await viewer.isVisible()).toBe(false);
 });
 
+test('media that the school adds stands in its place once, its words as words', async () => {
+  const row = {
+    slot_key: 'mapa',
+    section_id: 't1',
+    position: 'afterbegin',
+    media_kind: 'external',
+    src: 'https://museu.example/mapa',
+    title: '<b>Mapa</b> &eacute; aqui',
+  };
+  const page = await visit(
+    '/livros/completo.html',
+    { ...phone, baseURL: sampleSite() },
+    (context) =>
+      context.route('**/rest/v1/book_media_entries?**', (route) =>
+        route.fulfill({ json: [row, { ...row, title: 'De novo' }, { ...row, section_id: 'x' }] }),
+      ),
+  );
+  await page.evaluate(() => globalThis.goTo?.('t1'));
+  await page.getByText('<b>Mapa</b> é aqui').waitFor();
+  expect(await page.locator('[data-klv-remote-slot]').count()).toBe(1);
+});
+
 test('the sentence lab and the memory game play to the end; the phone speaks the sentence', async () => {
   const page = await openBook(() => {
     const said: unknown[] = [];

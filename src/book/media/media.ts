@@ -29,11 +29,12 @@ interface Card {
   openLabel: string;
 }
 
-/** Texts may carry character references ("&eacute;"); they are read without becoming elements. */
-const plain = (text = '') =>
-  text.includes('&')
-    ? (new DOMParser().parseFromString(text, 'text/html').documentElement.textContent ?? '')
-    : text;
+/** Texts may carry character references ("&eacute;"); nothing in them becomes an element. */
+function plain(text = ''): string {
+  if (!text.includes('&')) return text;
+  const inert = new DOMParser().parseFromString(text.replaceAll('<', '&lt;'), 'text/html');
+  return inert.body.textContent ?? '';
+}
 
 function readCard(block: HTMLElement): Card {
   const { dataset } = block;
