@@ -7,6 +7,7 @@ export default defineConfig({
         // Rules, SQL and the server: plain Node, beside the code they test.
         test: {
           name: 'rules',
+          sequence: { groupOrder: 0 },
           include: ['{src,server,supabase,tools}/**/*.test.ts'],
           globalSetup: ['tests/sample.setup.ts'],
           testTimeout: 30_000,
@@ -17,6 +18,7 @@ export default defineConfig({
         // Pages: the built site with a fresh sample school, in a real Chromium.
         test: {
           name: 'pages',
+          sequence: { groupOrder: 1 },
           include: ['tests/**/*.test.ts'],
           globalSetup: ['tests/server.setup.ts'],
           testTimeout: 60_000,

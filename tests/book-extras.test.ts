@@ -1,13 +1,11 @@
 import type { Page } from 'playwright-core';
-import { expect, test } from 'vitest';
+import { expect, inject, test } from 'vitest';
 import { phone, useBrowser, visit } from './browser.ts';
-import { useSampleSite } from './sample-site.ts';
 
 useBrowser();
-const sampleSite = useSampleSite();
 
 const openBook = (init?: () => void): Promise<Page> =>
-  visit('/livros/completo.html', { ...phone, baseURL: sampleSite() }, (context) =>
+  visit('/livros/completo.html', { ...phone, baseURL: inject('sampleUrl') }, (context) =>
     init ? context.addInitScript(init) : Promise.resolve(),
   );
 
@@ -76,7 +74,7 @@ test('media that the school adds stands in its place once, its words as words', 
   };
   const page = await visit(
     '/livros/completo.html',
-    { ...phone, baseURL: sampleSite() },
+    { ...phone, baseURL: inject('sampleUrl') },
     (context) =>
       context.route('**/rest/v1/book_media_entries?**', (route) =>
         route.fulfill({ json: [row, { ...row, title: 'De novo' }, { ...row, section_id: 'x' }] }),

@@ -1,13 +1,11 @@
-import { expect, test } from 'vitest';
+import { expect, inject, test } from 'vitest';
 import { answer } from './answer.ts';
 import { phone, useBrowser, visit } from './browser.ts';
-import { useSampleSite } from './sample-site.ts';
 
 useBrowser();
-const sampleSite = useSampleSite();
 
 test('a book made only of options: mixed order, every explanation, its own records and themes', async () => {
-  const page = await visit('/livros/amostra.html', { ...phone, baseURL: sampleSite() });
+  const page = await visit('/livros/amostra.html', { ...phone, baseURL: inject('sampleUrl') });
   await page.evaluate(() => {
     globalThis.KLV!.openUrl = (url) => (document.title = url);
   });

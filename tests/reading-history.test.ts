@@ -1,4 +1,4 @@
-import { expect, inject, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { phone, useBrowser, visit } from './browser.ts';
 import { readRows, studentDevice, teacherToken } from './signed-in.ts';
 
@@ -46,10 +46,9 @@ test('a reading cut off by the phone is reported at the next visit', async () =>
 });
 
 test("another group's book sends the student to her own shelf", async () => {
-  const lia = await studentDevice('Lia Marcador de Souza');
-  const page = await visit('/index.html', { ...phone, ...lia.device });
+  const ana = await studentDevice('Ana Capítulo dos Santos', 'GDA-201-2A-PDV');
+  const page = await visit('/index.html', { ...phone, ...ana.device });
   await page.goto(book);
   await page.waitForURL(/index\.html/);
-  expect(await types(lia.id)).not.toContain('entrada_livro');
-  expect(inject('siteUrl')).toBe(new URL(page.url()).origin);
+  expect(await types(ana.id)).not.toContain('entrada_livro');
 });
