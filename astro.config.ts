@@ -16,6 +16,8 @@ export default defineConfig({
         build: {
           rolldownOptions: {
             output: {
+              // A page runs only what it imports, also of a file that it shares with others.
+              strictExecutionOrder: true,
               // What several pages share travels as one file, not as a dozen tiny ones.
               codeSplitting: {
                 groups: [
