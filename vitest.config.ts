@@ -24,8 +24,6 @@ export default defineConfig({
           testTimeout: 60_000,
           hookTimeout: 60_000,
           maxWorkers: 4,
-          // After the rules: both together ask too much of a small machine.
-          sequence: { groupOrder: 1 },
         },
       },
     ],
