@@ -12,6 +12,31 @@ const stored = (page: Page, entry: string) =>
     `klv-book-${address}-${entry}`,
   );
 
+test('every question of the bank stands in the page, with its options and one key', async () => {
+  const page = await visit(address);
+  const quizzes = await page.evaluate(() => {
+    const { items } = JSON.parse(document.getElementById('quiz-data')!.textContent) as {
+      items: Record<string, { correct: number }[]>;
+    };
+    return Object.entries(items).map(([id, questions]) => ({
+      id,
+      judged: questions.length,
+      printed: document.querySelectorAll(`#${id}.quiz-section .qmc-card`).length,
+      options: document.querySelectorAll(`#${id} .qmc-opt`).length,
+    }));
+  });
+  expect(quizzes.map(({ id }) => id)).toEqual(
+    ['b1', 'b2t2', 'b2t3', 'b3t4', 'b3t5', 'b4t6', 'b4t7', 'b5t8', 'b5t9', 'b5t10'].map(
+      (topic) => `qz_${topic}`,
+    ),
+  );
+  for (const { id, judged, printed, options } of quizzes) {
+    const questions = id === 'qz_b5t10' ? 10 : 5;
+    expect([id, judged, printed, options]).toEqual([id, questions, questions, questions * 5]);
+  }
+  expect(await page.locator('[data-hint]').count()).toBe(51);
+});
+
 test('a quiz locks, explains, scores, shows its result and is all back after a reload', async () => {
   const page = await visit(address);
   await answer(page, 'qz_b1_q0', 3);
