@@ -30,7 +30,8 @@ interface Stack {
   scale: number;
 }
 
-const splash = (view: HallView, left: Stack, right: Stack) => async (studio: Studio) => {
+/** The painted parts, apart from the flames that burn between them. */
+const scene = (view: HallView, left: Stack, right: Stack) => async (studio: Studio) => {
   const { width, height } = view;
   const stacks =
     shadow(left.x - 20, left.y - 6, 400 * left.scale) +
@@ -38,20 +39,26 @@ const splash = (view: HallView, left: Stack, right: Stack) => async (studio: Stu
     moved(left.x, left.y, leftStack, left.scale) +
     moved(right.x, right.y, rightStack, right.scale);
   return {
-    width,
-    height,
-    body:
-      (await studio.brush({ width, height, body: hall(view) }, { scale: 1 })) +
-      flames(view) +
-      (await studio.brush(
-        { width, height, body: stacks },
-        { scale: 1, radii: [10, 5, 2.5, 1.2], tolerance: 26, play: 0.45 },
-      )) +
-      vignette(width, height, 0.7),
+    view,
+    room: await studio.brush({ width, height, body: hall(view) }, { scale: 1 }),
+    stacks: await studio.brush(
+      { width, height, body: stacks },
+      { scale: 1, radii: [10, 5, 2.5, 1.2], tolerance: 26, play: 0.45 },
+    ),
   };
 };
 
-export const wideHall = splash(
+const still = (paint: ReturnType<typeof scene>) => async (studio: Studio) => {
+  const { view, room, stacks } = await paint(studio);
+  const { width, height } = view;
+  return {
+    width,
+    height,
+    body: room + flames(view) + stacks + vignette(width, height, 0.7),
+  };
+};
+
+export const wideScene = scene(
   {
     width: 1920,
     height: 1080,
@@ -61,7 +68,7 @@ export const wideHall = splash(
   { x: 1500, y: 1062, scale: 1.15 },
 );
 
-export const tallHall = splash(
+export const tallScene = scene(
   {
     width: 860,
     height: 1864,
@@ -70,3 +77,6 @@ export const tallHall = splash(
   { x: -60, y: 1836, scale: 0.86 },
   { x: 630, y: 1836, scale: 0.86 },
 );
+
+export const wideHall = still(wideScene);
+export const tallHall = still(tallScene);

@@ -1,15 +1,24 @@
 // The lights of the hall, drawn over it: torches, chandeliers, and the night falling in.
 import { colour } from '../toolkit/palette.ts';
 import type { Spot } from '../toolkit/space.ts';
-import { chance, linear, moved, polygon, r, radial } from '../toolkit/svg.ts';
+import { chance, linear, moved, polygon, r, radial, type Chance } from '../toolkit/svg.ts';
 import { apex, chandelierSpots, end, hallSpace, torchSpots, type HallView } from './hall.ts';
 import { glow } from './nature.ts';
 
 const fill = (d: string, name: string) => `<path d="${d}" fill="${colour(name)}"/>`;
 
-/** A torch in its gilded cup, about 120 high; each `moment` has a flame of its own. */
-export function torch(moment = 1): string {
-  const luck = chance(moment);
+/** How a flame burns: each whole `moment` in its own way, and smoothly from one to the next. */
+export function flicker(moment: number, flame: number): Chance {
+  const before = Math.floor(moment);
+  const [now, next] = [chance(before * 20 + flame), chance((before + 1) * 20 + flame)];
+  return (from, to) => {
+    const start = now(from, to);
+    return start + (next(from, to) - start) * (moment - before);
+  };
+}
+
+/** A torch in its gilded cup, about 120 high. */
+export function torch(luck: Chance): string {
   const [lean, tall, wide] = [luck(-7, 7), luck(-76, -62), luck(0.9, 1.1)];
   return (
     fill('M-7 0h14l-3 44h-8z', 'wood-800') +
@@ -29,8 +38,7 @@ export function torch(moment = 1): string {
 }
 
 /** An iron ring with nine candles, its hub at 0,0, about 290 wide. */
-export function chandelier(moment = 1): string {
-  const luck = chance(moment);
+export function chandelier(luck: Chance): string {
   const iron = colour('wood-950');
   const candles = Array.from({ length: 9 }, (_, index) => {
     const turn = (index / 9) * 2 * Math.PI + 0.3;
@@ -76,7 +84,7 @@ export function flames(view: HallView, moment = 1): string {
     beam(-0.5, 0.5, 0.18) +
     beam(0.7, 1.9, 0.22) +
     far(torchSpots)
-      .map((spot, index) => hung(spot, torch(moment * 20 + index)))
+      .map((spot, index) => hung(spot, torch(flicker(moment, index))))
       .join('') +
     far(chandelierSpots)
       .map((spot, index) => {
@@ -85,7 +93,7 @@ export function flames(view: HallView, moment = 1): string {
         const chain = `<path d="M${r(top.x)} ${r(top.y)}L${r(hub.x)} ${r(hub.y - 110 * scale)}" stroke="${colour('wood-950')}" stroke-width="${r(5 * scale)}"/><ellipse cx="${r(top.x)}" cy="${r(top.y)}" rx="${r(34 * scale)}" ry="${r(15 * scale)}" fill="${colour('gold-600')}"/>`;
         return spot.z - view.camera.z < 1
           ? ''
-          : chain + hung(spot, chandelier(moment * 20 + index));
+          : chain + hung(spot, chandelier(flicker(moment, index)));
       })
       .join('')
   );

@@ -2,7 +2,7 @@
 import { colour, mix } from '../toolkit/palette.ts';
 import { at, space, type Lamp, type Space } from '../toolkit/space.ts';
 import { chance, clipTo, moved, r } from '../toolkit/svg.ts';
-import { torch } from './flames.ts';
+import { flicker, torch } from './flames.ts';
 import type { HallView } from './hall.ts';
 
 /** Where the gate stands, in the hall's measure; the camera comes from before it. */
@@ -141,7 +141,7 @@ export function gate(view: HallView, open: number, moment = 1): string {
     lanterns
       .map((spot, index) => {
         const { x, y } = room.project(spot);
-        return moved(x, y, torch(moment * 20 + index + 15), room.scaleAt(spot.z) / 100);
+        return moved(x, y, torch(flicker(moment, index + 15)), room.scaleAt(spot.z) / 100);
       })
       .join('')
   );

@@ -1,7 +1,7 @@
 // Renders the library's music and sounds into public/assets/audio:
 //
 //   node art/sound/render.ts          everything
-//   node art/sound/render.ts feira    only the files whose names hold "feira"
+//   node art/sound/render.ts fundo-3  only the files whose names hold "fundo-3"
 import { spawnSync } from 'node:child_process';
 import { mkdirSync } from 'node:fs';
 import { dirname } from 'node:path';
