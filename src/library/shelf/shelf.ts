@@ -13,7 +13,7 @@ import {
   type ClassGroup,
   type Discipline,
 } from '../catalogue.ts';
-import { updateExtraActivityBadge } from './extra-activities.ts';
+import { updateExtraActivityBadge } from '../activity/badges.ts';
 import { startBgMusic } from '../settings/music.ts';
 import {
   currentSerie,

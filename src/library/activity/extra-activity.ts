@@ -1,5 +1,5 @@
-import { isWebUrl, resolveUrl } from '../book/media/policy.ts';
-import { getBackend } from '../platform/backend.ts';
+import { isWebUrl, resolveUrl } from '../../book/media/policy.ts';
+import { getBackend } from '../../platform/backend.ts';
 import { describeDeadline } from './deadline.ts';
 
 interface ExtraActivity {

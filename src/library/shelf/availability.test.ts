@@ -4,7 +4,6 @@ import {
   normalizeBookUrl,
   resolveManifestBookAvailability,
 } from './availability.ts';
-import { timeLeft } from './time-left.ts';
 
 const text = (lines: number, ending = '') =>
   new Response(Array<string>(lines).fill('<p>').join('\n') + ending).body;
@@ -46,15 +45,4 @@ test('a book has one name, however it is addressed', () => {
   expect(normalizeBookUrl(`https://escola.example${name.slice(1)}?v=2`, page)).toBe(name);
   expect(normalizeBookUrl('livros\\1-serie\\artes\\1-bimestre.html', page)).toBe(name);
   expect(normalizeBookUrl('', page)).toBe('');
-});
-
-test.each([
-  [65, '1h 5min restantes'],
-  [40, '40min restantes'],
-  [26 * 60, '26h 0min restantes'],
-  [0, null],
-  [-5, null],
-])('%i minutes before a deadline', (minutes, said) => {
-  const now = Date.UTC(2026, 4, 4, 12);
-  expect(timeLeft(new Date(now + minutes * 60_000).toISOString(), now)).toBe(said);
 });

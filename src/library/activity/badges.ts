@@ -2,7 +2,7 @@
 import type { SupabaseClient } from '@supabase/supabase-js';
 import { getBackend } from '../../platform/backend.ts';
 import { copyTemplate } from '../template.ts';
-import { timeLeft } from './time-left.ts';
+import { timeLeft } from './deadline.ts';
 
 interface Activity {
   id: string;
