@@ -6,18 +6,17 @@ export interface Deadline {
   after: string;
 }
 
-const format = new Intl.DateTimeFormat('pt-BR', {
-  day: '2-digit',
-  month: '2-digit',
-  year: 'numeric',
-  hour: '2-digit',
-  minute: '2-digit',
-});
-
-const date = (text: string) => {
+function date(text: string): string {
   const moment = new Date(text);
-  return Number.isNaN(moment.getTime()) ? text : format.format(moment);
-};
+  if (Number.isNaN(moment.getTime())) return text;
+  return moment.toLocaleString('pt-BR', {
+    day: '2-digit',
+    month: '2-digit',
+    year: 'numeric',
+    hour: '2-digit',
+    minute: '2-digit',
+  });
+}
 
 /** How an activity's deadline reads at this moment. */
 export function describeDeadline(
