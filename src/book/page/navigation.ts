@@ -1,4 +1,5 @@
 // Moving through the book, and coming back to where one was.
+import { getFlowBlocks } from '../../runtimes/book-runtime-core.ts';
 import { hear } from '../events.ts';
 import { forgetBookData, loadBookData, saveBookData, stampProfile } from '../memory.ts';
 import type { ShellOptions } from '../options.ts';
@@ -9,7 +10,7 @@ import { uncover } from '../tabs/tabs.ts';
 const place = pageData<ShellOptions['place']>('place-data');
 const rules = { 'largest-share': largestShare, 'nearest-centre': nearestCentre };
 const current = place in rules ? rules[place as keyof typeof rules] : undefined;
-const sections = [...document.querySelectorAll<HTMLElement>('body > section[id]')];
+const sections = getFlowBlocks();
 const bar = document.getElementById('prog')!;
 const title = document.getElementById('head-title')!;
 const bookTitle = title.textContent;

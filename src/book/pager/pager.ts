@@ -1,4 +1,5 @@
 // Shows the book one page at a time: cover, summary, presentation, or one topic.
+import { getFlowBlocks } from '../../runtimes/book-runtime-core.ts';
 import { forgetBookData, saveBookData } from '../memory.ts';
 import '../page/navigation.ts';
 import { isStudied } from '../study/marks.ts';
@@ -7,7 +8,7 @@ const bar = document.getElementById('klvTopicPager')!;
 const previous = document.getElementById('klvPagerPrev') as HTMLButtonElement;
 const next = document.getElementById('klvPagerNext') as HTMLButtonElement;
 const pages = [...bar.querySelectorAll<HTMLElement>('.klv-pager-num')];
-const blocks = [...document.querySelectorAll<HTMLElement>('body > section[id]')];
+const blocks = getFlowBlocks();
 const cover = bar.querySelector<HTMLElement>('.home')!.dataset.base!;
 const bookGoTo = globalThis.goTo;
 
