@@ -142,11 +142,13 @@ export async function secondGrade(studio: Studio) {
     land('M-10 256H710V300H-10Z', '#4fa3b5', '#1f5f7d') +
     foam +
     land('M-10 246Q150 238 250 258L300 300H-10Z', '#8fb457', '#2a5a3c 80%') +
-    land('M560 300Q600 236 720 232V300Z', '#7da650', '#28573a 80%') +
+    leafy(268, 268, 56, '#2c5f3c', '#a5c25e', 7);
+  const figures =
+    bridge() +
+    land('M506 300Q520 226 590 222T720 232V300Z', '#a9c45e', '#28573a 80%') +
     leafy(655, 262, 62, '#2c5f3c', '#a5c25e', 3) +
     cypress(690, 258, 74, '#24543a', '#8fb457') +
-    leafy(268, 268, 56, '#2c5f3c', '#a5c25e', 7);
-  const figures = bridge() + moved(396, 232, traveller({ cloak: 'blue-600', grown: 0.9 }), 0.86);
+    moved(396, 232, traveller({ cloak: 'blue-600', grown: 0.9 }), 0.86);
   return groupBoard({
     scene: await staged(studio, backdrop, figures),
     grades: [{ digit: '2', sign: 'ª' }],

@@ -81,6 +81,12 @@ export async function firstOfHighSchool(studio: Studio) {
       seed: 5,
     });
   const figures =
+    moved(
+      630,
+      216,
+      traveller({ cloak: copper, grown: 0.9, light: '#fff0c0', lantern: false }),
+      0.34,
+    ) +
     moved(520, 250, ship('parchment-100', '#fff0c0'), 1.12) +
     moved(384, 92, swallow('#3a2a50'), 0.8) +
     water({

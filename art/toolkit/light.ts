@@ -68,11 +68,12 @@ export const ironwork = ['#0b0a0c', '#211f24', '#38353c', '#57525a', '#8a8288', 
 export function relief({ depth = 3, metal = gilt, contour = 1.5, lift = 3 }: Relief = {}): string {
   const channel = (index: number) => metal.map((name) => r(rgb(name)[index]! / 255)).join(' ');
   return filter(
-    // gold leaf is beaten: its ground is never quite even
-    `<feTurbulence type="fractalNoise" baseFrequency="${r(0.09 / depth ** 0.5)}" numOctaves="2" seed="4"/>` +
-      `<feComposite in="SourceAlpha" operator="arithmetic" k2="0.9" k3="0.1"/>` +
-      `<feGaussianBlur stdDeviation="${r(depth)}" result="height"/>` +
-      `<feDiffuseLighting in="height" surfaceScale="${r(depth * 2.6)}" diffuseConstant="1.05" lighting-color="#fff"><feDistantLight azimuth="232" elevation="42"/></feDiffuseLighting>` +
+    `<feGaussianBlur in="SourceAlpha" stdDeviation="${r(depth)}" result="height"/>` +
+      `<feDiffuseLighting in="height" surfaceScale="${r(depth * 2.6)}" diffuseConstant="1.05" lighting-color="#fff" result="light"><feDistantLight azimuth="232" elevation="42"/></feDiffuseLighting>` +
+      // beaten leaf: the light is never quite even
+      `<feTurbulence type="fractalNoise" baseFrequency="0.035" numOctaves="2" seed="4"/>` +
+      `<feColorMatrix values="1 0 0 0 0 1 0 0 0 0 1 0 0 0 0 0 0 0 0 1"/>` +
+      `<feComposite in="light" operator="arithmetic" k2="1" k3="0.3" k4="-0.15"/>` +
       `<feComponentTransfer result="metal"><feFuncR type="table" tableValues="${channel(0)}"/><feFuncG type="table" tableValues="${channel(1)}"/><feFuncB type="table" tableValues="${channel(2)}"/></feComponentTransfer>` +
       `<feComposite in="metal" in2="SourceAlpha" operator="in" result="body"/>` +
       `<feMorphology in="SourceAlpha" operator="dilate" radius="${r(contour)}"/><feGaussianBlur stdDeviation="${r(contour * 0.4)}" result="wide"/>` +
