@@ -1,0 +1,11 @@
+import { existsSync } from 'node:fs';
+import { expect, test } from 'vitest';
+import { isRoomOpen } from './open-rooms.ts';
+
+test.each([
+  ['profile', 'auth/perfil'],
+  ['games', 'games/index'],
+  ['admin', 'auth/admin'],
+] as const)('the way to the room "%s" shows exactly when its page exists', (room, page) => {
+  expect(isRoomOpen(room)).toBe(existsSync(new URL(`../pages/${page}.astro`, import.meta.url)));
+});
