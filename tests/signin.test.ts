@@ -148,3 +148,21 @@ test('a visitor sees the school that she chose', async () => {
   await page.waitForURL(home);
   expect(await stored(page)).toMatchObject({ visitor: 'sorandel-2', student: null });
 });
+
+test('a student whose year has ended proves who she is again, and keeps her answers', async () => {
+  const page = await visit('/404.html');
+  await page.evaluate(() => {
+    localStorage.setItem(
+      'klv-aluno',
+      JSON.stringify({ id: 'x', nome_completo: 'Caio Lombada Ferreira' }),
+    );
+    localStorage.setItem('klv-quiz-owner', 'x');
+    localStorage.setItem('klv-book-/livros/a.html-mc-q-0', '{}');
+  });
+  await page.goto('/auth/login.html');
+  const name = page.getByRole('textbox', { name: 'SEU NOME COMPLETO' });
+  expect(await name.inputValue()).toBe('Caio Lombada Ferreira');
+  expect(await page.evaluate(() => localStorage.getItem('klv-book-/livros/a.html-mc-q-0'))).toBe(
+    '{}',
+  );
+});

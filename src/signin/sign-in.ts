@@ -1,5 +1,5 @@
 // The road from a name to the library: each step asks the backend and leads to the next one.
-import { getBackend } from '../platform/backend.ts';
+import { getBackend, studentToken } from '../platform/backend.ts';
 import { endAccountSession } from '../people/reader.ts';
 import { endStudentSession } from '../people/sign-out.ts';
 import { readStoredAlunoSession } from '../people/student.ts';
@@ -211,8 +211,12 @@ const showStep = (step: Step) =>
 // Who is here already.
 
 async function start(): Promise<void> {
-  const student = readStoredAlunoSession();
+  // A token lives for a school year. After that she proves who she is once more, and the results
+  // that still wait on the device go out.
+  const known = readStoredAlunoSession();
+  const student = known && studentToken() ? known : null;
   if (student) state = { ...nobody, step: 'profile', student };
+  else if (known) field('input-nome').value = known.nome_completo;
   draw(state);
   if (student) return;
   if (matchMedia('(pointer: fine)').matches) focusStep();
