@@ -89,9 +89,12 @@ test.each([
   expect(await page.locator('#explainMod').isVisible()).toBe(false);
   expect(await hint.evaluate((button) => button === document.activeElement)).toBe(true);
 
-  await page.evaluate(() => globalThis.setTheme?.('dark'));
+  await page.getByRole('button', { name: 'Cores da página' }).click();
+  await page.locator('#tb-dark').click();
+  await page.reload();
   expect(await page.locator('html').getAttribute('data-theme')).toBe('dark');
-  expect(await page.locator('#ft-dark').getAttribute('class')).toContain('on');
+  expect(await page.locator('#ft-dark').getAttribute('aria-pressed')).toBe('true');
+  expect(await page.locator('#ft-light').getAttribute('aria-pressed')).toBe('false');
   expect(await stored(page, 'theme')).toBe('dark');
   await page.evaluate(() => globalThis.setTheme?.('default'));
   expect(await stored(page, 'theme')).toBe('light');

@@ -1,16 +1,20 @@
-// The reading theme: chosen by the buttons, remembered on the device, and set from outside too by
-// the reader's preferences, which call the plain theme "default".
+// The reading theme. The reader's preferences decide it when a book opens, and her choice in a book
+// is a choice for all of them; the book keeps it under a key of its own too.
 import { local } from '../../platform/store.ts';
+import { applyPreferences, setPreferences, type BookTheme } from '../../runtimes/preferences.ts';
 import { loadBookData, saveBookData } from '../memory.ts';
 import type { ThemeOptions } from '../options.ts';
 import { pageData } from '../page-data.ts';
 
 const { on, plain, key } = pageData<ThemeOptions>('theme-data');
-const carrier = on === 'root' ? document.documentElement : document.body;
+const { documentElement: root, body } = document;
+const [carrier, other] = on === 'root' ? [root, body] : [body, root];
 const buttons = document.querySelectorAll<HTMLElement>('[data-choose-theme]');
 
+/** Shows a theme and keeps it. Other scripts call the plain one "default", whatever it is here. */
 function setTheme(theme: string) {
   const chosen = theme === 'default' || theme === 'light' ? plain : theme;
+  delete other.dataset.theme;
   if (chosen !== plain) carrier.dataset.theme = chosen;
   else if (on === 'root') carrier.dataset.theme = '';
   else delete carrier.dataset.theme;
@@ -26,7 +30,11 @@ function setTheme(theme: string) {
 globalThis.setTheme = setTheme;
 
 for (const button of buttons) {
-  button.addEventListener('click', () => setTheme(button.dataset.chooseTheme!));
+  button.addEventListener('click', () => {
+    const chosen = button.dataset.chooseTheme!;
+    setPreferences({ bookTheme: chosen === plain ? 'default' : (chosen as BookTheme) });
+  });
 }
 
 setTheme((key ? local.readText(key) : loadBookData<string>('theme')) || plain);
+applyPreferences();
