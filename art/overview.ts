@@ -7,16 +7,17 @@ import { findChromium } from '../tools/chromium.ts';
 import { drawings, pictures } from './pictures/all.ts';
 import { colour } from './toolkit/palette.ts';
 
-/** Widths on a phone of 390 pixels, by the beginning of the file's name. */
+/** Widths on a phone of 390 pixels, by a part of the file's name. */
 const widths: [string, number][] = [
+  ['velmo', 72],
+  ['/presets/', 240],
+  ['chats/', 195],
   ['images/splash-screen-pc', 420],
   ['images/splash', 195],
   ['images/livro', 140],
   ['images/imagens-SRD/livro', 140],
   ['images/pilha', 210],
   ['images/avatar', 120],
-  ['images/velmo', 72],
-  ['images/chats', 195],
   ['images/login', 120],
   ['images/perfil', 120],
   ['images/forasteiro', 120],
@@ -27,11 +28,13 @@ const widths: [string, number][] = [
 const kinds: Record<string, string> = { svg: 'svg+xml', jpeg: 'jpeg', webp: 'webp', png: 'png' };
 
 const images = await Promise.all(
-  [...Object.keys(pictures), ...Object.keys(drawings)].map(async (name) => {
-    const bytes = await readFile(new URL(`../public/assets/${name}`, import.meta.url), 'base64');
-    const [, width] = widths.find(([start]) => name.startsWith(start))!;
-    return `<img width="${width}" src="data:image/${kinds[name.split('.').at(-1)!]};base64,${bytes}">`;
-  }),
+  [...Object.keys(pictures).map((name) => `public/assets/${name}`), ...Object.keys(drawings)].map(
+    async (name) => {
+      const bytes = await readFile(new URL(`../${name}`, import.meta.url), 'base64');
+      const [, width] = widths.find(([part]) => name.includes(part))!;
+      return `<img width="${width}" src="data:image/${kinds[name.split('.').at(-1)!]};base64,${bytes}">`;
+    },
+  ),
 );
 
 const browser = await chromium.launch({ executablePath: await findChromium() });

@@ -1,5 +1,4 @@
-// Draws every picture of the library and writes it under public/assets/, the panels that a book can
-// ask for under src/book/media/presets/.
+// Draws every picture of the library and writes it where the pages look for it.
 //
 //   node art/render.ts                 all of them
 //   node art/render.ts mago serie      those whose file name holds one of the words
@@ -14,25 +13,20 @@
 import { mkdir, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import { drawings, pictures } from './pictures/all.ts';
-import { panels } from './pictures/panels.ts';
 import { openStudio, pack } from './toolkit/studio.ts';
 
-const assets = new URL('../public/assets/', import.meta.url).pathname;
-const presets = new URL('../src/book/media/presets/', import.meta.url).pathname;
+const root = new URL('..', import.meta.url).pathname;
 const words = process.argv.slice(2);
 const wanted = (name: string) => !words.length || words.some((word) => name.includes(word));
 
-async function save(name: string, content: string | Buffer, folder = assets) {
-  const file = join(folder, name);
+async function save(name: string, content: string | Buffer) {
+  const file = join(root, name);
   await mkdir(dirname(file), { recursive: true });
   await writeFile(file, content);
   console.log(`${(content.length / 1024).toFixed(1).padStart(7)} KB  ${name}`);
 }
 
 for (const [name, draw] of Object.entries(drawings)) if (wanted(name)) await save(name, draw());
-for (const [id, draw] of Object.entries(panels)) {
-  if (wanted(id)) await save(`${id}.svg`, draw(), presets);
-}
 
 const studio = await openStudio();
 for (const [name, { draw, ...packing }] of Object.entries(pictures)) {
@@ -40,6 +34,6 @@ for (const [name, { draw, ...packing }] of Object.entries(pictures)) {
   const picture = await draw(studio);
   // Painted at twice the size, so that the scaling down smooths every edge.
   const painting = await studio.paint(picture, (2 * packing.width) / picture.width);
-  await save(name, await pack(painting, name, packing));
+  await save(`public/assets/${name}`, await pack(painting, name, packing));
 }
 await studio.close();

@@ -6,6 +6,7 @@ import { chatWall } from './chat.ts';
 import { favicon, maskable, medallion, plate } from './icons.ts';
 import { firstGrade, secondGrade, thirdGrade } from './journey.ts';
 import { profile, stranger, wayIn } from './niches.ts';
+import { panels } from './panels.ts';
 import { riverSchool, ruralSchool } from './plaques.ts';
 import { tallHall, wideHall } from './splash.ts';
 import { velmo } from './velmo.ts';
@@ -51,9 +52,12 @@ export const pictures: Record<string, Entry> = {
   'icons/icon-mago.png': { draw: medallion, width: 320 },
 };
 
-/** Drawings that stay drawings, because they are small or a page changes them. */
+/** Drawings that stay drawings, because they are small or a page changes them; by their place. */
 export const drawings: Record<string, () => string> = {
-  'icons/favicon.svg': favicon,
-  'images/chats/background_chat.svg': chatWall,
-  'images/velmo/velmo.svg': velmo,
+  'public/assets/icons/favicon.svg': favicon,
+  'public/assets/images/chats/background_chat.svg': chatWall,
+  'src/book/mascot/velmo.svg': velmo,
+  ...Object.fromEntries(
+    Object.entries(panels).map(([id, draw]) => [`src/book/media/presets/${id}.svg`, draw]),
+  ),
 };
