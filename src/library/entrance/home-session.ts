@@ -101,7 +101,8 @@ async function welcomeAccount(
     neighbours._hudConfigInitForAdmin?.();
   } else {
     local.remove(cachedRoleKey);
-    const context = account && resolveStudentLibraryContext(client, userId);
+    // Without an answer the school on show stays as it is.
+    const context = profile && !profile.error && resolveStudentLibraryContext(client, userId);
     await intro();
     _showDashItems('aluno');
     if (context) setLibraryContext((await context) ?? undefined);

@@ -88,6 +88,8 @@ export function startHistory(): void {
   // The landing's own entries name no shelf; the shelf lies on top of them.
   clearContentNavigationUrl();
   guardLanding();
+  // Somebody unknown has to come in first.
+  if (document.querySelector('#screen-splash:not(.hidden)')) return;
   if (returnGroup) selectSerie(returnGroup);
   else openWantedView(wanted);
 }
