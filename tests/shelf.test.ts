@@ -71,6 +71,15 @@ test('a visitor sees every shelf of the chosen school and none of the other', as
     .evaluateAll((buttons) => buttons.map((button) => button.getAttribute('aria-label')));
   expect(groups).toContain('2ª e 3ª Séries do Ensino Médio');
   expect(groups).not.toContain('1ª Série');
+
+  // A shelf that is opened while the last one still fades away stays.
+  await page.evaluate(() => {
+    window.selectSerie('srd2-em-1');
+    window.goBack(true);
+    window.selectSerie('srd2-8-9');
+  });
+  await page.waitForTimeout(400);
+  expect(await page.getByRole('heading', { name: '8º e 9º Anos' }).isVisible()).toBe(true);
 });
 
 test("the teacher's open activity hangs over the group's shelf, and only there", async () => {

@@ -18,13 +18,8 @@ export const getAvailableBookSrc = (schoolSlug: string) =>
   `${ownArtwork(schoolSlug)}/livro-verde.webp`;
 export const getUnavailableBookSrc = () => 'assets/images/livro-azul.webp';
 
-/** Gives every book on the page the pictures of the school on show. */
+/** Names the pictures with which the shelf's books are painted from now on. */
 export function updateBookArtwork(): void {
   window.IMG_VERDE = getAvailableBookSrc(getLibraryContext().schoolSlug);
   window.IMG_AZUL = getUnavailableBookSrc();
-  for (const picture of document.images) {
-    const source = picture.getAttribute('src') ?? '';
-    if (source.includes('livro-azul')) picture.src = window.IMG_AZUL;
-    if (source.includes('livro-verde')) picture.src = window.IMG_VERDE;
-  }
 }

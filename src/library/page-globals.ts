@@ -6,9 +6,13 @@ import {
   isGroupAccessible,
   setLibraryContext,
 } from '../people/library-context.ts';
-import { resetBookAvailabilityState, updateAvailability } from './shelf/availability.ts';
-import { updateDashFooterSchool } from './menu/dash-footer.ts';
 import { skipIntro } from './entrance/intro.ts';
+import { updateDashFooterSchool } from './menu/dash-footer.ts';
+import {
+  closeSchoolSwitchModal,
+  openSchoolSwitchModal,
+  switchAdminSchool,
+} from './menu/school-switch.ts';
 import {
   _showDashItems,
   _syncChatBadge,
@@ -16,11 +20,6 @@ import {
   openDash,
   toggleDash,
 } from './menu/side-menu.ts';
-import {
-  closeSchoolSwitchModal,
-  openSchoolSwitchModal,
-  switchAdminSchool,
-} from './menu/school-switch.ts';
 import { currentSerie, notifyAppNavigationChange } from './navigation.ts';
 import {
   ensureLandingVisible,
@@ -35,6 +34,7 @@ import {
   openSettingsPanel,
   resetSettingsPanel,
 } from './settings/panel.ts';
+import { resetBookAvailabilityState, updateAvailability } from './shelf/availability.ts';
 import { selectSerie } from './shelf/shelf.ts';
 
 const offered = {

@@ -1,7 +1,7 @@
 // The landing and the shelf share one window; one of them is in front.
 import { removeExtraActivityBadges } from './activity/badges.ts';
-import { closeModal } from './shelf/book-modal.ts';
 import { clearContentNavigationUrl, notifyAppNavigationChange } from './navigation.ts';
+import { closeModal } from './shelf/book-modal.ts';
 
 const landing = () => document.getElementById('screen-landing');
 const content = () => document.getElementById('screen-content');
@@ -24,10 +24,18 @@ function settle(screen: HTMLElement): void {
   screen.style.opacity = '';
 }
 
+/** The end of a fade back to the landing; a shelf that opens meanwhile calls it off. */
+let returning: ReturnType<typeof setTimeout> | undefined;
+
+/** Where the keyboard was before the shelf opened. */
+let opener: Element | null = null;
+
 /** Puts the shelf in front of the landing. */
 export function showContentScreen(): void {
   const [from, to] = [landing(), content()];
   if (!from || !to) return;
+  clearTimeout(returning);
+  if (from.contains(document.activeElement)) opener = document.activeElement;
   from.style.display = 'none';
   to.style.display = 'block';
   to.scrollTop = 0;
@@ -46,6 +54,7 @@ function hideContentScreen(): void {
 export function ensureLandingVisible(): void {
   const screen = landing();
   if (!screen || !content()) return;
+  clearTimeout(returning);
   closeModal();
   hideContentScreen();
   screen.style.display = 'flex';
@@ -74,9 +83,11 @@ export function goBack(skipHistoryBack = false): void {
   if (!to || !from) return;
   from.style.transition = 'opacity 0.25s ease';
   from.style.opacity = '0';
-  setTimeout(() => {
+  clearTimeout(returning);
+  returning = setTimeout(() => {
     hideContentScreen();
     to.style.display = 'flex';
+    if (opener instanceof HTMLElement) opener.focus({ preventScroll: true });
     fadeIn(to, 0.3);
     setTimeout(() => settle(to), 320);
     notifyAppNavigationChange('home');

@@ -3,16 +3,16 @@
 import '../runtimes/preferences.ts';
 import { contextEvent, hydrateLibraryContextFromStorage } from '../people/library-context.ts';
 import { updateBookArtwork } from './artwork.ts';
-import { prepareBookModal } from './shelf/book-modal.ts';
-import { updateDashFooterSchool } from './menu/dash-footer.ts';
 import { resolveHomeSession } from './entrance/home-session.ts';
+import { runLoadingScreen } from './entrance/loading-screen.ts';
 import { startHistory } from './history/guard.ts';
 import { offerNavigation } from './history/student-navigation.ts';
 import { renderLandingBooks, updateLandingSchool } from './landing/landing.ts';
-import { runLoadingScreen } from './entrance/loading-screen.ts';
-import { publishPageGlobals } from './page-globals.ts';
+import { updateDashFooterSchool } from './menu/dash-footer.ts';
 import { prepareSideMenu } from './menu/side-menu.ts';
+import { publishPageGlobals } from './page-globals.ts';
 import { prepareSettings } from './settings/panel.ts';
+import { prepareBookModal } from './shelf/book-modal.ts';
 import { prepareShelf } from './shelf/shelf.ts';
 
 function paintSchool(): void {

@@ -17,9 +17,12 @@ export function createBookButton(group: ClassGroup, index: number): HTMLElement 
 }
 
 export function renderLandingBooks(): void {
-  document
-    .getElementById('books-scene')
-    ?.replaceChildren(...getVisibleGroups().map(createBookButton));
+  const scene = document.getElementById('books-scene');
+  const { schoolSlug } = getLibraryContext();
+  // The same school once more: no button may vanish under a finger.
+  if (!scene || scene.dataset.school === schoolSlug) return;
+  scene.dataset.school = schoolSlug;
+  scene.replaceChildren(...getVisibleGroups().map(createBookButton));
 }
 
 /** The plaque, and the school's own colours by the attribute `data-school`. */

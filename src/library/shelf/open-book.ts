@@ -1,13 +1,13 @@
 // From a click on a book card to the book's own page.
 import { getLibraryContext, isGroupAccessible } from '../../people/library-context.ts';
 import { local } from '../../platform/store.ts';
-import { checkBook } from './availability.ts';
 import { queueBookOpen } from '../../runtimes/activity/next-book.ts';
-import { showBookModal } from './book-modal.ts';
 import { rememberBookReturnState } from '../book-return.ts';
 import { findBookShelf } from '../catalogue.ts';
 import { lastSerie } from '../navigation.ts';
 import { playSound } from '../sounds.ts';
+import { checkBook } from './availability.ts';
+import { showBookModal } from './book-modal.ts';
 
 /** From the click to the book's page: time for the window's film. */
 const openingTime = 1500;

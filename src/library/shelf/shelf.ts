@@ -5,7 +5,7 @@ import {
   getLibraryContext,
   getVisibleGroups,
 } from '../../people/library-context.ts';
-import { updateAvailability } from './availability.ts';
+import { updateExtraActivityBadge } from '../activity/badges.ts';
 import {
   bimesters,
   bookTitle,
@@ -13,19 +13,19 @@ import {
   type ClassGroup,
   type Discipline,
 } from '../catalogue.ts';
-import { updateExtraActivityBadge } from '../activity/badges.ts';
-import { startBgMusic } from '../settings/music.ts';
+import { closeDash } from '../menu/side-menu.ts';
 import {
   currentSerie,
   notifyAppNavigationChange,
   pushContentHistoryState,
   rememberSerie,
 } from '../navigation.ts';
-import { openBook } from './open-book.ts';
 import { goBack, isContentScreenVisible, showContentScreen } from '../screens.ts';
-import { closeDash } from '../menu/side-menu.ts';
+import { startBgMusic } from '../settings/music.ts';
 import { playSound } from '../sounds.ts';
 import { copyTemplate } from '../template.ts';
+import { updateAvailability } from './availability.ts';
+import { openBook } from './open-book.ts';
 
 export interface ShelfOptions {
   /** Add no history entry. */
@@ -62,9 +62,9 @@ export function renderDynamicContent(groupKey: string): void {
   const school = getLibraryConfig(getLibraryContext().schoolSlug);
   const group = school.groups.find(({ key }) => key === groupKey);
   root.replaceChildren();
+  document.getElementById('shelf-title')!.textContent = group?.title ?? '';
   if (!group) return;
   void updateExtraActivityBadge(group.key);
-  document.getElementById('shelf-title')!.textContent = group.title;
   const shelf = copyTemplate('shelf-template');
   write(shelf, '.footer-prof-c', `⚜ ${school.schoolName.toUpperCase()} ⚜`);
   shelf.prepend(...group.disciplines.map((discipline) => buildDiscipline(group, discipline)));
