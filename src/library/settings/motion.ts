@@ -2,6 +2,8 @@
 import { getPreferences } from '../../runtimes/preferences.ts';
 
 const reducedMotion = window.matchMedia('(prefers-reduced-motion: reduce)');
+/** The film is upright; a wide window keeps its wide picture. */
+const upright = window.matchMedia('(max-aspect-ratio: 1/1)');
 
 export const areAppAnimationsEnabled = (): boolean =>
   getPreferences().animationsEnabled && !reducedMotion.matches;
@@ -14,7 +16,7 @@ export function applyLandingMotionPreference(): void {
   document.documentElement.classList.toggle('klv-home-static', !moves);
   const video = document.getElementById('bg-video') as HTMLVideoElement | null;
   if (!video) return;
-  if (moves && filmMayLoad) {
+  if (moves && filmMayLoad && upright.matches) {
     video.play().catch(() => {
       // The picture behind it stays.
     });
@@ -36,6 +38,7 @@ export function prepareMotion(uncovered: Promise<unknown>): void {
   const video = document.getElementById('bg-video');
   video?.addEventListener('playing', () => video.classList.add('is-ready'));
   reducedMotion.addEventListener('change', applyLandingMotionPreference);
+  upright.addEventListener('change', applyLandingMotionPreference);
   // Browsers stop a film that is out of sight.
   document.addEventListener('visibilitychange', applyLandingMotionPreference);
   window.addEventListener('focus', applyLandingMotionPreference);
