@@ -5,16 +5,16 @@ export default topic({
   title: 'Raízes da Arte',
 
   reading: [
-    'Encoste a mão aberta na parede. Agora imagine que alguém enche a boca de tinta vermelha e sopra por cima dela. Você tira a mão, e a mão fica: cinco dedos claros no meio do vermelho.',
-    'Há milhares de anos, muita gente fez isso em paredes de pedra. Numa gruta da Patagônia, na Argentina, existem centenas dessas mãos. Ninguém sabe o nome dos donos. Mas dá para medir os dedos.',
+    'Alguém encosta a mão aberta na pedra. Outra pessoa enche a boca de tinta vermelha e sopra por cima. A mão sai, e a marca dela fica: cinco dedos claros no meio do vermelho.',
+    'Há milhares de anos, muita gente fez isso. Numa gruta da Patagônia, na Argentina, existem centenas dessas mãos. Ninguém sabe o nome dos donos, mas ainda dá para medir os dedos deles.',
 
     heading('A pedra e o osso'),
-    'No Piauí, os paredões da Serra da Capivara estão cobertos de figuras pequenas: gente caçando, gente dançando, bichos correndo. A tinta saía do chão. Era o **ocre**, uma terra avermelhada, cheia de ferro, que os pintores moíam até virar pó.',
+    'No Piauí, os paredões da Serra da Capivara estão cobertos de figuras pequenas: gente caçando, gente dançando, bichos correndo. A tinta era feita de **ocre**, uma terra avermelhada, cheia de ferro, que os pintores moíam até virar pó.',
     'E havia música. Na Alemanha, arqueólogos encontraram uma flauta feita com o osso da asa de um abutre. Ela tem cerca de 40 mil anos e cinco furos para os dedos. Ninguém fura um osso cinco vezes por acaso.',
-    'Chamamos esse tempo de **Pré-história**, o tempo anterior à escrita. O nome engana um pouco: história havia, e muita. Só não havia quem a escrevesse.',
+    'Esse tempo, anterior à escrita, se chama **Pré-história**. O nome engana um pouco, porque história havia, e muita.',
     callout(
       'No Acre',
-      'Há cerca de dois mil anos, povos indígenas abriram valas enormes na terra que hoje é o Acre, em forma de círculos e quadrados. São os **geoglifos**, e já se conhecem centenas deles. Os arqueólogos acham que muitos serviam para reuniões e cerimônias, porque quase não encontraram ali restos de casas.',
+      'Há cerca de dois mil anos, povos indígenas abriram valas enormes na terra que hoje é o Acre, em forma de círculos e quadrados. São os **geoglifos**, e já se conhecem centenas. Os arqueólogos acham que muitos serviam para reuniões e cerimônias, porque quase não encontraram ali restos de casas.',
     ),
     figure('01-geoglifo.svg', {
       alt: 'À esquerda, uma pessoa de pé ao lado de uma vala funda no pasto. À direita, o mesmo lugar visto do alto: a vala forma um quadrado com um círculo dentro, e a pessoa virou um pontinho.',
@@ -22,23 +22,23 @@ export default topic({
     }),
 
     heading('Alguém sai do coro'),
-    'Atenas, há uns 2.500 anos. É festa do deus Dioniso, e um **coro** canta e dança uma história que todo mundo já conhece. De repente, um homem se separa do grupo e responde ao coro como se fosse o herói. Nasceu o ator. A tradição guardou até o nome dele: Téspis.',
-    'O povo assistia sentado na encosta de um morro. Esse lugar se chamava *théatron*, “de onde se vê”, e daí vem a nossa palavra **teatro**. Os atores usavam máscaras. Elas mostravam de longe quem era a personagem e deixavam o mesmo homem fazer o rei e, logo depois, a rainha. As mulheres não entravam em cena.',
-    'A Grécia de Téspis fica na **Antiguidade**, o tempo das primeiras grandes cidades e das primeiras escritas.',
+    'Numa festa para o deus Dioniso, em Atenas, há uns 2.500 anos, um **coro** canta e dança uma história que todo mundo já conhece. De repente, um homem se separa do grupo e responde ao coro como se fosse o herói. Conta a tradição que assim nasceu o ator, e que ele se chamava Téspis.',
+    'O povo assistia sentado na encosta de um morro. Esse lugar se chamava *théatron*, “de onde se vê”, e daí vem a nossa palavra **teatro**. As máscaras mostravam de longe quem era a personagem, e com elas o mesmo homem fazia o rei e, logo depois, a rainha. As mulheres não entravam em cena.',
+    'Téspis viveu na **Antiguidade**, a época que começa com as primeiras escritas.',
 
     heading('O baile do palácio'),
-    'Dê um salto de dois mil anos. No **Renascimento**, nos séculos XV e XVI, a Europa volta a se encantar com a Grécia e com Roma. Nos palácios da Itália há festas com danças ensaiadas, e quem dança são os próprios nobres. Delas nasceu o balé. Uma moça de Florença, Catarina de Médici, casou-se com um príncipe francês e levou a moda para Paris. No próximo tópico você vai atrás dela.',
+    'Dois mil anos depois, no **Renascimento** (séculos XV e XVI), a Europa volta a se encantar com a Grécia e com Roma. Nos palácios da Itália há festas com danças ensaiadas, e quem dança são os próprios nobres. Delas nasceu o balé. Quem levou a moda para a França foi uma moça de Florença, Catarina de Médici, que se casou com um príncipe de lá.',
 
     heading('Um corredor de 40 metros'),
-    'Para sentir o tamanho desse tempo, imagine que o corredor da escola tem 40 metros e que cada metro vale mil anos. A flauta de osso está na entrada. Você anda, anda, e só encontra o primeiro ator quando faltam dois metros e meio para o fim. O balé está a meio metro da parede. O celular, a dois centímetros.',
+    'Imagine que o corredor da escola tem 40 metros e que cada metro vale mil anos. A flauta de osso está na entrada. Você anda, anda, e só encontra o primeiro ator quando faltam dois metros e meio para o fim. O balé está a meio metro da parede. O celular, a quatro centímetros.',
     figure('01-corredor.svg', {
       alt: 'Uma faixa comprida com quarenta marcas, uma por metro. A flauta está na primeira. Uma lente aumenta os últimos três metros, onde se apertam a máscara de teatro, a sapatilha de balé e, encostado na parede, o celular.',
       caption: 'Cada metro vale mil anos. Quase tudo o que você viu hoje cabe no finzinho.',
     }),
 
     heading('Tudo na mesma festa'),
-    'Repare no que havia na festa de Atenas: canto, dança, máscara, história. Separar cada arte em sua aula e em seu prédio é um costume bem mais novo, e muita gente nunca o adotou.',
-    'Os Huni Kuin, que vivem no Acre e no Peru, chamam de *kenê* os seus desenhos. Eles aparecem no algodão que as mulheres tecem, nas cestas e na pele pintada para a festa, onde também se canta e se dança. É tradição e é novidade: enquanto você lê, alguma tecelã está decidindo o próximo ponto.',
+    'A festa de Atenas tinha canto, dança e máscara ao mesmo tempo. Separar cada arte em sua aula e em seu prédio é um costume bem mais novo, e muita gente nunca o adotou.',
+    'Os Huni Kuin, que vivem no Acre e no Peru, chamam de *kenê* os seus desenhos. Eles aparecem no algodão que as mulheres tecem, nas cestas e na pele pintada para a festa, onde também se canta e se dança. São desenhos antigos e de hoje: enquanto você lê, alguma tecelã pode estar escolhendo o próximo.',
   ],
 
   activities: [
@@ -110,7 +110,7 @@ export default topic({
       hint: 'Um nome costuma destacar uma coisa e deixar outras na sombra. “Pré-história” destaca o que faltava, a escrita. Faça uma lista do que já existia naquele tempo, a partir do texto, e veja qual desses itens merece aparecer no nome novo. Depois explique a escolha em duas frases.',
     },
     {
-      ask: 'De tudo o que viam, os pintores da Serra da Capivara escolheram a caça, a dança e os bichos. O que essa escolha sugere sobre a vida deles?',
+      ask: 'Os pintores da Serra da Capivara encheram a pedra de caçadas, danças e bichos. O que essa escolha sugere sobre a vida deles?',
       hint: 'Abra a galeria do seu celular e veja o que aparece mais: amigos, comida, jogo, paisagem? Alguém que só tivesse essas fotos já saberia bastante sobre você, e ficaria sem saber outro tanto. Use o mesmo olhar com as paredes do Piauí: o que aparece muito? E o que será que ficou de fora?',
     },
     {
@@ -136,7 +136,7 @@ export default topic({
   ],
 
   curiosities: [
-    'O teatro grego tinha um guindaste de madeira para fazer os deuses descerem voando. Quando um filme resolve tudo com uma ajuda que cai do céu, ainda dizemos que foi um “deus ex machina”: o deus da máquina.',
+    'O teatro grego tinha um guindaste de madeira para fazer os deuses descerem voando. Quando um filme resolve tudo com uma ajuda que cai do céu, ainda dizemos que foi um “deus ex machina”, o deus que vem da máquina.',
   ],
 
   quiz: {
@@ -146,7 +146,7 @@ export default topic({
         q: 'Na Alemanha, arqueólogos encontraram uma flauta feita com o osso da asa de um abutre, com cinco furos para os dedos. O que esse achado nos conta sobre a música?',
         right: [
           'Ela já existia muito antes da escrita.',
-          'A flauta tem cerca de 40 mil anos. Quando alguém rabiscou as primeiras letras, a música já era velha conhecida.',
+          'A flauta tem cerca de 40 mil anos. Quando alguém inventou a escrita, a música já era velha conhecida.',
         ],
         wrong: [
           [
@@ -159,7 +159,7 @@ export default topic({
           ],
           [
             'Ela servia para atrair os animais na caça.',
-            'O texto não diz para que a flauta servia. E, para atrair um bicho, bastaria um apito: cinco furos pedem cinco dedos e alguma melodia.',
+            'O texto não diz para que a flauta servia. E, para atrair um bicho, talvez bastasse um apito: cinco furos pedem dedos e alguma melodia.',
           ],
           [
             'Ela tocava com o vento, sem nenhum músico.',
@@ -171,7 +171,7 @@ export default topic({
         q: 'Os geoglifos do Acre são valas em forma de círculos e quadrados, abertas há cerca de dois mil anos. Que pista leva os arqueólogos a pensar em lugares de reunião e de cerimônia?',
         right: [
           'Quase não há restos de casas dentro deles.',
-          'Onde se mora ficam marcas de fogueira, de telhado, de comida. Ali quase nada disso apareceu: parece que as pessoas vinham, se reuniam e iam embora.',
+          'Onde se mora ficam marcas de fogueira, de esteio, de comida. Ali quase nada disso apareceu: parece que as pessoas vinham, se reuniam e iam embora.',
         ],
         wrong: [
           [

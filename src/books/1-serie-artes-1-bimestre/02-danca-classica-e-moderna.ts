@@ -5,7 +5,7 @@ export default topic({
   title: 'Dança Clássica e Moderna',
 
   reading: [
-    'Tire o tênis. Junte os calcanhares e abra as pontas dos pés para os lados, até onde der sem dor. Agora cresça, como se um fio puxasse o alto da sua cabeça para o teto. Você está na primeira posição do balé. Ela tem mais de trezentos anos.',
+    'Tire o tênis. Junte os calcanhares e abra as pontas dos pés para os lados, até onde der sem dor. Agora cresça, como se um fio puxasse o alto da sua cabeça para o teto. Você está na primeira posição do balé, que tem mais de trezentos anos.',
     'As posições são cinco, e quase todo passo de balé começa e termina em uma delas.',
     figure('02-cinco-posicoes.svg', {
       alt: 'Cinco pares de sapatilhas vistos de cima, com as pontas viradas para fora. Na primeira posição os calcanhares se tocam; na segunda, ficam afastados; na terceira, um pé cobre metade do outro; na quarta, um está à frente do outro, com um espaço no meio; na quinta, os dois se encostam por inteiro.',
@@ -13,14 +13,13 @@ export default topic({
     }),
 
     heading('Um rei em cena'),
-    'Você se lembra de Catarina de Médici, que levou a moda das danças para Paris? Mais de cem anos depois, a moda continuava. Em um espetáculo de 1653, quem apareceu vestido de Sol foi o próprio rei da França, Luís XIV. Tinha catorze anos.',
+    'Você se lembra de Catarina de Médici, que levou a moda das danças para a França? Mais de cem anos depois, a moda continuava. Em um espetáculo de 1653, quem apareceu vestido de Sol foi o próprio rei, Luís XIV, com catorze anos.',
     'Ele gostava tanto de dançar que fundou uma academia para fixar os passos e ensiná-los sempre do mesmo jeito. Por isso a **dança clássica** fala francês até hoje: *plié* é dobrado, *jeté* é lançado. Uma bailarina de Cruzeiro do Sul e outra de Moscou se entendem sem tradutor.',
-    'No século XIX, as histórias do balé se encheram de fadas e fantasmas. E fantasma não pesa. As bailarinas subiram na ponta dos pés, vestiram saias leves e aprenderam a cair de um salto sem fazer barulho. O esforço é enorme. Ninguém pode notar.',
+    'No século XIX, as histórias do balé se encheram de fadas e fantasmas, gente que não pesa nada. As bailarinas subiram na ponta dos pés, vestiram saias leves e aprenderam a cair de um salto sem fazer barulho. O esforço é enorme, e ninguém pode notar.',
 
     heading('De volta ao chão'),
-    'Por volta de 1900, a americana Isadora Duncan fez o impensável: dançou descalça, de túnica solta, sem nenhum dos passos da academia. Dizia que tinha aprendido com as ondas do mar.',
-    'Outra americana, Martha Graham, partiu da respiração. O tronco se fecha, como quando você leva um susto, e depois se solta. Ela chamou os dois movimentos de **contração** e **relaxamento**. Quem dançava com ela caía, rolava, sentava no chão. O peso do corpo, que o balé escondia, virou assunto.',
-    'Nascia a **dança moderna**.',
+    'Por volta de 1900, a americana Isadora Duncan apareceu no palco descalça, de túnica solta, e não usou os passos da academia. Dizia que tinha aprendido a dançar com as ondas do mar.',
+    'Outra americana, Martha Graham, partiu da respiração. O tronco se fecha, como quando você leva um susto, e depois se solta. Ela chamou os dois movimentos de **contração** e **relaxamento**. Quem dançava com ela caía, rolava, sentava no chão. Na **dança moderna**, o peso do corpo, que o balé escondia, virou assunto.',
     figure('02-leve-e-pesado.svg', {
       alt: 'À esquerda, uma bailarina na ponta de um pé, com a outra perna estendida para trás e um fio que parece puxá-la para o teto. À direita, um dançarino descalço, sentado no chão, com as costas curvadas.',
       caption: 'Para onde cada corpo parece querer ir?',
@@ -33,10 +32,10 @@ export default topic({
     ),
 
     heading('Mercedes'),
-    'Em 1948, Mercedes Baptista entrou para o corpo de baile do Theatro Municipal do Rio de Janeiro. Era a primeira bailarina negra de lá, e quase não a punham em cena. Ela não ficou esperando. Juntou a técnica do palco às danças dos terreiros de candomblé, formou seu próprio grupo e criou uma dança moderna com cara de Brasil, a **dança afro-brasileira**.',
+    'Em 1948, Mercedes Baptista entrou para o corpo de baile do Theatro Municipal do Rio de Janeiro. Era a primeira bailarina negra de lá, e quase não a punham em cena. Ela não ficou esperando. Formou seu próprio grupo, juntou a técnica do balé às danças dos terreiros de candomblé e levou para o palco uma **dança afro-brasileira**.',
     callout(
       'No arraial',
-      'Na próxima quadrilha, preste atenção em quem marca os passos. “Anavantu!” vem de *en avant, tous*: todos para a frente. “Anarriê!” é *en arrière*: para trás. A quadrilha saiu dos salões de Paris, atravessou o mar e ganhou sanfona, chita e chapéu de palha. Em Rio Branco, todo mês de junho, muita gente grita em francês sem saber.',
+      'Na próxima quadrilha, preste atenção em quem marca os passos. “Anavantu!” vem de *en avant, tous*: todos para a frente. “Anarriê!” é *en arrière*: para trás. A quadrilha saiu dos salões de Paris e, do lado de cá do mar, ganhou sanfona, chita e chapéu de palha. Em Rio Branco, todo mês de junho, muita gente grita em francês sem saber.',
     ),
   ],
 
@@ -64,7 +63,7 @@ export default topic({
   questions: [
     {
       ask: 'Fique um minuto na primeira posição do balé. Depois, um minuto no chão, com as costas curvadas. O que mudou em você de um minuto para o outro?',
-      hint: 'Pense primeiro no corpo: a respiração, os ombros, para onde os olhos vão. Depois no humor, que costuma ir atrás do corpo sem a gente perceber. Se puder, peça a alguém que observe você e conte que personagem viu em cada posição. A resposta dessa pessoa pode ser diferente da sua.',
+      hint: 'Pense primeiro no corpo: a respiração, os ombros, para onde os olhos vão. Depois no humor, que costuma ir atrás do corpo sem a gente perceber. Se preferir, observe outra pessoa nas duas posições. Que personagem apareceu em cada uma?',
     },
     {
       ask: 'No balé do século XIX, um fantasma não podia pesar. Invente uma personagem que só funcione na dança moderna. Como ela se move?',
@@ -104,7 +103,7 @@ export default topic({
           ],
           [
             'Das apresentações de Isadora Duncan em Paris.',
-            'Isadora fez o contrário: deixou de lado todos os passos que tinham nome.',
+            'Isadora fez o contrário: deixou de lado os passos que tinham nome.',
           ],
           [
             'Das quadrilhas das festas de junho.',
@@ -170,7 +169,7 @@ export default topic({
         q: 'Mercedes Baptista foi a primeira bailarina negra do corpo de baile do Theatro Municipal do Rio de Janeiro, mas quase não a punham em cena. O que ela fez diante disso?',
         right: [
           'Formou um grupo e criou uma dança própria.',
-          'Ela uniu o que sabia do palco às danças dos terreiros. Assim nasceu a dança afro-brasileira.',
+          'Ela uniu o que sabia do balé às danças dos terreiros e levou a dança afro-brasileira para o palco.',
         ],
         wrong: [
           [
@@ -187,7 +186,7 @@ export default topic({
           ],
           [
             'Abandonou tudo o que aprendeu com o balé.',
-            'Ela aproveitou a técnica do palco e a juntou às danças dos terreiros. Nada foi jogado fora.',
+            'Ela aproveitou a técnica do balé e a juntou às danças dos terreiros. Nada foi jogado fora.',
           ],
         ],
       },

@@ -6,14 +6,14 @@ export default topic({
 
   reading: [
     'Numa sexta-feira de junho, duas plateias se arrumam para sair em Rio Branco. Uma vai ao teatro: as luzes se apagam, os celulares também, e um pianista começa a tocar Villa-Lobos. Ninguém tosse. A outra vai à quadra do bairro, onde sessenta pessoas de chita giram ao som da sanfona, e a torcida grita mais alto do que a música.',
-    'Nos dois lugares há gente arrepiada. E nos dois a arte precisou percorrer um caminho para chegar até ali. Esse caminho se chama **circulação**.',
+    'Nos dois lugares há gente arrepiada, e nos dois a arte precisou percorrer um caminho para chegar até ali. Esse caminho se chama **circulação**.',
 
     heading('Pela escola e pelo papel'),
     'O pianista tem professor desde criança. A música veio numa **partitura**, o papel em que os sons estão escritos, e por isso ele pode tocar o que compôs alguém que nunca viu. O concerto tem palco, ingresso e hora para começar.',
     'É assim que costuma circular a arte **erudita**: por escolas, teatros, museus e livros.',
 
     heading('De pessoa para pessoa'),
-    'Na quadrilha, quem chega aprende ao lado de quem já sabe. Na Marujada de Cruzeiro do Sul também. Ali, gente vestida de marinheiro canta e dança aventuras do mar, a centenas de quilômetros da praia mais próxima. Os mais novos olham, repetem, erram, repetem.',
+    'Na quadrilha, quem chega aprende ao lado de quem já sabe. Na Marujada de Cruzeiro do Sul também. Ali, gente vestida de marinheiro canta e dança aventuras do mar, que fica a centenas de quilômetros. Os mais novos olham, repetem, erram, repetem.',
     'Quem guarda esse saber e o passa adiante é chamado de **mestre** ou **mestra**, com ou sem diploma. A arte **popular** costuma circular assim, na rua, na festa, na feira, dentro de casa.',
     figure('03-palco-e-roda.svg', {
       alt: 'À esquerda, três artistas num palco e o público em fileiras, de frente para eles. À direita, o público em roda, com dois artistas no meio; uma pessoa deixou seu lugar e está entrando na roda.',
@@ -21,12 +21,12 @@ export default topic({
     }),
 
     heading('E qual vale mais?'),
-    'Erudita e popular dizem por onde uma arte anda. Não dizem quanto ela vale. Confundir as duas coisas já fez muito estrago. No começo do século XX, no Rio de Janeiro, a polícia acabava com rodas de samba e tomava pandeiros.',
-    'Hoje o samba do Rio é patrimônio cultural do Brasil. O pandeiro continua o mesmo. O que mudou foi o ouvido de quem manda.',
+    'Erudita e popular dizem por onde uma arte anda, e não quanto ela vale. Confundir as duas coisas já fez muito estrago. No começo do século XX, no Rio de Janeiro, a polícia acabava com rodas de samba e tomava pandeiros.',
+    'Hoje o samba do Rio é patrimônio cultural do Brasil. O pandeiro continua igual. Mudou o ouvido de quem manda.',
 
     heading('Os caminhos se cruzam'),
     'Heitor Villa-Lobos, o compositor daquele concerto, tocava violão com os músicos de choro nas ruas do Rio. O que aprendeu com eles, levou para a orquestra. Procure *O trenzinho do caipira* e feche os olhos: os instrumentos viram uma maria-fumaça.',
-    'Hélio Melo fez a viagem no outro sentido. Seringueiro, aprendeu a pintar sozinho, com tintas que tirava das plantas, e encheu seus quadros de árvores, bichos e gente da floresta acreana. Anos depois de sua morte, eles estavam na Bienal de São Paulo, uma das maiores exposições de arte do mundo.',
+    'Hélio Melo fez a viagem no outro sentido. Seringueiro, aprendeu a pintar sozinho, com tintas que tirava das plantas, e encheu seus quadros de árvores, bichos e gente da floresta acreana. Hoje esses quadros são vistos em grandes exposições, bem longe do seringal.',
     'E existe um caminho que cabe no bolso. Alguém filma a quadrilha da arquibancada, e antes da última dança o vídeo já chegou a Portugal. Isso é erudito ou popular? Talvez falte uma palavra.',
     callout(
       'Experimente',
@@ -39,15 +39,15 @@ export default topic({
   questions: [
     {
       ask: 'Quem é mestre ou mestra de alguma coisa perto de você? O que essa pessoa sabe fazer, e com quem aprendeu?',
-      hint: 'Não procure só artistas famosos. Pense em quem faz a melhor rede, o melhor bolo de macaxeira, a benzedura, o conserto de barco, a ladainha, a pepeta que não cai. Se puder, faça a pergunta à própria pessoa: “Quem te ensinou?” A resposta costuma trazer um nome e uma história.',
+      hint: 'Não procure só artistas famosos. Pense em quem faz a melhor rede, o melhor bolo de macaxeira, a benzedura, o conserto de barco, a ladainha, a pipa que não cai. Se puder, faça a pergunta à própria pessoa: “Quem te ensinou?” A resposta costuma trazer um nome e uma história.',
     },
     {
       ask: 'Por que alguém mandaria a polícia tomar um pandeiro?',
       hint: 'Um pandeiro não machuca ninguém, então o incômodo devia ser outro. Pense em quem tocava samba no Rio no começo do século XX, poucos anos depois do fim da escravidão, e em quem dava as ordens. Depois procure um exemplo de hoje: que música costuma ser tratada como caso de polícia ou chamada de “barulho”?',
     },
     {
-      ask: 'Os quadros de Hélio Melo chegaram à Bienal quando ele já tinha morrido. O que se ganhou com essa viagem? O que se perdeu com a demora?',
-      hint: 'Coloque-se em três lugares, um de cada vez: o do pintor, que trabalhou a vida inteira sem ver isso; o de um visitante de São Paulo, que nunca pisou num seringal; e o de um estudante acreano que encontra a própria floresta na parede de um museu. O que cada um diria?',
+      ask: 'Os quadros de Hélio Melo saíram do seringal e foram parar em grandes exposições. O que se ganha com essa viagem? O que pode se perder?',
+      hint: 'Coloque-se em três lugares, um de cada vez: o do pintor, que conhecia aquelas árvores pelo nome; o de um visitante de São Paulo, que nunca pisou num seringal; e o de um estudante acreano que encontra a própria floresta na parede de um museu. O que cada um diria?',
     },
     {
       ask: 'Olhe de novo para o desenho do palco e da roda. Em que momentos da sua escola as pessoas ficam como no palco? E como na roda?',
@@ -99,8 +99,8 @@ export default topic({
             'A partitura é o caminho do pianista. Na Marujada o texto fala de olhar, repetir, errar e repetir.',
           ],
           [
-            'Viajando até a praia para conhecer os navios.',
-            'A praia mais próxima fica a centenas de quilômetros, e mesmo assim as aventuras do mar são contadas ali.',
+            'Viajando até o mar para conhecer os navios.',
+            'O mar fica a centenas de quilômetros, e mesmo assim as aventuras dele são contadas ali.',
           ],
           [
             'Fazendo um curso que termina com um diploma.',
@@ -138,7 +138,7 @@ export default topic({
         ],
       },
       {
-        q: 'Villa-Lobos levou para a orquestra o que aprendeu com os músicos de choro. Os quadros do seringueiro Hélio Melo chegaram à Bienal de São Paulo. O que os dois casos mostram juntos?',
+        q: 'Villa-Lobos levou para a orquestra o que aprendeu com os músicos de choro. Os quadros do seringueiro Hélio Melo chegaram a grandes exposições. O que os dois casos mostram juntos?',
         right: [
           'Que uma obra pode passar de um caminho ao outro.',
           'A música da rua foi à sala de concerto, e a pintura do seringal foi à grande exposição. A fronteira tem passagem.',
@@ -146,11 +146,11 @@ export default topic({
         wrong: [
           [
             'Que um artista popular acaba ficando famoso.',
-            'Hélio Melo chegou à Bienal só depois de morrer, e muitos mestres nunca tiveram essa chance.',
+            'Alguns ficam, muitos não. E o texto fala do caminho das obras, não da fama de quem as fez.',
           ],
           [
-            'Que se aprende mais sobre arte em São Paulo.',
-            'Um aprendeu nas ruas do Rio; o outro, sozinho, na floresta. São Paulo entrou na história muito depois.',
+            'Que se aprende mais sobre arte em cidade grande.',
+            'Um aprendeu nas ruas do Rio; o outro, sozinho, na floresta. Os dois lugares ensinaram.',
           ],
           [
             'Que a arte popular é um ensaio da erudita.',
@@ -179,7 +179,7 @@ export default topic({
           ],
           [
             'Que os artistas sejam vistos de muito longe.',
-            'Para isso existe o palco, mais alto do que a plateia. A roda funciona de perto.',
+            'Para isso ajuda um palco mais alto do que a plateia. A roda funciona de perto.',
           ],
           [
             'Que se cobre ingresso de quem chega.',

@@ -5,18 +5,18 @@ export default topic({
   title: 'Ética, Estética e Política',
 
   reading: [
-    'São Paulo, fevereiro de 1922. Heitor Villa-Lobos entra no palco do Theatro Municipal de casaca, elegantíssimo, e com um chinelo em um dos pés. A plateia vaia. Acha que é deboche. Era só um pé inflamado.',
+    'São Paulo, fevereiro de 1922. Heitor Villa-Lobos entra no palco do Theatro Municipal de casaca, elegantíssimo, e com um chinelo em um dos pés. A plateia acha que é deboche e vaia. Era só um pé inflamado.',
     'O público já chegava de pavio curto. Naquelas noites acontecia a **Semana de Arte Moderna**, em que pintores, poetas e músicos mostravam o que as academias não ensinavam.',
     'A pintora Anita Malfatti já conhecia aquela fúria. Em 1917, o escritor Monteiro Lobato tinha atacado a exposição dela no jornal, e houve comprador que devolveu o quadro. Hoje os vaiados estão nos livros de escola. Neste, por exemplo.',
     'Mas como é que um quadro ofende alguém? Três palavras ajudam a entender.',
 
     heading('Estética: o que eu sinto?'),
-    'Em 1944, Candido Portinari pintou *Retirantes*: uma família que foge da seca, de ossos à mostra e olhos fundos. Ninguém diria que é um quadro bonitinho. E é difícil parar de olhar.',
+    'Em 1944, Candido Portinari pintou *Retirantes*: uma família que foge da seca, de ossos à mostra e olhos fundos. Ninguém diria que é um quadro bonitinho, mas é difícil parar de olhar.',
     'A **estética** pensa no que uma obra nos faz perceber e sentir. Beleza entra nisso. Susto, nojo, riso e pena também.',
 
     heading('Ética: é justo?'),
     'Agora imagine uma loja de Rio Branco. O dono vê o *kenê* de uma tecelã Huni Kuin, copia o desenho, imprime quinhentas camisetas e vende todas. Ficaram lindas. Só que ninguém pediu licença à tecelã, e o povo dela não recebeu nada.',
-    'A **ética** pergunta o que é justo fazer com os outros. Ela não se contenta com “ficou lindo”.',
+    'A **ética** pergunta o que é justo fazer com os outros, e “ficou lindo” não responde a isso.',
     figure('04-tres-perguntas.svg', {
       alt: 'Uma camiseta com um desenho geométrico em degraus. Ao lado, três cartões: estética, o que eu sinto? Ética, é justo? Política, quem decide?',
       caption:
@@ -24,7 +24,7 @@ export default topic({
     }),
 
     heading('Política: quem decide?'),
-    'Política não acontece só em dia de eleição. **Política** é o jeito como se decide a vida em comum: o que pode, o que não pode, quem é ouvido. A arte entra nessa conversa quando mostra o que alguém preferia esconder. Havia retirantes nas estradas, e muita gente fingia não ver. Diante do quadro, ficou mais difícil fingir.',
+    '**Política** é o jeito como se decide a vida em comum: o que pode, o que não pode, quem é ouvido. A eleição é só uma parte disso. A arte entra na conversa quando mostra o que alguém preferia esconder. Havia retirantes nas estradas, e muita gente fingia não ver. Diante do quadro, ficou mais difícil.',
     'Por isso governos autoritários têm medo de canção. Na ditadura militar, entre 1964 e 1985, letras, peças e filmes passavam pela mesa de um funcionário, que riscava o que quisesse. Isso é **censura**: alguém com poder decide o que você pode ver, ler e ouvir.',
     figure('04-vetado.svg', {
       alt: 'A folha datilografada de uma letra de música, com versos cobertos de preto e um carimbo vermelho por cima: vetado. Ao lado, o carimbo.',
@@ -34,7 +34,7 @@ export default topic({
 
     callout(
       'Para levar no bolso',
-      'Diante de qualquer obra, faça as três perguntas. As respostas podem brigar entre si: há obras lindas e injustas, e há obras duras de olhar que fazem um bem enorme. Quando elas brigam, a conversa fica boa.',
+      'Diante de qualquer obra, faça as três perguntas. As respostas podem brigar entre si: há obras lindas e injustas, e há obras duras de olhar que fazem um bem enorme.',
     ),
   ],
 
@@ -101,7 +101,7 @@ export default topic({
       {
         q: 'Retirantes, de Candido Portinari, mostra uma família de ossos à mostra e olhos fundos. O texto diz que não é um quadro bonitinho. Por que, então, ele serve para explicar a estética?',
         right: [
-          'Porque ela trata de tudo o que uma obra faz sentir.',
+          'Porque ela trata do que uma obra faz a gente sentir.',
           'Beleza é uma parte da estética. A pena e o susto diante de Retirantes também são.',
         ],
         wrong: [
@@ -143,8 +143,8 @@ export default topic({
             'Você está escolhendo o que agrada aos olhos: estética outra vez.',
           ],
           [
-            'O preço combina com a qualidade do tecido?',
-            'Pode ser justo com o freguês, mas a pergunta esquece quem criou o desenho.',
+            'O tecido aguenta quantas lavagens sem desbotar?',
+            'Boa pergunta para quem vai usar a camiseta. Quem criou o desenho não aparece nela.',
           ],
         ],
       },
@@ -152,7 +152,7 @@ export default topic({
         q: 'Muita gente ouve a palavra política e pensa em eleição. O texto usa um sentido mais largo. De acordo com ele, em que momento a arte entra na política?',
         right: [
           'Quando mostra o que alguém preferia esconder.',
-          'Foi o que Portinari fez com os retirantes. Depois do quadro, ficou mais difícil fingir que eles não existiam.',
+          'Foi o que Portinari fez com os retirantes. Diante do quadro, ficou mais difícil fingir que eles não existiam.',
         ],
         wrong: [
           [

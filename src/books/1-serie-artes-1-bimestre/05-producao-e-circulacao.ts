@@ -31,8 +31,8 @@ export default topic({
     ),
     '**Edital** é o anúncio de uma seleção. O governo avisa que vai apoiar projetos de cultura, os grupos se inscrevem e uma comissão escolhe. Quem recebe tem de mostrar, no fim, como usou o dinheiro.',
 
-    heading('A obra vai ou o público vem?'),
-    'Uma canção viaja sozinha, dentro de um arquivo. A saia vai de ônibus. E há obras que não saem de casa: quem quiser que vá até elas.',
+    heading('Uma festa que fica em casa'),
+    'Uma canção viaja sozinha, dentro de um arquivo. A saia vai de ônibus. E há obras que esperam a visita.',
     'Os Yawanawá recebem visitantes para o Festival Yawa na terra deles, à beira do rio Gregório. São dias de canto, dança e brincadeiras, e são os donos da festa que decidem como ela será vista.',
 
     heading('Quem abre a porteira'),

@@ -35,7 +35,7 @@ export default topic({
       ['iluminador', 'o que se vê e o que fica no escuro'],
       ['roteirista', 'o que acontece e o que se diz'],
     ),
-    'Glória Perez passou a infância no Acre. Depois escreveu novelas que o país inteiro comentava no dia seguinte, como *O clone*, e uma minissérie, *Amazônia*, que pôs a nossa história na televisão. O rosto dela quase ninguém via. As falas, todo mundo repetia.',
+    'Glória Perez passou a infância no Acre. Depois escreveu novelas que o país inteiro comentava no dia seguinte, como *O clone*, e uma minissérie, *Amazônia*, que pôs a nossa história na televisão.',
 
     heading('E o dinheiro?'),
     'Quem vive de arte muitas vezes não tem patrão fixo. O pagamento combinado por uma apresentação se chama **cachê**. Parece muito para uma hora de música, até você somar os ensaios, as cordas do violão e a passagem. Por isso se combina antes, e por escrito.',

@@ -6,7 +6,7 @@ export default topic({
 
   reading: [
     'Ponha uma borracha em cima da mesa e tire uma foto. Empurre a borracha um dedo para a frente. Outra foto. Empurra, foto, empurra, foto. Agora passe as imagens bem depressa na tela. A borracha anda sozinha.',
-    'Só que ela não anda em nenhuma das fotos. Em todas, está parada. Quem a fez andar foi o seu cérebro, que recebeu uma imagem, recebeu a seguinte e completou o caminho entre as duas.',
+    'Só que em todas as fotos ela está parada. Quem a fez andar foi o seu cérebro, que recebeu uma imagem, depois outra, e completou o caminho entre as duas.',
     'Animar desse jeito se chama **stop motion**, e cada foto é um **quadro**.',
 
     heading('Doze por segundo'),
@@ -18,11 +18,11 @@ export default topic({
       alt: 'À esquerda, doze fotos de uma bola que sobe e desce. À direita, as doze bolas na mesma imagem, formando um arco: no alto do pulo elas se cobrem em parte e se lê “devagar”; perto do chão ficam bem separadas e se lê “depressa”. No chão, a bola está amassada.',
       caption: 'As doze fotos de um pulo e, ao lado, todas de uma vez.',
     }),
-    'No alto do pulo, uma posição quase cobre a outra: a bola parece flutuar um instante. Perto do chão, os espaços crescem: ela despenca. O tempo entre as fotos é sempre igual. Quem manda na velocidade é a **distância** entre uma posição e a próxima.',
+    'No alto do pulo, uma posição quase cobre a outra, e a bola parece flutuar um instante. Perto do chão os espaços crescem, e ela despenca. O tempo entre as fotos é sempre igual. Quem manda na velocidade é a **distância** entre uma posição e a próxima.',
     'Repare também que a bola amassa quando bate no chão. Se não amassasse, pareceria de pedra.',
 
     heading('Um elenco esquisito'),
-    'Em 1912, Ladislas Starewicz mostrou um filme em que besouros namoram, brigam e vão ao cinema. Eram besouros de verdade, mortos, com pernas de arame. Conta-se que houve quem saísse dali elogiando o adestrador. Um século depois, em 2013, foi a vez de *Minhocas*, o primeiro longa-metragem brasileiro em stop motion.',
+    'Em 1912, Ladislas Starewicz mostrou um filme em que besouros namoram, brigam e vão ao cinema. Eram besouros de verdade, mortos, com pernas de arame. Conta-se que houve quem saísse dali elogiando o adestrador. Um século depois, em 2013, os cinemas do Brasil passaram *Minhocas*, um longa-metragem brasileiro de bonecos, todo em stop motion.',
     'Gente também serve de boneco. Peça a um colega que pule, dê um passo e pule de novo, muitas vezes. Fotografe só o alto de cada pulo. No filme, ele atravessa a quadra voando.',
 
     heading('O seu estúdio'),
@@ -35,7 +35,7 @@ export default topic({
     ),
     callout(
       'No Acre',
-      'Seu elenco está no quintal. A semente de seringueira já vem pintada, o caroço de açaí rola que é uma beleza, e o ouriço da castanha dá uma ótima caverna. Nenhum deles reclama de repetir a cena. Nem cobra cachê.',
+      'Seu elenco está no quintal. A semente de seringueira já vem pintada, o caroço de açaí rola que é uma beleza, e o ouriço da castanha dá uma ótima caverna. Nenhum deles reclama de repetir a cena.',
     ),
   ],
 

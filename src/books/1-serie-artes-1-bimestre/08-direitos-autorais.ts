@@ -8,7 +8,7 @@ export default topic({
     'Você desenhou uma onça no caderno de Matemática. Uma colega tirou foto, a foto correu de grupo em grupo e, duas semanas depois, a onça está numa vitrine, estampada em canecas. Você não registrou nada. Nem terminou a pata esquerda. De quem é a onça?',
     'Sua. Desde que o lápis saiu do papel.',
     'Quem garante é a Lei 9.610, de 1998, a Lei de Direitos Autorais. Ela chama de **autor** a pessoa que cria uma obra, e a obra já nasce protegida. Registrar é opcional: ajuda a provar que foi você.',
-    'Protegida é aquela onça, com aquela pata. A ideia de desenhar onças continua livre. Qualquer pessoa pode fazer a dela.',
+    'Protegida é aquela onça, com aquela pata. A ideia de desenhar onças continua livre: qualquer pessoa pode fazer a dela.',
 
     heading('O seu nome e o seu sim'),
     'A lei dá ao autor dois tipos de direito.',
@@ -27,7 +27,7 @@ export default topic({
     'Isso vale para a Emília dos livros. A da televisão é outra obra, e em filmes e fotografias os setenta anos se contam do ano seguinte à divulgação.',
 
     heading('“Peguei na internet”'),
-    'Pegar não é ganhar. Quase tudo o que aparece na tela tem autor, e escrever “créditos ao autor” não substitui a autorização dele.',
+    'Quase tudo o que aparece na tela tem autor, e escrever “créditos ao autor” não substitui a autorização dele.',
     'Mas a lei também abre portas. Em um estudo ou em uma crítica, você pode citar um trecho, desde que diga de quem é e de onde veio. Pode fazer uma paródia que não copie nem desmoralize a original. E a turma pode montar uma peça ou tocar uma canção como parte da aula, na escola, sem ganhar dinheiro com isso.',
     'Há ainda autores que dizem sim antes de você perguntar. Procure o selo *Creative Commons*: ele avisa se dá para copiar, mudar ou vender.',
     callout(
@@ -90,7 +90,7 @@ export default topic({
   ],
 
   curiosities: [
-    'Na Indonésia, um macaco mexeu na câmera de um fotógrafo e fez uma selfie, sorrindo. De quem era a foto? O caso foi parar na justiça dos Estados Unidos, que decidiu: macaco não pode processar ninguém por direito autoral.',
+    'Na Indonésia, um macaco mexeu na câmera de um fotógrafo e fez uma selfie, sorrindo. De quem era a foto? O caso foi parar na Justiça dos Estados Unidos, que decidiu: macaco não pode processar ninguém por direito autoral.',
   ],
 
   quiz: {

@@ -10,7 +10,7 @@ export default topic({
     'A quadra cai na risada, a avó volta, e a peça continua.',
     figure('09-neta-e-avo.svg', {
       alt: 'À esquerda, o palco da quadra: um lençol com o rosto da avó, a neta e um celular no tripé, diante do público. À direita, a avó na beira de um rio, com outro celular sobre um banquinho. Uma seta leva a imagem da neta até a avó; outra traz a da avó até o lençol.',
-      caption: 'Siga as setas: cada celular leva uma e traz a outra.',
+      caption: 'Siga as setas: a neta vai até a avó, e a avó vem até o lençol.',
     }),
     'Esta peça foi inventada para o livro, mas há muitas parecidas. A mistura se chama **teatro híbrido**.',
 
@@ -20,7 +20,7 @@ export default topic({
 
     heading('Então por que não é cinema?'),
     'Porque a avó escuta as risadas. Quando você vê um filme, a atriz já foi para casa há meses. Ela nunca vai saber se você chorou. No teatro, quem faz e quem assiste estão juntos no mesmo momento, e um muda o outro.',
-    'Isso se chama **presença**. Foi ela que permitiu à neta salvar a cena. E, como se vê, ela aguenta quinhentos quilômetros.',
+    'Isso se chama **presença**, e ela aguenta quinhentos quilômetros.',
 
     heading('Uma peça que toca no bolso'),
     'Em 2020, a pandemia fechou os teatros. O grupo Magiluth, do Recife, criou então *Tudo que coube numa VHS*, uma peça para um espectador de cada vez. O palco era o telefone dele: chegava uma ligação, uma mensagem, uma música. A pessoa ficava em casa, e a história entrava.',
@@ -35,7 +35,7 @@ export default topic({
     ),
     callout(
       'Experimente',
-      'À noite, estique um lençol, acenda a lanterna do celular atrás dele e ponha a mão no meio. Chegue a mão mais perto da luz: a sombra cresce até tomar o pano inteiro. Você acaba de criar um gigante, e ele não depende da internet.',
+      'À noite, estique um lençol, acenda a lanterna do celular atrás dele e ponha a mão no meio. Chegue a mão mais perto da luz: a sombra cresce até tomar o pano inteiro. Você acaba de criar um gigante.',
     ),
   ],
 

@@ -15,11 +15,11 @@ export default topic({
       ],
       '2 · Dança: para onde vai o peso do corpo?': [
         'Na **dança clássica** ele parece sumir: ponta dos pés, tronco reto, salto sem barulho. Na **dança moderna** ele vira assunto: pés descalços, quedas, **contração** e **relaxamento**.',
-        'Mercedes Baptista juntou o palco e os terreiros e criou a dança afro-brasileira.',
+        'Mercedes Baptista juntou o balé às danças dos terreiros e levou a dança afro-brasileira para o palco.',
       ],
       '3 · Circulação: erudita e popular são notas ou caminhos?': [
         'Caminhos. A arte **erudita** costuma andar por escolas, teatros e partituras. A **popular**, de pessoa para pessoa, na festa e na rua. Nenhuma das duas palavras diz quanto uma obra vale.',
-        'E os caminhos se cruzam: Villa-Lobos levou o choro para a orquestra, e Hélio Melo chegou à Bienal.',
+        'E os caminhos se cruzam: Villa-Lobos levou o choro para a orquestra, e os quadros do seringueiro Hélio Melo chegaram a grandes exposições.',
       ],
       '4 · Arte e sociedade: quais são as três perguntas?': [
         '**Estética**: o que eu sinto? **Ética**: é justo? **Política**: quem decide?',
@@ -80,7 +80,7 @@ export default topic({
     key: 'CEADBBDAEC',
     questions: [
       {
-        q: 'Um museu recebeu uma máscara de teatro grego, uma sapatilha de balé e uma flauta de osso de abutre, e quer arrumar a vitrine por idade. Qual é a ordem, da peça mais antiga para a mais nova?',
+        q: 'Uma escola fez cópias de uma máscara de teatro grego, de uma sapatilha de balé e de uma flauta de osso de abutre. Na vitrine, elas ficam na ordem em que essas coisas apareceram. Qual vem primeiro, qual depois e qual por último?',
         right: [
           'A flauta, a máscara e a sapatilha.',
           'Pré-história, Antiguidade e, bem mais perto de nós, o balé que nasceu no Renascimento.',
@@ -96,7 +96,7 @@ export default topic({
           ],
           [
             'A sapatilha, a máscara e a flauta.',
-            'Essa é a ordem certa de trás para a frente. A vitrine começa pela peça mais antiga.',
+            'Essa é a ordem certa de trás para a frente. A vitrine começa pelo que apareceu primeiro.',
           ],
           [
             'A máscara, a sapatilha e a flauta.',

@@ -33,7 +33,7 @@ export default book({
     {
       id: 'b2',
       title: 'Dança e Circulação',
-      about: 'Do balé à dança moderna, do teatro nobre à praça',
+      about: 'Do balé à dança moderna, do teatro à quadra do bairro',
       topics: [danca, circulacao],
     },
     {

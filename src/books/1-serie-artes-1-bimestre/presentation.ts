@@ -6,9 +6,9 @@ export const presentation: Reading = [
   heading('Como usar'),
   list(
     '**Leia** o texto do tópico. São poucas telas.',
-    '**Jogue** quantas vezes quiser. Jogo não vale ponto.',
+    '**Jogue** à vontade. Jogo não vale ponto.',
     '**Escreva** no caderno as respostas das perguntas abertas. Travou? Toque na dica: ela mostra por onde começar.',
-    '**Faça o quiz** por último. Cada pergunta aceita uma resposta só, e todas as respostas vêm com explicação.',
+    '**Faça o quiz** por último. Cada pergunta aceita uma resposta só, e a explicação aparece na hora.',
   ),
   'O Prof. Velmo fica por perto. Toque nele quando quiser uma pausa, mas cuidado com o que conta: ele adora uma novidade.',
 ];
