@@ -38,7 +38,7 @@ export default topic({
 
     heading('Tudo na mesma festa'),
     'A festa de Atenas tinha canto, dança e máscara ao mesmo tempo. Separar cada arte em sua aula e em seu prédio é um costume bem mais novo, e muita gente nunca o adotou.',
-    'Os Huni Kuin, que vivem no Acre e no Peru, chamam de *kenê* os seus desenhos. Eles aparecem no algodão que as mulheres tecem, nas cestas e na pele pintada para a festa, onde também se canta e se dança. São desenhos antigos e de hoje: enquanto você lê, alguma tecelã pode estar escolhendo o próximo.',
+    'Os Huni Kuin, que vivem no Acre e no Peru, chamam de *kenê* os seus desenhos. Eles aparecem no algodão que as mulheres tecem, nas cestas e na pele pintada para a festa, onde também se canta e se dança. A tradição vem de longe e não parou: enquanto você lê, alguma tecelã pode estar escolhendo o próximo desenho.',
   ],
 
   activities: [

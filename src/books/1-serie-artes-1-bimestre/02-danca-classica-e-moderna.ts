@@ -13,7 +13,7 @@ export default topic({
     }),
 
     heading('Um rei em cena'),
-    'Você se lembra de Catarina de Médici, que levou a moda das danças para a França? Mais de cem anos depois, a moda continuava. Em um espetáculo de 1653, quem apareceu vestido de Sol foi o próprio rei, Luís XIV, com catorze anos.',
+    'Você se lembra de Catarina de Médici, que levou a moda das danças para a França? Mais de cem anos depois, a moda continuava. Em um espetáculo de 1653, quem apareceu vestido de Sol foi o próprio rei, Luís XIV, de catorze anos.',
     'Ele gostava tanto de dançar que fundou uma academia para fixar os passos e ensiná-los sempre do mesmo jeito. Por isso a **dança clássica** fala francês até hoje: *plié* é dobrado, *jeté* é lançado. Uma bailarina de Cruzeiro do Sul e outra de Moscou se entendem sem tradutor.',
     'No século XIX, as histórias do balé se encheram de fadas e fantasmas, gente que não pesa nada. As bailarinas subiram na ponta dos pés, vestiram saias leves e aprenderam a cair de um salto sem fazer barulho. O esforço é enorme, e ninguém pode notar.',
 

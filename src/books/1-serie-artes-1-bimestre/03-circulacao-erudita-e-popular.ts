@@ -26,7 +26,7 @@ export default topic({
 
     heading('Os caminhos se cruzam'),
     'Heitor Villa-Lobos, o compositor daquele concerto, tocava violão com os músicos de choro nas ruas do Rio. O que aprendeu com eles, levou para a orquestra. Procure *O trenzinho do caipira* e feche os olhos: os instrumentos viram uma maria-fumaça.',
-    'Hélio Melo fez a viagem no outro sentido. Seringueiro, aprendeu a pintar sozinho, com tintas que tirava das plantas, e encheu seus quadros de árvores, bichos e gente da floresta acreana. Hoje esses quadros são vistos em grandes exposições, bem longe do seringal.',
+    'Com Hélio Melo, quem viajou foram os quadros. Ele era seringueiro, aprendeu a pintar sozinho, com tintas que tirava das plantas, e pintou árvores, bichos e gente da floresta acreana. Hoje esses quadros são vistos em grandes exposições, bem longe do seringal.',
     'E existe um caminho que cabe no bolso. Alguém filma a quadrilha da arquibancada, e antes da última dança o vídeo já chegou a Portugal. Isso é erudito ou popular? Talvez falte uma palavra.',
     callout(
       'Experimente',
@@ -115,8 +115,8 @@ export default topic({
       {
         q: 'Um colega afirma: “Se toca no teatro, é erudita. E, se é erudita, é melhor.” Com base no texto, que resposta você daria à segunda parte da frase?',
         right: [
-          'Erudita diz por onde a arte anda, e não quanto vale.',
-          'A palavra descreve um caminho, feito de escolas, teatros e museus. Gostar mais ou menos é outra conversa.',
+          'A palavra conta o caminho da arte, não o valor dela.',
+          'Erudita é a arte que anda por escolas, teatros e museus. Gostar mais ou menos é outra conversa.',
         ],
         wrong: [
           [

@@ -35,7 +35,7 @@ export default topic({
       ['iluminador', 'o que se vê e o que fica no escuro'],
       ['roteirista', 'o que acontece e o que se diz'],
     ),
-    'Glória Perez passou a infância no Acre. Depois escreveu novelas que o país inteiro comentava no dia seguinte, como *O clone*, e uma minissérie, *Amazônia*, que pôs a nossa história na televisão.',
+    'A roteirista Glória Perez passou a infância no Acre. Escreveu novelas que o país inteiro comentava no dia seguinte, como *O clone*, e a minissérie *Amazônia*, que pôs a nossa história na televisão.',
 
     heading('E o dinheiro?'),
     'Quem vive de arte muitas vezes não tem patrão fixo. O pagamento combinado por uma apresentação se chama **cachê**. Parece muito para uma hora de música, até você somar os ensaios, as cordas do violão e a passagem. Por isso se combina antes, e por escrito.',
@@ -104,7 +104,7 @@ export default topic({
       {
         q: 'No show de Nina há uma pessoa no palco e várias no escuro. O texto diz que dá para viver de arte debaixo da luz e também para viver de acendê-la. O que essa frase quer dizer?',
         right: [
-          'Que a arte também emprega quem fica fora do palco.',
+          'Que a arte dá trabalho a quem fica fora do palco.',
           'O som, a luz, o cartaz e a prancheta também são trabalho de arte. Só não recebem aplauso de frente.',
         ],
         wrong: [
@@ -113,16 +113,16 @@ export default topic({
             'Ninguém ganhou essa disputa, porque ela não existe. Sem a canção não há o que iluminar, e no escuro o show fica difícil.',
           ],
           [
-            'Que todo artista começa pela equipe técnica.',
-            'Alguns começam assim, outros não. Para muita gente, cuidar da luz ou do som é a profissão, e não uma escada.',
+            'Que muitos artistas começam pela equipe técnica.',
+            'Pode acontecer, mas a frase fala de outra coisa. Para muita gente, cuidar da luz ou do som é a profissão da vida inteira.',
           ],
           [
-            'Que o artista de verdade dispensa ajuda.',
+            'Que uma pessoa sozinha no palco dispensa ajuda.',
             'O texto mostra o contrário: para uma pessoa cantar sozinha, várias trabalharam durante meses.',
           ],
           [
-            'Que a arte só dá dinheiro a quem fica famoso.',
-            'Ninguém na plateia sabe o nome do rapaz de fone, e ele vive desse trabalho.',
+            'Que a arte dá dinheiro a quem fica famoso.',
+            'Às vezes dá. Mas ninguém na plateia sabe o nome do rapaz de fone, e ele vive desse trabalho.',
           ],
         ],
       },
@@ -222,7 +222,7 @@ export default topic({
           ],
           [
             'O valor do edital, que ela terá de devolver depois.',
-            'Quem recebe por edital mostra como usou o dinheiro. Isso é prestar contas, e não devolver.',
+            'Quem recebe por edital mostra como usou o dinheiro. Se as contas estão em ordem, não há o que devolver.',
           ],
         ],
       },

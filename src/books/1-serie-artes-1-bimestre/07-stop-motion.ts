@@ -22,7 +22,7 @@ export default topic({
     'Repare também que a bola amassa quando bate no chão. Se não amassasse, pareceria de pedra.',
 
     heading('Um elenco esquisito'),
-    'Em 1912, Ladislas Starewicz mostrou um filme em que besouros namoram, brigam e vão ao cinema. Eram besouros de verdade, mortos, com pernas de arame. Conta-se que houve quem saísse dali elogiando o adestrador. Um século depois, em 2013, os cinemas do Brasil passaram *Minhocas*, um longa-metragem brasileiro de bonecos, todo em stop motion.',
+    'Em 1912, Ladislas Starewicz mostrou um filme em que besouros namoram, brigam e vão ao cinema. Eram besouros de verdade, mortos, com pernas de arame. Conta-se que houve quem saísse dali elogiando o adestrador. Um século depois, em 2013, chegou aos cinemas *Minhocas*, um longa-metragem brasileiro todo em stop motion.',
     'Gente também serve de boneco. Peça a um colega que pule, dê um passo e pule de novo, muitas vezes. Fotografe só o alto de cada pulo. No filme, ele atravessa a quadra voando.',
 
     heading('O seu estúdio'),
@@ -126,7 +126,7 @@ export default topic({
         wrong: [
           [
             'Doze mais dez, ou seja, 22 fotos.',
-            'Com 22 fotos, o filme acaba em menos de dois segundos. São doze para cada segundo, e não doze ao todo.',
+            'Com 22 fotos, o filme acaba em menos de dois segundos. São doze para cada segundo.',
           ],
           [
             'Uma para cada segundo: dez fotos.',

@@ -109,7 +109,7 @@ export default topic({
           ],
           [
             'Desde o lançamento em disco ou aplicativo.',
-            'A música pode ficar para sempre no quarto. É ele quem decide se ela sai de lá, e até isso é um direito seu.',
+            'A música pode ficar para sempre no quarto. É o autor quem decide se ela sai de lá, e até isso é um direito.',
           ],
           [
             'Desde que ela comece a render dinheiro.',
@@ -125,7 +125,7 @@ export default topic({
         q: 'Uma ilustradora vendeu a uma editora todos os direitos patrimoniais de seus desenhos. Quando o livro saiu, o nome dela não aparecia em lugar nenhum. O que o texto permite concluir?',
         right: [
           'Ela ainda pode exigir que seu nome apareça.',
-          'O nome faz parte do direito moral, que não se vende. A editora comprou o uso, e não a autoria.',
+          'O nome faz parte do direito moral, que não se vende. A editora comprou o uso dos desenhos.',
         ],
         wrong: [
           [
@@ -133,8 +133,8 @@ export default topic({
             'O nome não estava à venda, nem que a ilustradora quisesse. Ele pertence ao direito moral.',
           ],
           [
-            'O nome só é obrigatório em livros de sucesso.',
-            'Um exemplar ou um milhão, a regra é a mesma: o nome acompanha a obra.',
+            'Ela só teria direito ao nome com um registro.',
+            'O registro ajuda a provar quem fez, mas é opcional. O nome acompanha a obra com ou sem ele.',
           ],
           [
             'Ela deve devolver o dinheiro para ser citada.',
@@ -150,7 +150,7 @@ export default topic({
         q: 'Você publica um quadrinho sobre um boto que joga futebol. Um mês depois, outra pessoa publica o dela, com outro traço e outras falas, também sobre um boto que joga futebol. O que vale, segundo o texto?',
         right: [
           'A ideia é livre, e cada quadrinho tem seu autor.',
-          'É como a onça: protegido é o desenho que você fez, e não a ideia de fazê-lo.',
+          'É como a onça: o seu desenho é seu, e a ideia continua solta por aí.',
         ],
         wrong: [
           [

@@ -80,7 +80,7 @@ export default topic({
     key: 'CEADBBDAEC',
     questions: [
       {
-        q: 'Uma escola fez cópias de uma máscara de teatro grego, de uma sapatilha de balé e de uma flauta de osso de abutre. Na vitrine, elas ficam na ordem em que essas coisas apareceram. Qual vem primeiro, qual depois e qual por último?',
+        q: 'Uma escola fez cópias de uma máscara de teatro grego, de uma sapatilha de balé e de uma flauta de osso de abutre. Na vitrine, vai arrumá-las pela idade dos originais, do mais antigo ao mais novo. Qual é a ordem?',
         right: [
           'A flauta, a máscara e a sapatilha.',
           'Pré-história, Antiguidade e, bem mais perto de nós, o balé que nasceu no Renascimento.',
@@ -96,7 +96,7 @@ export default topic({
           ],
           [
             'A sapatilha, a máscara e a flauta.',
-            'Essa é a ordem certa de trás para a frente. A vitrine começa pelo que apareceu primeiro.',
+            'Essa é a ordem certa de trás para a frente. A vitrine começa pelo original mais antigo.',
           ],
           [
             'A máscara, a sapatilha e a flauta.',
