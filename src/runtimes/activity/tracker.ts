@@ -67,9 +67,10 @@ export class ActivityTracker {
       visits.forEach((v) => this.#reportLost(v)),
     );
 
-    document.addEventListener('visibilitychange', () => this.#onVisibility(), true);
-    window.addEventListener('blur', () => this.#onBlur(), true);
-    window.addEventListener('focus', () => this.#onFocus(), true);
+    document.addEventListener('visibilitychange', () => this.#onVisibility());
+    // Not while capturing: every button that loses the focus would count as leaving the window.
+    window.addEventListener('blur', () => this.#onBlur());
+    window.addEventListener('focus', () => this.#onFocus());
     let resized = 0;
     window.addEventListener('resize', () => {
       clearTimeout(resized);
