@@ -44,6 +44,8 @@ export function raiseCaptureShield(reader: () => PageIdentity): { sync: () => vo
     document.body.classList.toggle('klv-sensitive-blur', state === 'blur');
     shield.classList.toggle('show', state !== null);
     shield.classList.toggle('blackout', state === 'blackout');
+    if (!state) shield.close();
+    else if (!shield.open) shield.showModal();
   };
   const hide = () => show(null);
 
@@ -91,6 +93,7 @@ export function raiseCaptureShield(reader: () => PageIdentity): { sync: () => vo
   };
 
   button.addEventListener('click', hide);
+  shield.addEventListener('cancel', (event) => event.preventDefault());
   document.addEventListener(
     'keydown',
     (event) => {
@@ -139,6 +142,7 @@ export function endCaptureMode(): void {
   document.body.classList.remove('hud-active');
 }
 
+/** A modal dialog lies above everything, other dialogs included. */
 function buildShield() {
   const part = <K extends keyof HTMLElementTagNameMap>(tag: K, name: string, text: string) => {
     const element = document.createElement(tag);
@@ -160,9 +164,9 @@ function buildShield() {
     part('p', 'meta', 'A tentativa foi bloqueada ou registrada nesta sessao.'),
     button,
   );
-  const shield = document.createElement('div');
+  const shield = document.createElement('dialog');
   shield.id = 'klv-capture-shield';
-  shield.setAttribute('role', 'alert');
+  shield.setAttribute('aria-label', 'Captura bloqueada');
   shield.append(card);
   document.body.append(shield);
   return { shield, message, button };
