@@ -38,9 +38,10 @@ async function enforceBookGroupAccess(): Promise<boolean> {
 }
 
 async function start(): Promise<void> {
-  if (reader.role !== 'admin') endCaptureMode();
   const shield = raiseCaptureShield(() => reader);
   bindNativeBack();
+  // The device knows a student's group: another group's book leaves no trace in her history.
+  if (await enforceBookGroupAccess()) return;
   if (isBookPage()) {
     bindBookWayOut();
     bindBookContentFallback();
