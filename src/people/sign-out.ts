@@ -13,9 +13,6 @@ const visitorKeys = [
   'klv-visitor-school-name',
 ];
 
-/** Longest wait for results that are still on the device. */
-const patience = 4000;
-
 /** Drops the student's record and token; her answers stay for her next sign-in. */
 export function forgetStudent(): void {
   local.remove(studentKey);
@@ -26,10 +23,7 @@ export function forgetStudent(): void {
 export const forgetVisitor = (): void => session.remove(...visitorKeys);
 
 export async function endStudentSession(): Promise<void> {
-  await Promise.race([
-    sendUnsentResults().catch(() => undefined),
-    new Promise((resolve) => setTimeout(resolve, patience)),
-  ]);
+  await sendUnsentResults();
   clearQuizState();
   forgetStudent();
   forgetVisitor();

@@ -35,6 +35,22 @@ test('another student finds a clean device, the same student finds her answers',
   expect(localStorage.getItem('klv-aluno')).toBe('{}');
 });
 
+test('a result that never reached the school waits for its own student', () => {
+  const unsent = 'klv-qdone::/livros/1-serie/artes/1-bimestre.html::qz-b1';
+  const sent = 'klv-qdone::/livros/1-serie/artes/1-bimestre.html::qz-b2';
+  bindToStudent('ana');
+  localStorage.setItem(unsent, '{"done":1,"synced":false}');
+  localStorage.setItem(sent, '{"done":1,"synced":true}');
+  clearQuizState();
+  for (const student of ['bia', 'caio']) {
+    bindToStudent(student);
+    expect(localStorage.getItem(unsent)).toBeNull();
+  }
+  bindToStudent('ana');
+  expect(localStorage.getItem(unsent)).toBe('{"done":1,"synced":false}');
+  expect(localStorage.getItem(sent)).toBeNull();
+});
+
 test('what a visitor answers after a sign-out is not kept for the next student', () => {
   bindToStudent('ana');
   clearQuizState();

@@ -5,7 +5,8 @@ import { local } from '../platform/store.ts';
 const ownerKey = 'klv-quiz-owner';
 const versionKey = 'klv-quiz-version';
 const version = '2026-07-16-quiz-ownership-v1';
-const managedPrefixes = ['klv-qdone::', 'klv-book-/livros/', 'klv-legacy-quiz-recovery:'];
+const resultPrefix = 'klv-qdone::';
+const managedPrefixes = [resultPrefix, 'klv-book-/livros/', 'klv-legacy-quiz-recovery:'];
 
 const isManaged = (key: string) =>
   key === versionKey || managedPrefixes.some((prefix) => key.startsWith(prefix));
@@ -40,8 +41,29 @@ export function ownsCurrentState(studentId: unknown): boolean {
   return id !== '' && id === readOwnerId();
 }
 
+/** Where results that never reached the school wait until their own student is back. */
+const waitingPrefix = (studentId: string) => `klv-unsent::${studentId}::`;
+
+function setUnsentAside(): void {
+  const owner = readOwnerId();
+  for (const key of owner ? local.keys() : []) {
+    const unsent =
+      key.startsWith(resultPrefix) && local.readJson<{ synced?: boolean }>(key)?.synced === false;
+    if (unsent) local.writeText(waitingPrefix(owner) + key, local.readText(key)!);
+  }
+}
+
+function giveUnsentBack(owner: string): void {
+  const prefix = waitingPrefix(owner);
+  for (const key of local.keys().filter((name) => name.startsWith(prefix))) {
+    local.writeText(key.slice(prefix.length), local.readText(key)!);
+    local.remove(key);
+  }
+}
+
 /** Removes every answer and result on the device, and the owner too unless told otherwise. */
 export function clearQuizState({ clearOwner }: { clearOwner?: boolean } = {}): void {
+  setUnsentAside();
   local.remove(...local.keys().filter(isManaged));
   if (clearOwner !== false) local.remove(ownerKey);
   local.writeText(versionKey, version);
@@ -63,6 +85,7 @@ export function bindToStudent(
   }
   local.writeText(ownerKey, next);
   local.writeText(versionKey, version);
+  giveUnsentBack(next);
   return next;
 }
 

@@ -1,5 +1,6 @@
 // What the device remembers of whoever comes in. One person uses it at a time, a student, a
 // visitor or an account, and the former one's session ends with the next one's.
+import { sendUnsentResults } from '../book/results/send.ts';
 import { rememberStudentToken } from '../platform/backend.ts';
 import { settings } from '../platform/settings.ts';
 import { local, session } from '../platform/store.ts';
@@ -16,6 +17,7 @@ export async function salvarSessao(student: AlunoSession, token: string): Promis
   bindToStudent(student.id);
   if (!local.writeJson(studentKey, student)) return false;
   rememberStudentToken(token);
+  await sendUnsentResults();
   forgetVisitor();
   session.remove('klv-nav');
   local.remove(cachedRoleKey);

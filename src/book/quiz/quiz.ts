@@ -1,9 +1,9 @@
 // Wakes the printed quizzes: a question takes one answer, explains itself and is remembered.
 import { local } from '../../platform/store.ts';
-import { normalizeQuizId } from '../../runtimes/quiz-state.ts';
 import { announce } from '../events.ts';
 import { entryKey, loadBookData, saveBookData } from '../memory.ts';
 import { pageData } from '../page-data.ts';
+import { doneKey } from '../results/record.ts';
 import { drawAnswer } from './draw.ts';
 import { judge, percentOf, resultOf, scoreOf } from './judge.ts';
 import type { QuizOptions } from './options.ts';
@@ -23,7 +23,7 @@ function wake(quiz: HTMLElement, questions: readonly JudgedItem[]): void {
   const cards = [...quiz.querySelectorAll<HTMLElement>('.qmc-card')];
   const answers: (Answer | undefined)[] = questions.map(() => undefined);
   const completion = `quiz-completed-${quiz.id}`;
-  const savedResult = `klv-qdone::${location.pathname}::${normalizeQuizId(quiz.id)}`;
+  const savedResult = doneKey(location.pathname, quiz.id);
   const part = <Part extends HTMLElement = HTMLElement>(selector: string) =>
     quiz.querySelector<Part>(selector)!;
 

@@ -44,6 +44,7 @@ function markChoice(card: Element, option: HTMLElement): void {
   const feedback = card.querySelector('.qmc-feedback');
   if (feedback) feedback.before(strip);
   else card.append(strip);
+  strip.scrollIntoView({ block: 'nearest' });
 }
 
 function release(option: HTMLElement): void {

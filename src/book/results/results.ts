@@ -35,7 +35,7 @@ const readAnswers = (quiz: Element): QuizAnswer[] =>
   }));
 
 const readRecord = (quizId: string) =>
-  readDoneRecord(quizId, local.readJson(doneKey(bookPath, quizId)));
+  keepsAnswers() ? readDoneRecord(quizId, local.readJson(doneKey(bookPath, quizId))) : null;
 
 function writeRecord(quizId: string, result: Omit<QuizDoneRecord, 'done' | 'synced'>): void {
   if (!keepsAnswers()) return;
@@ -46,37 +46,45 @@ function writeRecord(quizId: string, result: Omit<QuizDoneRecord, 'done' | 'sync
 
 /** The last question was answered, now or before this page was opened. */
 function complete(quiz: HTMLElement): void {
-  if (readRecord(quiz.id)?.done) return;
   const answers = readAnswers(quiz);
-  if (!answers.length) return;
-  const correct = answers.filter((answer) => answer.correct).length;
-  const label = labelOf(quiz);
-  writeRecord(quiz.id, { correct, total: answers.length, label, answers, source: 'runtime' });
-  if (!quiz.querySelector('[data-save-quiz]')) offerSaving(quiz);
+  if (answers.length && !readRecord(quiz.id)?.done) {
+    const correct = answers.filter((answer) => answer.correct).length;
+    const label = labelOf(quiz);
+    writeRecord(quiz.id, { correct, total: answers.length, label, answers, source: 'runtime' });
+  }
+  showFinished(quiz);
 }
 
 /** Sends the quiz's result and shows what came of it. */
 async function send(quizId: string): Promise<void> {
   const problem = await sendResult(doneKey(bookPath, quizId));
   const quiz = findQuiz(quizId);
-  if (!quiz) return;
-  if (problem === null) showSaved(quiz);
-  else offerSaving(quiz, problem);
+  if (quiz) showFinished(quiz, problem ?? '');
+}
+
+/** A finished quiz takes no more answers. Its result is saved, or there is a way to save it. */
+function showFinished(quiz: HTMLElement, problem = ''): void {
+  const record = readRecord(quiz.id);
+  if (!record?.done) {
+    // Somebody else's turn at this device has begun in another tab.
+    quiz.querySelector('.klv-send-wrap')?.remove();
+    return;
+  }
+  for (const option of quiz.querySelectorAll<HTMLButtonElement>('.qmc-opt')) option.disabled = true;
+  if (record.synced) showSaved(quiz);
+  else if (problem || !quiz.querySelector('.show [data-save-quiz]')) {
+    offerSaving(quiz, record, problem);
+  }
 }
 
 function showSaved(quiz: HTMLElement): void {
-  for (const control of quiz.querySelectorAll<HTMLButtonElement>('.qmc-opt, [data-save-quiz]')) {
-    control.disabled = true;
-  }
   quiz.querySelector('.klv-send-wrap')?.remove();
   if (quiz.querySelector('.klv-done-notice')) return;
   quiz.append(textBlock('klv-done-notice', 'Resultado salvo com sucesso.'));
 }
 
 /** The panel with "Salvar resultado": where the book has no button of its own, or sending failed. */
-function offerSaving(quiz: HTMLElement, problem = ''): void {
-  const record = readRecord(quiz.id);
-  if (!record) return;
+function offerSaving(quiz: HTMLElement, record: QuizDoneRecord, problem: string): void {
   let panel = quiz.querySelector<HTMLElement>('.klv-send-wrap');
   if (!panel) {
     panel = textBlock('klv-send-wrap', '');
@@ -116,7 +124,7 @@ function textBlock(className: string, text: string): HTMLElement {
 
 const memoryPrefix = entryKey('');
 
-/** Books save a result into their own memory; from there it goes to the school without asking. */
+/** Books save a result into their own memory; it becomes one like all others. */
 function importBookResult(key: string): void {
   const entry = key.slice(memoryPrefix.length);
   const result = readBookResult(entry, local.readJson(key));
@@ -134,14 +142,14 @@ function importBookResult(key: string): void {
     answers: answers.length ? answers : (known?.answers ?? []),
     source: 'legacy-book-data',
   });
-  void send(quizId);
 }
 
-function importKey(key: string): void {
+/** What the student has asked her book to save goes to the school without asking again. */
+function follow(key: string): void {
   if (key.startsWith(memoryPrefix)) importBookResult(key);
   const done = readDoneKey(key);
-  if (done?.bookPath !== bookPath) return;
-  if (readRecord(done.quizId)?.source === 'legacy') void send(done.quizId);
+  const record = done?.bookPath === bookPath ? readRecord(done.quizId) : null;
+  if (record && !record.synced && record.source !== 'runtime') void send(done!.quizId);
 }
 
 /** Tells the school which quizzes the book has, so that the teacher sees the open ones too. */
@@ -163,16 +171,15 @@ holdAnswers();
 for (const quiz of quizzes) {
   if (!keepsAnswers()) quiz.querySelector('[data-save-quiz]')?.remove();
   if (quiz.querySelector('.quiz-result-banner.show')) complete(quiz);
-  const record = readRecord(quiz.id);
-  if (record?.done && record.synced) showSaved(quiz);
+  else showFinished(quiz);
 }
 hear('book:result', ({ quiz }) => {
   const finished = findQuiz(quiz);
   if (finished) complete(finished);
 });
-local.keys().forEach(importKey);
 local.onWrite(({ key, value }) => {
-  if (value !== null) setTimeout(importKey, 0, key);
+  if (value !== null) setTimeout(follow, 0, key);
 });
+local.keys().forEach(follow);
 if (document.readyState === 'complete') registerQuizCatalog();
 else window.addEventListener('load', registerQuizCatalog, { once: true });

@@ -22,14 +22,17 @@ export function sendResult(key: string): Promise<Outcome> {
   return sending;
 }
 
-/** Every finished result that the school does not have yet, of all books. */
-export const sendUnsentResults = (): Promise<Outcome[]> =>
-  Promise.all(
-    local
-      .keys()
-      .filter((key) => readDoneKey(key))
-      .map(sendResult),
-  );
+/** Longest wait of a student who comes or goes, in milliseconds. */
+const patience = 4000;
+
+/** Sends every finished result that the school does not have yet, of all books. */
+export async function sendUnsentResults(): Promise<void> {
+  const results = local.keys().filter((key) => readDoneKey(key));
+  await Promise.race([
+    Promise.all(results.map(sendResult)),
+    new Promise((resolve) => setTimeout(resolve, patience)),
+  ]);
+}
 
 async function deliver(key: string): Promise<Outcome> {
   const name = readDoneKey(key);
