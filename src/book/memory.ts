@@ -15,23 +15,29 @@ export const keepsAnswers = (): boolean => owner !== null && readOwnerId() === o
 
 const thisVisit = new Map<string, unknown>();
 
-export const loadBookData = <T = unknown>(entry: string): T | null =>
-  keepsAnswers() ? local.readJson<T>(entryKey(entry)) : ((thisVisit.get(entry) as T) ?? null);
+/** What the reader leaves on the device, by its full key; what a teacher leaves ends with her visit. */
+export const kept = {
+  read: <T>(key: string): T | null =>
+    keepsAnswers() ? local.readJson<T>(key) : ((thisVisit.get(key) as T) ?? null),
+  write(key: string, value: unknown): void {
+    if (keepsAnswers()) local.writeJson(key, value);
+    else thisVisit.set(key, value);
+  },
+  remove(key: string): void {
+    if (keepsAnswers()) local.remove(key);
+    thisVisit.delete(key);
+  },
+};
 
-export function saveBookData(entry: string, value: unknown): void {
-  if (keepsAnswers()) local.writeJson(entryKey(entry), value);
-  else thisVisit.set(entry, value);
-}
-
-export function forgetBookData(entry: string): void {
-  if (keepsAnswers()) local.remove(entryKey(entry));
-  thisVisit.delete(entry);
-}
+export const loadBookData = <T = unknown>(entry: string): T | null => kept.read<T>(entryKey(entry));
+export const saveBookData = (entry: string, value: unknown) => kept.write(entryKey(entry), value);
+export const forgetBookData = (entry: string) => kept.remove(entryKey(entry));
 
 const profileKey = 'klv-user-profile';
 
 /** Notes in the reader's profile when she last opened a book, and which one. */
 export function stampProfile(): void {
+  if (!keepsAnswers()) return;
   const text = local.readText(profileKey);
   const profile = text ? local.readJson(profileKey) : {};
   if (!profile || typeof profile !== 'object' || Array.isArray(profile)) return;

@@ -1,6 +1,5 @@
 // Which topics the reader has finished studying, kept on this device.
-import { local } from '../../platform/store.ts';
-import { loadBookData, saveBookData } from '../memory.ts';
+import { kept, loadBookData, saveBookData } from '../memory.ts';
 
 const key = (target: string) => `klv-study-complete:${location.pathname}#${target}`;
 
@@ -13,10 +12,10 @@ function readProgress(): Record<string, boolean> {
 }
 
 export const isStudied = (target: string): boolean =>
-  local.readText(key(target)) === '1' || (isNumbered(target) && readProgress()[target] === true);
+  kept.read(key(target)) === 1 || (isNumbered(target) && readProgress()[target] === true);
 
 export function markStudied(target: string, studied: boolean): void {
-  if (studied) local.writeText(key(target), '1');
-  else local.remove(key(target));
+  if (studied) kept.write(key(target), 1);
+  else kept.remove(key(target));
   if (isNumbered(target)) saveBookData('read-progress', { ...readProgress(), [target]: studied });
 }

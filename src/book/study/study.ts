@@ -1,3 +1,5 @@
+import { local } from '../../platform/store.ts';
+import { entryKey } from '../memory.ts';
 import { isStudied, markStudied } from './marks.ts';
 import './study.css';
 
@@ -62,6 +64,10 @@ document.addEventListener('click', ({ target }) => {
   const topic = button.dataset.klvStudyBtn!;
   setComplete(topic, !isStudied(topic));
 });
-// Another tab of the same book, or this page coming back from the browser's memory.
+// A reading dot of this page, another tab of the same book, or this page coming back from the
+// browser's memory.
+local.onWrite(({ key }) => {
+  if (key === entryKey('read-progress')) refresh();
+});
 for (const type of ['storage', 'pageshow']) window.addEventListener(type, refresh);
 refresh();
