@@ -30,6 +30,7 @@ function goTo(id: string, event?: Event) {
   if (!target) return;
   uncover(target);
   target.scrollIntoView();
+  follow();
   if (target.tabIndex < 0) target.tabIndex = -1;
   target.focus({ preventScroll: true });
 }
@@ -62,7 +63,8 @@ function sectionInView() {
     const { top, bottom } = section.getBoundingClientRect();
     return { id: section.id, top, bottom };
   });
-  return (current ?? nearestCentre)(placed, innerHeight);
+  const shown = placed.filter(({ top, bottom }) => bottom > top);
+  return (current ?? nearestCentre)(shown, innerHeight);
 }
 
 function follow() {

@@ -58,21 +58,19 @@ function showBaseSection(name: string, scroll = false): void {
 
 /** Every way through the book passes here: links, the summary, other scripts. */
 globalThis.goTo = (id, event) => {
-  const element = document.getElementById(id);
-  const inside = pages.findIndex(({ dataset }) => dataset.target === id);
-  const around = pages.findIndex(({ dataset }) =>
-    element?.closest(`#${CSS.escape(dataset.target!)}`),
-  );
-  if (inside >= 0) {
-    event?.preventDefault();
-    openPage(inside);
-  } else if ([cover, 'sumario', 'apresentacao'].includes(id)) {
+  if ([cover, 'sumario', 'apresentacao'].includes(id)) {
     event?.preventDefault();
     showBaseSection(id, true);
-  } else {
-    if (around >= 0 && around !== open) openPage(around, false);
-    bookGoTo?.(id, event);
+    return;
   }
+  // The page that holds it; a block of several topics begins with its first one.
+  const element = document.getElementById(id);
+  const page = pages.findIndex(
+    ({ dataset: { section, target } }) =>
+      section === id || element?.closest(`#${CSS.escape(target!)}`),
+  );
+  if (page >= 0 && page !== open) openPage(page);
+  bookGoTo?.(id, event);
 };
 
 bar.addEventListener('click', ({ target }) => {
