@@ -8,7 +8,7 @@ const endings: [RegExp, MediaKind][] = [
   [/\.gif$/i, 'gif'],
   [/\.(mp3|wav|ogg|m4a)$/i, 'audio'],
   [/\.(mp4|webm|mov|m3u8)$/i, 'video'],
-  [/youtube\.com\/embed\//i, 'embed'],
+  [/(youtube\.com\/embed|player\.vimeo\.com\/video)\//i, 'embed'],
 ];
 
 /** A declared kind holds; without one the address decides. */

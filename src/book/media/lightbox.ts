@@ -48,7 +48,9 @@ function build() {
 
   image.addEventListener('load', () => {
     const room = Math.max(320, Math.floor(0.92 * window.innerWidth));
-    const own = image.naturalWidth || room;
+    // A drawing is sharp at every size, whatever its own may be.
+    const drawn = /\.svg$|^data:image\/svg/.test(image.src);
+    const own = drawn ? 3 * room : image.naturalWidth || room;
     baseWidth = Math.min(own, room);
     maxZoom = Math.max(1, own / baseWidth);
     setZoom(1);

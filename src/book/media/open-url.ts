@@ -86,11 +86,17 @@ const outsideLink = (target: EventTarget | null) => {
   return isWebUrl(url) && leaves ? { link, address: url.href } : null;
 };
 
-document.addEventListener('click', (event) => {
+function followLink(event: MouseEvent): void {
   const outside = outsideLink(event.target);
   if (!outside) return;
   event.preventDefault();
   if (outside.address) globalThis.KLV?.openUrl?.(outside.address);
+}
+
+document.addEventListener('click', followLink);
+// The wheel's click opens links too.
+document.addEventListener('auxclick', (event) => {
+  if (event.button === 1) followLink(event);
 });
 
 // Links and buttons turn these keys into clicks by themselves.

@@ -1,5 +1,5 @@
 // Media that the school adds to a book without touching its page: rows of `book_media_entries`.
-import { settings } from '../../platform/settings.ts';
+import { backendConfigured, settings } from '../../platform/settings.ts';
 import { renderMediaBlock } from './media.ts';
 
 interface Entry {
@@ -78,6 +78,8 @@ function insert(entry: Entry): void {
 /** The book's path as the teacher's console writes it: "livros/…/1-bimestre.html". */
 const bookPath = decodeURIComponent(location.pathname).replace(/^.*?(?=livros\/)/i, '');
 
-fetchEntries(bookPath)
-  .then((entries) => entries.forEach(insert))
-  .catch(() => undefined);
+if (backendConfigured()) {
+  fetchEntries(bookPath)
+    .then((entries) => entries.forEach(insert))
+    .catch(() => undefined);
+}
