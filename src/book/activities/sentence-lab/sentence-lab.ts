@@ -146,14 +146,18 @@ export function createBuilderCard(config: LanguageBuilderConfig): HTMLElement {
     </div>
   `;
 
+  const expected = () => {
+    const sentence = round()!.answer.join(' ');
+    return html`<code>${sentence}</code>${/[.!?]$/.test(sentence) ? nothing : '.'}`;
+  };
+
   const feedback = (right: boolean) => html`
     <h5>${right ? 'Excelente!' : 'Quase lá!'}</h5>
     <p>
       ${
         right
           ? 'A ordem ficou certa. Agora vale abrir a explicação e consolidar a estrutura.'
-          : html`A ordem ainda não ficou correta. A resposta esperada era
-              <code>${round()!.answer.join(' ')}</code>`
+          : html`A ordem ainda não ficou correta. A resposta esperada era ${expected()}`
       }
     </p>
     <div class="lg-actions">
