@@ -95,9 +95,13 @@ if (place === 'forget') forgetBookData(entry);
 if (place !== 'none') stampProfile();
 const last = current && loadBookData<{ id?: string }>(entry)?.id;
 if (last) {
-  setTimeout(() => {
-    // After a reload the browser may have brought the reader back to the very line.
-    if (sectionInView() !== last) document.getElementById(last)?.scrollIntoView();
+  setTimeout(async () => {
+    // Letters that arrive on the way would move the place that the page scrolls to.
+    await document.fonts.ready;
+    const section = document.getElementById(last);
+    // After a reload the browser may have brought the reader back to the middle of her section.
+    const isInside = sectionInView() === last && section!.getBoundingClientRect().top < 0;
+    if (!isInside) section?.scrollIntoView();
   }, 700);
 }
 
