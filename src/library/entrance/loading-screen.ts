@@ -60,6 +60,7 @@ export async function runLoadingScreen(): Promise<void> {
   const cached = local.readText(cachedKey) === '1';
   const lite = document.documentElement.classList.contains('lite');
   const minimum = wait(lite || cached ? 700 : 2000);
+  if (!lite && (cached || hasFastNetwork())) playFilm();
   const endMessages = rotateMessages(document.getElementById('loading-msg'));
 
   const files = native && !cached ? picturesInShell : pictures;
@@ -76,6 +77,20 @@ export async function runLoadingScreen(): Promise<void> {
   endMessages();
   screen.classList.add('fade-out');
   setTimeout(() => screen.remove(), 820);
+}
+
+/** The film must not take the road from the pictures. */
+function hasFastNetwork(): boolean {
+  const { connection } = navigator as Navigator & { connection?: { downlink?: number } };
+  return (connection?.downlink ?? 0) >= 5;
+}
+
+function playFilm(): void {
+  const film = document.getElementById('loading-video') as HTMLVideoElement | null;
+  film?.addEventListener('playing', () => film.classList.add('is-ready'), { once: true });
+  film?.play().catch(() => {
+    // The crest stays.
+  });
 }
 
 function rotateMessages(line: HTMLElement | null): () => void {
