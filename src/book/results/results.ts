@@ -78,9 +78,13 @@ function showFinished(quiz: HTMLElement, problem = ''): void {
 }
 
 function showSaved(quiz: HTMLElement): void {
-  quiz.querySelector('.klv-send-wrap')?.remove();
-  if (quiz.querySelector('.klv-done-notice')) return;
-  quiz.append(textBlock('klv-done-notice', 'Resultado salvo com sucesso.'));
+  const panel = quiz.querySelector('.klv-send-wrap');
+  if (panel) {
+    const text = 'Resultado salvo no perfil e contabilizado no Zuvavor ar Izizi.';
+    panel.replaceChildren(textBlock('klv-send-done', text));
+  } else if (!quiz.querySelector('.klv-done-notice')) {
+    quiz.append(textBlock('klv-done-notice', 'Resultado salvo com sucesso.'));
+  }
 }
 
 /** The panel with "Salvar resultado": where the book has no button of its own, or sending failed. */
