@@ -119,8 +119,8 @@ function speakInBrowser(
   voice.cancel();
   voice.resume();
   voice.speak(words);
-  // Some phones swallow the first request without a word.
-  if (retries > 0) {
+  // Some phones swallow the first request without a word; some have no voice at all.
+  if (isMobile()) {
     setTimeout(() => {
       if (voice.paused) voice.resume();
       if (!voice.speaking) retry();
