@@ -17,6 +17,12 @@ test('one topic at a time, with study marks that stay', async () => {
   expect(await shown(page)).toEqual(['cover']);
   await page.getByRole('link', { name: 'Abrir o livro' }).click();
   expect(await shown(page)).toEqual(['sumario']);
+  await page.getByRole('link', { name: /Apresentação/ }).click();
+  expect(await shown(page)).toEqual(['apresentacao']);
+  await page.getByRole('button', { name: 'Sumario' }).click();
+  await page.getByRole('link', { name: /Dois temas/ }).click();
+  expect(await page.locator('.klv-pager-num[aria-current]').innerText()).toBe('2');
+  await page.getByRole('button', { name: 'Sumario' }).click();
   await page.getByRole('link', { name: /Segundo/ }).click();
   expect(await shown(page)).toEqual(['t2']);
   expect(await page.locator('.klv-pager-num[aria-current]').innerText()).toBe('3');

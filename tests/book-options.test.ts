@@ -41,6 +41,7 @@ test('a book made only of options: mixed order, every explanation, its own recor
   expect(await feedback.locator('li').count()).toBe(0);
   await page.getByRole('tab', { name: 'Quiz' }).click();
   expect(await page.locator('#q01_banner').isVisible()).toBe(true);
+  expect(await page.getByRole('button', { name: 'Salvar resultado' }).isVisible()).toBe(true);
 
   await page.evaluate(() => globalThis.setTheme?.('reading'));
   expect(await page.locator('body').getAttribute('data-theme')).toBe('reading');

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
+import { answer } from './answer.ts';
 import { phone, useBrowser, visit } from './browser.ts';
 import { readRows, studentDevice, teacherToken, type SignedIn } from './signed-in.ts';
 
@@ -124,4 +125,25 @@ test('on a shared device nobody sees, changes or sends another student’s answe
   await next.reload();
   await next.locator('#qz_b2t2 .qmc-card').first().waitFor();
   expect(await next.locator('.qmc-card.answered').count()).toBe(0);
+});
+
+test('a teacher who looks into a book on a student’s device leaves it as it was', async () => {
+  const alice = await studentDevice('Alice Tinteiro da Silva');
+  const page = await visit(book, { ...phone, ...alice.device });
+  await answer(page, 'qz_b3t4_q0', 0);
+  await page.goto('/auth/login.html');
+  await page.getByRole('button', { name: 'Administrador', exact: true }).click();
+  await page.getByRole('textbox', { name: 'E-MAIL' }).fill('professor@guilda.example');
+  await page.locator('#admin-pass').fill('mestre-da-guilda');
+  await page.keyboard.press('Enter');
+  await page.waitForURL('**/auth/admin.html');
+  const device = () => page.evaluate(() => JSON.stringify(localStorage));
+  const before = await device();
+
+  await page.goto(book);
+  expect(await page.locator('.qmc-card.answered').count()).toBe(0);
+  await answerQuiz(page);
+  await page.locator('.prog-dot').first().click();
+  expect(await page.getByRole('button', { name: /Salvar resultado/ }).count()).toBe(0);
+  expect(await device()).toBe(before);
 });
