@@ -100,9 +100,11 @@ async function welcomeAccount(
     _showDashItems('admin');
     neighbours._hudConfigInitForAdmin?.();
   } else {
-    local.remove(cachedRoleKey);
-    // Without an answer the school on show stays as it is.
-    const context = profile && !profile.error && resolveStudentLibraryContext(client, userId);
+    // Without an answer the school on show stays as it is, and a teacher stays one: books must not
+    // take her for the next student of this device.
+    const answered = profile !== null && !profile.error;
+    if (answered) local.remove(cachedRoleKey);
+    const context = answered && resolveStudentLibraryContext(client, userId);
     await intro();
     _showDashItems('aluno');
     if (context) setLibraryContext((await context) ?? undefined);
