@@ -22,6 +22,13 @@ function paintSchool(): void {
   renderLandingBooks();
 }
 
+/** Phones hold the library upright, where they let a page decide. */
+function keepUpright(): void {
+  const orientation = screen.orientation as
+    (ScreenOrientation & { lock?: (to: string) => Promise<void> }) | undefined;
+  orientation?.lock?.('portrait').catch(() => {});
+}
+
 publishPageGlobals();
 const uncovered = runLoadingScreen();
 
@@ -33,6 +40,7 @@ paintSchool();
 prepareShelf();
 prepareBookModal();
 
+keepUpright();
 prepareSettings(uncovered);
 prepareSideMenu();
 offerNavigation();

@@ -24,7 +24,7 @@ import { goBack, isContentScreenVisible, showContentScreen } from '../screens.ts
 import { startBgMusic } from '../settings/music.ts';
 import { playSound } from '../sounds.ts';
 import { copyTemplate } from '../template.ts';
-import { updateAvailability } from './availability.ts';
+import { ensureBookManifest, updateAvailability } from './availability.ts';
 import { openBook } from './open-book.ts';
 
 export interface ShelfOptions {
@@ -101,6 +101,7 @@ export function buildBookCard(
 }
 
 export function prepareShelf(): void {
+  void ensureBookManifest();
   document.getElementById('back-btn')?.addEventListener('click', () => goBack());
   // Another school came on show while a shelf was open: draw the shelf again with its books.
   let drawnFor = getLibraryContext().schoolSlug;
