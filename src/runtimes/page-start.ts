@@ -7,7 +7,12 @@ import {
   buildLibraryContextFromAlunoSession,
   resolveStudentLibraryContext,
 } from '../people/library-context.ts';
-import { enrichSessionIdentity, hasAccountSession, readLocalIdentity } from '../people/reader.ts';
+import {
+  enrichSessionIdentity,
+  hasAccountSession,
+  readerOfDevice,
+  readLocalIdentity,
+} from '../people/reader.ts';
 import { readStoredAlunoSession } from '../people/student.ts';
 import { getBackend } from '../platform/backend.ts';
 import { startActivityTracker } from './activity/tracker.ts';
@@ -17,6 +22,12 @@ import { bindBookContentFallback } from './content-reveal.ts';
 import './preferences.ts';
 
 let reader = readLocalIdentity();
+
+// A step back can bring the page up again as it was left, when somebody else reads here now.
+const readerAtStart = readerOfDevice();
+window.addEventListener('pageshow', () => {
+  if (readerOfDevice() !== readerAtStart) location.reload();
+});
 
 /** The class group whose books the student may open; null when nothing tells, or for others. */
 async function allowedGroup(): Promise<string | null> {
