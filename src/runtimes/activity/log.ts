@@ -25,6 +25,8 @@ export interface ActivityDetail {
 
 /** The tab's session, kept under `klv-activity-state`. Times are milliseconds; 0 means never. */
 export interface ActivityState {
+  /** Whose session it is: the next student at a shared computer begins her own in the same tab. */
+  studentId: string;
   sessionId: string;
   appEnteredAt: string;
   sessionDay: string;
@@ -41,6 +43,7 @@ export interface ActivityState {
 }
 
 export const emptyState: ActivityState = {
+  studentId: '',
   sessionId: '',
   appEnteredAt: '',
   sessionDay: '',

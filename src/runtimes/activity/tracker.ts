@@ -57,7 +57,13 @@ export class ActivityTracker {
 
   constructor(reader: PageIdentity) {
     this.#reader = reader;
-    this.#state = { ...emptyState, ...session.readJson<Partial<ActivityState>>(stateKey) };
+    this.#state = this.#readState();
+  }
+
+  #readState(): ActivityState {
+    const studentId = this.#reader.id;
+    const stored = session.readJson<Partial<ActivityState>>(stateKey);
+    return { ...emptyState, ...(stored?.studentId === studentId ? stored : { studentId }) };
   }
 
   start(): void {
@@ -82,7 +88,7 @@ export class ActivityTracker {
       window.addEventListener('pageshow', (event) => {
         if (!event.persisted) return;
         // The browser kept the page and shows it again; other pages have written meanwhile.
-        Object.assign(this.#state, session.readJson<Partial<ActivityState>>(stateKey));
+        Object.assign(this.#state, this.#readState());
         this.#enterBook();
       });
     }
