@@ -83,7 +83,7 @@ export class ActivityTracker {
       resized = window.setTimeout(() => this.#onResized(), 700);
     });
     if (isBookPage()) {
-      window.addEventListener('beforeunload', () => this.leaveBook('beforeunload'));
+      // Not "beforeunload": a mail link fires it too, and the reader stays.
       window.addEventListener('pagehide', () => this.leaveBook('pagehide'));
       window.addEventListener('pageshow', (event) => {
         if (!event.persisted) return;
