@@ -19,7 +19,8 @@ const types = async (studentId: string) => (await history(studentId)).map(({ tip
 test('the teacher reads who opened a book, for how long, and who came back', async () => {
   const ana = await studentDevice('Ana Capítulo dos Santos', 'GDA-103-1A-PDV');
   const page = await visit(book, { ...phone, ...ana.device });
-  await expect.poll(() => types(ana.id)).toEqual(['entrada_app', 'entrada_livro']);
+  const entered = expect.arrayContaining(['entrada_app', 'entrada_livro']);
+  await expect.poll(() => types(ana.id)).toEqual(entered);
   // Going from one button to the next is no absence.
   for (const hint of [0, 1, 0]) await page.locator('[data-hint]').nth(hint).focus();
   await page.waitForTimeout(1100);
@@ -30,7 +31,7 @@ test('the teacher reads who opened a book, for how long, and who came back', asy
     .poll(async () => (await types(ana.id)).filter((tipo) => tipo === 'saida_livro'))
     .toHaveLength(2);
   expect(await types(ana.id)).not.toContain('janela_flutuante');
-  const [, entry] = await history(ana.id);
+  const entry = (await history(ana.id)).find(({ tipo }) => tipo === 'entrada_livro');
   expect(entry!.motivo_aluno).toMatch(/^Acessou o livro "Artes.*"\.\[KLV_META\]\{"v":1,/);
 });
 

@@ -52,6 +52,7 @@ export function createBuilderCard(config: LanguageBuilderConfig): HTMLElement {
     streak = verdict.right ? streak + 1 : 0;
     progress();
     draw();
+    card.querySelector('.lg-feedback')?.scrollIntoView({ block: 'nearest' });
   }
 
   function restart() {
