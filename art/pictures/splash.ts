@@ -40,6 +40,8 @@ const scene = (view: HallView, left: Stack, right: Stack) => async (studio: Stud
     moved(right.x, right.y, rightStack, right.scale);
   return {
     view,
+    /** Where the candle on the left stack burns. */
+    wick: { x: left.x + 142 * left.scale, y: left.y - 300 * left.scale },
     room: await studio.brush({ width, height, body: hall(view) }, { scale: 1 }),
     stacks: await studio.brush(
       { width, height, body: stacks },

@@ -2,7 +2,7 @@
 import { perform, type Piece } from './perform.ts';
 import { bell, harp, lute } from './ringing.ts';
 import { ease, RATE, type Stereo } from './signal.ts';
-import { glass, recorder } from './sustained.ts';
+import { glass, recorder, viol } from './sustained.ts';
 import { hinge, page, wood } from './things.ts';
 
 /** Plays a piece that does not repeat and fades out what is left of it after `seconds`. */
@@ -11,7 +11,9 @@ function once(seconds: number, piece: Omit<Piece, 'beatsPerMinute' | 'phrases'>)
   const length = Math.ceil(seconds / (piece.beatsPerBar / 2));
   const sides = perform({ ...piece, beatsPerMinute: 120, phrases: [length, 4] });
   const cut = (side: Float32Array) =>
-    side.slice(0, seconds * RATE).map((sample, i) => sample * ease((seconds - i / RATE) / 0.25));
+    side
+      .slice(0, seconds * RATE)
+      .map((sample, i) => sample * ease((6 * (seconds - i / RATE)) / seconds));
   return [cut(sides[0]), cut(sides[1])];
 }
 
@@ -23,7 +25,7 @@ export const shelfOpens = () =>
     beatsPerBar: 4,
     room: closet,
     parts: [
-      { instrument: hinge, level: -4, seat: 0, score: 'c2:1 -:3' },
+      { instrument: hinge, level: 11, seat: 0, score: 'c2:1 -:3' },
       { instrument: wood, level: -5, seat: 0, score: 'g3:1 -:.25 d3:.5> -:2.25' },
       { instrument: harp, level: -2, seat: 0, score: '-:.5 d4:.25 a4 d5 f5 a5:2 -:.5' },
       { instrument: bell, level: -14, seat: 0, score: '-:1.5 d6:2.5' },
@@ -85,5 +87,37 @@ export const notice = () =>
         score: 'd3:.5 a3 d4 f4 a3 d4 f4 a4 | c3 g3 c4 e4 a2 e3 a3 c4 | d3+a3+d4+f#4:4',
       },
       { instrument: bell, level: -14, seat: 0.3, score: 'd6:4 | -:4 | d5:1 a5 d6:2' },
+    ],
+  });
+
+/** The great doors: a latch, old hinges, and the hall's warm light as a chord. */
+export const doorsOpen = (seconds: number) =>
+  once(seconds, {
+    beatsPerBar: 4,
+    room: { echo: 2.6, dull: 0.35 },
+    parts: [
+      { instrument: wood, level: -3, seat: 0, score: '-:1 d3:.5> a2:2.5' },
+      { instrument: hinge, level: 18, seat: -0.2, score: '-:1.5 g1:2.5 | a1:2 -:2' },
+      {
+        instrument: viol,
+        level: -10,
+        seat: -0.2,
+        score: '-:.5 d3:3.5~ | d3+a3+d4:4~ | d3+a3+f#4:2.5 -:1.5',
+      },
+      { instrument: glass, level: -14, seat: 0.2, score: '-:4 | d4+a4+d5:4~ | f#4+a4+d5:2 -:2' },
+      {
+        instrument: harp,
+        level: -4,
+        seat: 0.3,
+        score: '-:3 d3:.25 a3 d4 f#4 | a4 d5 f#5 a5 d6:3 | d3+a3+d4+f#4:4',
+      },
+      {
+        instrument: recorder,
+        level: -14,
+        seat: 0,
+        distance: 0.7,
+        score: '-:4 | -:2 a4:1~ d5~ | e5~ f#5:2.5 -:.5',
+      },
+      { instrument: bell, level: -14, seat: -0.3, score: '-:4 | -:1 d6:3 | -:2 a5:2' },
     ],
   });

@@ -1,11 +1,11 @@
 // From a written piece to sound: the players breathe with the phrases, none is ever quite on the
 // beat, and the hall answers.
+import { chance } from '../toolkit/svg.ts';
 import { apply, highpass, lowpass } from './filter.ts';
 import type { Instrument } from './instrument.ts';
 import { reverberate, type Room } from './room.ts';
 import { read, type Note } from './score.ts';
 import { decibels, ease, inCircles, lay, silence, type Signal, type Stereo } from './signal.ts';
-import { chance } from '../toolkit/svg.ts';
 
 export interface Part {
   instrument: Instrument;

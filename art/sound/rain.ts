@@ -1,8 +1,8 @@
 // Rain on roof tiles, heard from a warm room: a soft murmur and single drops.
+import { chance } from '../toolkit/svg.ts';
 import { apply, highpass, lowpass } from './filter.ts';
 import { ring } from './ringing.ts';
 import { inCircles, lay, silence, type Stereo } from './signal.ts';
-import { chance } from '../toolkit/svg.ts';
 
 const DROPS_PER_SECOND = 9;
 

@@ -1,9 +1,9 @@
 // Whatever is struck or plucked and then left alone: strings, bells, skins. Each is a sum of
 // partials that start together and fade, the high ones sooner.
+import { chance } from '../toolkit/svg.ts';
 import type { Instrument, Tone } from './instrument.ts';
 import { colour } from './filter.ts';
 import { ease, RATE, silence, type Signal } from './signal.ts';
-import { chance } from '../toolkit/svg.ts';
 
 interface Partial {
   frequency: number;

@@ -1,9 +1,9 @@
 // Whatever is blown or bowed: a wave that repeats for as long as the player wants, with the
 // unsteadiness of breath and arm.
+import { chance } from '../toolkit/svg.ts';
 import { apply, bandpass, colour, lowpass } from './filter.ts';
 import type { Instrument, Tone } from './instrument.ts';
 import { ease, noise, RATE, silence, type Signal } from './signal.ts';
-import { chance } from '../toolkit/svg.ts';
 
 interface Player {
   /** The level of the overtone `n` at `frequency`, for a soft and for a full tone. */

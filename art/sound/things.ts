@@ -1,9 +1,9 @@
 // The library itself, played like an instrument: its pages, its wood, its hinges.
+import { chance } from '../toolkit/svg.ts';
 import { apply, bandpass, colour, highpass, lowpass } from './filter.ts';
 import type { Instrument } from './instrument.ts';
 import { ring } from './ringing.ts';
 import { ease, noise, RATE, silence } from './signal.ts';
-import { chance } from '../toolkit/svg.ts';
 
 /** A leaf of parchment turns: it slides, swings over and lies down. */
 export const page: Instrument = {
