@@ -23,3 +23,13 @@ export function updateBookArtwork(): void {
   window.IMG_VERDE = getAvailableBookSrc(getLibraryContext().schoolSlug);
   window.IMG_AZUL = getUnavailableBookSrc();
 }
+
+/** A picture that can't be had leaves its place; the page's styles put words there where needed. */
+export function markMissingPictures(): void {
+  const mark = (picture: HTMLImageElement) =>
+    picture.classList.toggle('missing', picture.complete && !picture.naturalWidth);
+  const onEnd = ({ target }: Event) => target instanceof HTMLImageElement && mark(target);
+  document.addEventListener('error', onEnd, true);
+  document.addEventListener('load', onEnd, true);
+  for (const picture of document.images) if (picture.getAttribute('src')) mark(picture);
+}

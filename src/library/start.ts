@@ -2,7 +2,7 @@
 // what an earlier one has put on the page.
 import '../runtimes/preferences.ts';
 import { contextEvent, hydrateLibraryContextFromStorage } from '../people/library-context.ts';
-import { updateBookArtwork } from './artwork.ts';
+import { markMissingPictures, updateBookArtwork } from './artwork.ts';
 import { resolveHomeSession } from './entrance/home-session.ts';
 import { runLoadingScreen } from './entrance/loading-screen.ts';
 import { startHistory } from './history/guard.ts';
@@ -30,6 +30,7 @@ function keepUpright(): void {
 }
 
 publishPageGlobals();
+markMissingPictures();
 const uncovered = runLoadingScreen();
 
 // The school on show, as far as this device knows it; every later change repaints the page.
