@@ -47,3 +47,15 @@ test('a book made only of options: mixed order, every explanation, its own recor
   expect(await page.locator('body').getAttribute('data-theme')).toBe('reading');
   expect(await page.evaluate(() => localStorage.getItem('ziza-theme'))).toBe('reading');
 });
+
+test('a section longer than the screen has its symbols and its curiosity too', async () => {
+  const page = await visit('/livros/amostra.html', { ...phone, baseURL: inject('sampleUrl') });
+  await page.addStyleTag({ content: '#c01 { min-height: 9000px }' });
+  await page.evaluate(() => globalThis.goTo?.('c01'));
+  await page.getByRole('button', { name: 'Sim!' }).click();
+  expect(await page.locator('#velmo-msg').textContent()).toBe('Dizem que sim.');
+
+  await page.evaluate(() => scrollBy({ top: 4000, behavior: 'instant' }));
+  expect(await page.locator('#c01 .sfloat-layer .flt').count()).toBeGreaterThan(0);
+  expect((await page.locator('#c01 .sfloat-layer').boundingBox())!.y).toBe(0);
+});

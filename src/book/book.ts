@@ -35,6 +35,8 @@ export interface Section {
 
 export interface Skill {
   label: string;
+  /** Where in the curriculum it belongs. */
+  tag?: string;
   desc: string;
 }
 
@@ -54,6 +56,8 @@ export interface Book {
   phrases: Readonly<Record<string, readonly string[]>>;
   /** Symbols that drift over the cover. */
   symbols: readonly string[];
+  /** Sections, by id, behind which symbols of their own drift. */
+  sectionSymbols?: Readonly<Record<string, readonly string[]>>;
   explanations: Openings;
 }
 

@@ -55,7 +55,8 @@ export const sample = book({
     },
   ],
   skills: { X1: { label: 'X1', desc: '' } },
-  phrases: { welcome: ['Olá!'] },
+  phrases: { welcome: ['Olá!'], newContent: ['Quer saber?'], gossip: ['Dizem que sim.'] },
   symbols: ['📜'],
+  sectionSymbols: { c01: ['✍️'] },
   explanations: { right: '', wrong: '' },
 });

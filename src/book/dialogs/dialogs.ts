@@ -22,9 +22,10 @@ const write = (id: string, text: string | undefined) => {
 document.addEventListener('click', ({ target }) => {
   const button = (target as Element).closest<HTMLElement>('[data-skill], [data-hint]');
   if (!button) return;
-  const { skill, about, hint } = button.dataset;
+  const { skill, skillTag, about, hint } = button.dataset;
   if (skill) {
     write('mCode', skill);
+    write('mTag', skillTag);
     write('mDesc', about);
   } else write('explainDesc', hint);
   openDialog(skill ? 'bnccMod' : 'explainMod');

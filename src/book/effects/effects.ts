@@ -5,14 +5,15 @@ import type { EffectOptions } from './options.ts';
 export interface EffectsData {
   options: EffectOptions;
   symbols: readonly string[];
+  sectionSymbols: Readonly<Record<string, readonly string[]>>;
 }
 
-const { options, symbols } = pageData<EffectsData>('effects-data');
+const { options, symbols, sectionSymbols } = pageData<EffectsData>('effects-data');
 const still = matchMedia('(prefers-reduced-motion: reduce)');
 const between = (from: number, to: number) => from + Math.random() * (to - from);
 const mayMove = () => getPreferences().animationsEnabled && !still.matches && !document.hidden;
 
-function addFloater(layer: HTMLElement): void {
+function addFloater(layer: HTMLElement, symbols: readonly string[]): void {
   if (!mayMove()) return;
   const floater = document.createElement('span');
   const seconds = between(9, 25);
@@ -26,38 +27,33 @@ function addFloater(layer: HTMLElement): void {
   setTimeout(() => floater.remove(), (seconds + 6) * 1000);
 }
 
-/** Lets symbols drift over an element for as long as it is on screen. */
-function drift(host: Element, layer: HTMLElement, burst: number, every: () => number): void {
+/** Lets symbols drift over a layer for as long as it is on screen. */
+function drift(layer: HTMLElement, symbols: readonly string[], burst: number, every: number): void {
   let timer = 0;
-  const next = () => {
-    addFloater(layer);
-    timer = window.setTimeout(next, every());
-  };
   new IntersectionObserver(([entry]) => {
-    clearTimeout(timer);
+    clearInterval(timer);
     if (!entry?.isIntersecting) return;
-    if (!layer.childElementCount) for (let i = 0; i < burst; i += 1) addFloater(layer);
-    timer = window.setTimeout(next, every());
-  }).observe(host);
+    if (!layer.childElementCount) for (let i = 0; i < burst; i += 1) addFloater(layer, symbols);
+    timer = window.setInterval(() => addFloater(layer, symbols), every);
+  }).observe(layer);
 }
 
 function startFloaters(): void {
   const layer = document.getElementById('floaters');
   if (layer) {
-    drift(layer, layer, options.cover.burst, () => options.cover.every);
+    drift(layer, symbols, options.cover.burst, options.cover.every);
     window.addEventListener('deviceorientation', ({ gamma, beta }) => {
       if (mayMove()) layer.style.translate = `${(gamma ?? 0) / 3}px ${(beta ?? 0) / 6}px`;
     });
   }
   const { sections } = options;
   if (!sections) return;
-  for (const section of document.querySelectorAll('body > section[id]:has(.opening)')) {
+  for (const [id, itsSymbols] of Object.entries(sectionSymbols)) {
     const behind = document.createElement('div');
     behind.className = 'sfloat-layer';
     behind.setAttribute('aria-hidden', 'true');
-    section.prepend(behind);
-    const pause = sections.every + between(0, sections.spread);
-    drift(section, behind, 3, () => pause);
+    document.getElementById(id)?.prepend(behind);
+    drift(behind, itsSymbols, 3, sections.every + between(0, sections.spread));
   }
 }
 

@@ -1,6 +1,6 @@
 export interface EffectOptions {
   /** Symbols that drift over the cover: a first burst, then one more every so many milliseconds. */
   cover: { burst: number; every: number };
-  /** Sections with symbols of their own: one more after `every` and up to `spread` milliseconds. */
+  /** Behind a section that has symbols of its own: one more after `every`, up to `spread` later. */
   sections?: { every: number; spread: number };
 }

@@ -1,6 +1,7 @@
 // Wakes Prof. Velmo: he greets, comments answers, offers curiosities, and minds being poked.
 import { hear } from '../events.ts';
 import { pageData } from '../page-data.ts';
+import { readingTime } from '../reading/reading-time.ts';
 import type { MascotOptions } from './options.ts';
 import { countTap, reactTo, type Mood } from './rules.ts';
 
@@ -21,6 +22,8 @@ const faceMs = 3500;
 const tones = ['correct', 'wrong', 'angry', 'acid'] as const;
 let bubbleTimer = 0;
 let faceTimer = 0;
+/** Where the page stood when he said a line that has no end of its own. */
+let saidAt = NaN;
 
 const oneOf = (list: readonly string[] = []) => list[Math.floor(Math.random() * list.length)];
 
@@ -47,17 +50,16 @@ function say(words: string | undefined, { mood = 'speaking', tone, ms, asks }: L
   bubble.classList.remove('hide');
   look(mood);
   clearTimeout(bubbleTimer);
-  saidAt = scrollY;
   const stays = ms ?? options.plain;
-  if (stays) bubbleTimer = window.setTimeout(close, stays);
+  saidAt = stays ? NaN : scrollY;
+  if (stays) bubbleTimer = window.setTimeout(close, Math.max(stays, readingTime(words)));
 }
 
-// A line without an end of its own is over when the reader has moved on by a screen.
-let saidAt = 0;
+// A line without an end of its own is over when the reader has moved on.
 window.addEventListener(
   'scroll',
   () => {
-    if (Math.abs(scrollY - saidAt) > innerHeight) close();
+    if (Math.abs(scrollY - saidAt) > innerHeight / 2) close();
   },
   { passive: true },
 );
@@ -91,8 +93,8 @@ hear('book:say', ({ text: words, mood, ms }) => say(words, { mood: mood as Mood,
 const { reacts, saysResult, welcome, offer } = options;
 if (reacts) {
   hear('book:answer', (answer) => {
-    const { phrases: list, mood, tone } = reactTo(answer, reacts === 'sharp');
-    say(oneOf(phrases[list]), { mood, tone });
+    const { phrases: list, mood, tone } = reactTo(answer, reacts.sharp);
+    say(oneOf(phrases[list]), { mood, tone, ms: reacts.for });
   });
 }
 if (saysResult) {
@@ -122,7 +124,7 @@ if (offer && phrases.newContent?.length && 'IntersectionObserver' in window) {
         offer.after,
       );
     },
-    { threshold: offer.share },
+    { rootMargin: `0px 0px -${offer.share * 100}%` },
   );
   for (const id of sections) watcher.observe(document.getElementById(id)!);
 }

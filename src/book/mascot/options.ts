@@ -2,20 +2,20 @@
 export interface MascotOptions {
   /** Greets the reader; without `for` the greeting stays until it is closed. */
   welcome?: { after: number; for?: number };
-  /** How long a line stays; without it until it is closed. */
+  /** How long a line stays, and longer when it takes longer to read; without it until it is closed. */
   plain?: number;
   /** Offers a curiosity when the reader reaches a new section. */
   offer?: {
     /** From reaching the section to the offer. */
     after: number;
     for: number;
-    /** The share of the section that must be on screen. */
+    /** The share of the screen that the section must have reached. */
     share: number;
   };
   /** Quick taps on him that are too many, and how long he says so. */
   anger?: { taps: number; for?: number };
   /** Comments each answer; `sharp`: less kindly when most of them are wrong. */
-  reacts?: 'kind' | 'sharp';
+  reacts?: { sharp?: boolean; for?: number };
   /** Repeats a finished quiz's result. */
   saysResult?: boolean;
   /**

@@ -31,7 +31,7 @@ export interface Reaction {
 /** What an answer does to him; the counts include it. */
 export function reactTo(
   answer: { right: boolean; correct: number; answered: number },
-  sharp: boolean,
+  sharp = false,
 ): Reaction {
   if (answer.right) return { phrases: 'correct', mood: 'correct', tone: 'correct' };
   const wrongShare = (answer.answered - answer.correct) / answer.answered;

@@ -4,7 +4,7 @@ export const humanities1: BookOptions = {
   shell: {
     cover: 'capa',
     presentation: true,
-    tabs: 'topics',
+    tabs: 'parts',
     theme: { on: 'body', plain: 'default', key: 'agora-theme' },
     place: 'nearest-centre',
     readingDots: false,
@@ -60,6 +60,6 @@ export const humanities1: BookOptions = {
     plain: 5500,
     offer: { after: 1500, for: 12000, share: 0.3 },
     anger: { taps: 3, for: 4000 },
-    reacts: 'kind',
+    reacts: { for: 4500 },
   },
 };

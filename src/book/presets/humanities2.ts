@@ -5,6 +5,7 @@ import { humanities1 } from './humanities1.ts';
 export const humanities2: BookOptions = {
   shell: {
     ...humanities1.shell,
+    tabs: 'topics',
     theme: { on: 'body', plain: 'default', key: 'ch1s2b-theme' },
     unknownSkill: '',
   },
@@ -15,7 +16,7 @@ export const humanities2: BookOptions = {
     plain: 5500,
     offer: { after: 1500, for: 10000, share: 0.25 },
     anger: { taps: 4 },
-    reacts: 'kind',
+    reacts: {},
     box: 'next',
   },
 };

@@ -67,7 +67,7 @@ export const languages1: BookOptions = {
     plain: 5000,
     offer: { after: 1200, for: 10000, share: 0.2 },
     anger: { taps: 2 },
-    reacts: 'sharp',
+    reacts: { sharp: true },
     saysResult: true,
     box: 'next',
     boxCloses: 'shrinks',

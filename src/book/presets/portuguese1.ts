@@ -4,7 +4,7 @@ export const portuguese1: BookOptions = {
   shell: {
     cover: 'capa',
     presentation: true,
-    tabs: 'topics',
+    tabs: 'parts',
     theme: { on: 'body', plain: 'default', key: 'ziza-theme' },
     place: 'nearest-centre',
     readingDots: false,
@@ -54,7 +54,7 @@ export const portuguese1: BookOptions = {
     plain: 5500,
     offer: { after: 1500, for: 12000, share: 0.2 },
     anger: { taps: 3, for: 4000 },
-    reacts: 'kind',
+    reacts: {},
     saysResult: true,
     box: 'bubble',
   },

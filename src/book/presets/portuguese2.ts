@@ -6,7 +6,7 @@ export const portuguese2: BookOptions = {
   shell: {
     cover: 'capa',
     presentation: true,
-    tabs: 'topics',
+    tabs: 'parts',
     theme: { on: 'body', plain: 'default', key: 'lp1b2-theme' },
     place: 'forget',
     readingDots: false,
@@ -40,6 +40,6 @@ export const portuguese2: BookOptions = {
     plain: 5000,
     offer: { after: 1400, for: 10000, share: 0.2 },
     anger: { taps: 3 },
-    reacts: 'sharp',
+    reacts: { sharp: true },
   },
 };

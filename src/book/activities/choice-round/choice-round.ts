@@ -3,7 +3,7 @@ import { announce } from '../../events.ts';
 import { findGames } from '../game-data.ts';
 import { shuffle } from '../shuffle.ts';
 import type { ChoiceRound } from './record.ts';
-import { isRight, readingTime, wonRound } from './rules.ts';
+import { isRight, pauseAfter, wonRound } from './rules.ts';
 
 function play({ name, choices, items: all }: ChoiceRound): void {
   const place = document.getElementById(`vmCardWrap${name}`)!;
@@ -27,7 +27,7 @@ function play({ name, choices, items: all }: ChoiceRound): void {
       answered,
       total: items.length,
     });
-    advance = window.setTimeout(next, readingTime(item.why));
+    advance = window.setTimeout(next, pauseAfter(item));
     draw();
   }
 

@@ -1,7 +1,8 @@
+import { readingTime } from '../../reading/reading-time.ts';
 import type { ChoiceItem } from './record.ts';
 
-/** Long enough to read a reason without hurry: about fifteen letters a second. */
-export const readingTime = (text: string): number => Math.max(2000, (text.length / 15) * 1000);
+/** How long a reason stands before the next item comes by itself. */
+export const pauseAfter = ({ why }: ChoiceItem): number => Math.max(2000, readingTime(why));
 
 export const isRight = ({ answer }: ChoiceItem, choice: number): boolean => answer === choice;
 
