@@ -58,22 +58,22 @@ document.addEventListener('click', (event) => {
   if (id && document.getElementById(id)) globalThis.goTo?.(id, event);
 });
 
-function sectionInView() {
-  const placed = sections.map((section) => {
-    const { top, bottom } = section.getBoundingClientRect();
-    return { id: section.id, top, bottom };
-  });
-  const shown = placed.filter(({ top, bottom }) => bottom > top);
-  return (current ?? nearestCentre)(shown, innerHeight);
-}
+const placed = () =>
+  sections
+    .map((section) => {
+      const { top, bottom } = section.getBoundingClientRect();
+      return { id: section.id, top, bottom };
+    })
+    .filter(({ top, bottom }) => bottom > top);
 
 function follow() {
   const height = document.documentElement.scrollHeight - innerHeight;
   bar.style.width = `${height > 0 ? (scrollY / height) * 100 : 0}%`;
-  const id = sectionInView();
-  if (!id) return;
-  remember(id);
-  const heading = document.getElementById(id)!.querySelector('h2')?.textContent ?? bookTitle;
+  const shown = placed();
+  const toKeep = current?.(shown, innerHeight);
+  if (toKeep) remember(toKeep);
+  const here = document.getElementById(nearestCentre(shown, innerHeight) ?? '');
+  const heading = here?.querySelector('h2')?.textContent ?? bookTitle;
   if (title.textContent !== heading) title.textContent = heading;
 }
 
@@ -100,7 +100,8 @@ if (last) {
     await document.fonts.ready;
     const section = document.getElementById(last);
     // After a reload the browser may have brought the reader back to the middle of her section.
-    const isInside = sectionInView() === last && section!.getBoundingClientRect().top < 0;
+    const isInside =
+      current(placed(), innerHeight) === last && section!.getBoundingClientRect().top < 0;
     if (!isInside) section?.scrollIntoView();
   }, 700);
 }

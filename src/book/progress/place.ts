@@ -15,11 +15,12 @@ export function largestShare(sections: readonly Placed[], height: number): strin
   return best.id;
 }
 
-/** The section whose middle is nearest to the middle of the screen. */
+/** The section nearest to the middle of the screen: the one that lies there, when one does. */
 export function nearestCentre(sections: readonly Placed[], height: number): string | undefined {
   let best = { id: undefined as string | undefined, distance: Infinity };
+  const middle = height / 2;
   for (const { id, top, bottom } of sections) {
-    const distance = Math.abs((top + bottom) / 2 - height / 2);
+    const distance = Math.max(0, top - middle, middle - bottom);
     if (distance < best.distance) best = { id, distance };
   }
   return best.id;
