@@ -68,6 +68,7 @@ function wake(quiz: HTMLElement, questions: readonly JudgedItem[]): void {
     if (!item || answers[index]) return;
     const result = (answers[index] = judge(item, chosen));
     drawAnswer(cards[index]!, item, result, options);
+    cards[index]!.querySelector('.qmc-feedback strong')!.scrollIntoView({ block: 'nearest' });
     drawScore();
     if (records)
       saveBookData(records.entry(quiz.id, index, cards[index]!.id), records.write(result, item));
