@@ -48,7 +48,7 @@ test('the teacher looks at one school and then at the other', async () => {
   await page.getByRole('heading', { name: '8º e 9º Anos' }).waitFor();
 });
 
-test('a student with an account comes to her own school', async () => {
+test('a student with an account comes to her own school, and leaves it when she wants', async () => {
   const page = await visitHome({ path: '/auth/login.html' });
   await page.getByRole('button', { name: 'Administrador', exact: true }).click();
   await page.getByRole('textbox', { name: 'E-MAIL' }).fill('clara@guilda.example');
@@ -59,6 +59,15 @@ test('a student with an account comes to her own school', async () => {
   await page.getByRole('heading', { name: '1ª Série do Ensino Médio' }).waitFor();
   await menu(page).click();
   expect(await page.getByRole('button', { name: 'Trocar de escola' }).isVisible()).toBe(false);
+
+  await page.getByRole('link', { name: 'Meu Perfil' }).click();
+  await page.getByText('clara@guilda.example').waitFor();
+  // Not even a server that never answers keeps her in.
+  await page.route('**/auth/v1/logout*', () => {});
+  await page.getByRole('button', { name: 'Sair da conta' }).click();
+  await page.getByRole('textbox', { name: 'SEU NOME COMPLETO' }).waitFor();
+  await page.goto('/index.html');
+  await page.getByRole('link', { name: 'Entrar na biblioteca' }).waitFor();
 });
 
 test('settings act at once and last', async () => {

@@ -186,10 +186,12 @@ export async function resolveStudentLibraryContext(
 export async function hydrateAlunoSessionFromRanking(
   client: SupabaseClient | null,
 ): Promise<AlunoSession | null> {
+  const student = readStoredAlunoSession();
+  if (!student?.id || !client) return null;
+  const context = await resolveStudentLibraryContext(client, student.id, student).catch(() => null);
+  // On another page she may have signed out meanwhile, or the next student in.
   const record = readStoredAlunoSession();
-  if (!record?.id || !client) return null;
-  const context = await resolveStudentLibraryContext(client, record.id, record).catch(() => null);
-  if (!context) return null;
+  if (!context || record?.id !== student.id) return null;
   if (
     record.escola_slug !== context.schoolSlug ||
     record.grupo_turma_slug !== context.allowedGroupKey

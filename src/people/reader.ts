@@ -1,6 +1,6 @@
 // Who is using this page. The device answers at once; an account's session is asked for besides,
 // and only where one is stored, so that most pages never wait for the server.
-import { getBackend } from '../platform/backend.ts';
+import { answerWithin, getBackend } from '../platform/backend.ts';
 import { local, session } from '../platform/store.ts';
 import { bindToStudent, readOwnerId } from '../runtimes/quiz-state.ts';
 import { readStoredAlunoSession } from './student.ts';
@@ -94,10 +94,22 @@ export async function enrichSessionIdentity(identity: PageIdentity): Promise<Pag
   };
 }
 
+/** Longest wait for the server's goodbye, in milliseconds. */
+const patience = 4000;
+
 /** Ends the account's session on this device, also when the server can't be reached. */
 export async function endAccountSession(): Promise<void> {
   if (!hasAccountSession()) return;
-  const client = await getBackend();
-  await client?.auth.signOut({ scope: 'local' }).catch(() => undefined);
+  const goodbye = getBackend().then((client) => client?.auth.signOut({ scope: 'local' }));
+  await answerWithin(patience, goodbye).catch(() => undefined);
   local.remove(...accountKeys());
+}
+
+/** A step back can bring a page up as its former reader left it; the next one gets a fresh page. */
+export function renewForNextReader(): void {
+  const readerNow = () => readerOfDevice() || session.readText('klv-visitor-school');
+  const readerAtStart = readerNow();
+  window.addEventListener('pageshow', ({ persisted }) => {
+    if (persisted && readerNow() !== readerAtStart) location.reload();
+  });
 }

@@ -1,9 +1,9 @@
-// The one way in which a student's session ends, on every page.
+// The one way in which somebody signs out, on every page.
 import { sendUnsentResults } from '../book/results/send.ts';
 import { forgetStudentToken } from '../platform/backend.ts';
 import { local, session } from '../platform/store.ts';
 import { clearQuizState } from '../runtimes/quiz-state.ts';
-import { cachedRoleKey } from './reader.ts';
+import { cachedRoleKey, endAccountSession } from './reader.ts';
 import { studentKey } from './student.ts';
 
 const visitorKeys = [
@@ -22,8 +22,9 @@ export function forgetStudent(): void {
 /** Drops the visitor's choice of school. */
 export const forgetVisitor = (): void => session.remove(...visitorKeys);
 
-export async function endStudentSession(): Promise<void> {
+export async function signOut(): Promise<void> {
   await sendUnsentResults();
+  await endAccountSession();
   clearQuizState();
   forgetStudent();
   forgetVisitor();

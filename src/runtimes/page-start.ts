@@ -10,8 +10,8 @@ import {
 import {
   enrichSessionIdentity,
   hasAccountSession,
-  readerOfDevice,
   readLocalIdentity,
+  renewForNextReader,
 } from '../people/reader.ts';
 import { readStoredAlunoSession } from '../people/student.ts';
 import { getBackend } from '../platform/backend.ts';
@@ -22,12 +22,6 @@ import { bindBookContentFallback } from './content-reveal.ts';
 import './preferences.ts';
 
 let reader = readLocalIdentity();
-
-// A step back can bring the page up again as it was left, when somebody else reads here now.
-const readerAtStart = readerOfDevice();
-window.addEventListener('pageshow', () => {
-  if (readerOfDevice() !== readerAtStart) location.reload();
-});
 
 /** The class group whose books the student may open; null when nothing tells, or for others. */
 async function allowedGroup(): Promise<string | null> {
@@ -65,4 +59,5 @@ async function start(): Promise<void> {
   shield.sync();
 }
 
+renewForNextReader();
 void start();

@@ -1,7 +1,7 @@
 // Everything that the sign-in pages ask of the backend. A call either answers or throws a Refusal.
 import type { Session, SupabaseClient, User } from '@supabase/supabase-js';
 import { hasAccountSession } from '../people/reader.ts';
-import { getBackend } from '../platform/backend.ts';
+import { answerWithin, getBackend } from '../platform/backend.ts';
 import { backendConfigured } from '../platform/settings.ts';
 import type { Identity, RosterLine, SignInAnswer } from './identity.ts';
 import { formatRpcError, type RpcError } from './rpc-error.ts';
@@ -92,7 +92,7 @@ async function withProfile(user: User): Promise<Account> {
 export const saveProfile = (row: { id: string } & Record<string, unknown>): Promise<null> =>
   ask((client) => client.from('profiles').upsert(row));
 
-/** On a bad network an answer may never come. After this long that counts as no connection. */
+/** Silence for this long, in milliseconds, counts as no connection. */
 const patience = 25_000;
 const unreachable = { message: 'Failed to fetch' };
 
@@ -100,11 +100,10 @@ async function ask<Data>(
   question: (client: SupabaseClient) => PromiseLike<{ data: Data; error: RpcError | null }>,
   fallback?: string,
 ): Promise<Data> {
-  const silence = new Promise<null>((resolve) => setTimeout(resolve, patience, null));
-  const answer = await Promise.race([
-    silence,
+  const answer = await answerWithin(
+    patience,
     getBackend().then((client) => client && question(client)),
-  ]);
+  );
   if (!answer)
     throw new Refusal(formatRpcError(backendConfigured() ? unreachable : null, fallback));
   if (answer.error) throw new Refusal(formatRpcError(answer.error, fallback));

@@ -1,6 +1,5 @@
 // Draws the state of the sign-in page onto its card.
-import type { AlunoSession } from '../people/student.ts';
-import { describeMatch, formatAlunoMeta, type Identity, type RosterLine } from './identity.ts';
+import { describeMatch, type Identity, type RosterLine } from './identity.ts';
 
 export type Step = 'profile' | 'nome' | 'identidade' | 'primeiro' | 'senha' | 'esqueci' | 'admin';
 
@@ -12,8 +11,8 @@ export interface SignIn {
   waiting: Promise<unknown> | null;
   /** The person is on her way to another page: nothing can be pressed any more. */
   leaving: boolean;
-  /** Who is signed in on this device. */
-  student: AlunoSession | null;
+  /** Who is signed in on this device, and the line below her name. */
+  person: { name: string; about: string } | null;
   /** The typed name, once the class list knows it. */
   nome: string;
   /** The same name as the class list writes it. */
@@ -28,11 +27,13 @@ const byId = <T extends HTMLElement = HTMLElement>(id: string) => document.getEl
 export const field = (id: string) => byId<HTMLInputElement>(id);
 export const stepForm = (step: Step) => byId<HTMLFormElement>(`step-${step}`);
 
+export const messageLine = byId('msg-global');
+
 const steps = document.querySelectorAll<HTMLFormElement>('.step');
 const waitingLabel = 'Aguarde…';
 
 export function draw(state: SignIn): void {
-  const { step, message, student, matches } = state;
+  const { step, message, person, matches } = state;
 
   for (const form of steps) {
     const active = form.id === `step-${step}`;
@@ -41,16 +42,15 @@ export function draw(state: SignIn): void {
   }
   byId('entrance').inert = state.leaving;
 
-  const line = byId('msg-global');
-  line.dataset.kind = message?.kind;
-  line.textContent = message?.text ?? '';
+  messageLine.dataset.kind = message?.kind;
+  messageLine.textContent = message?.text ?? '';
 
   for (const badge of document.querySelectorAll('[data-badge]')) badge.textContent = state.badge;
   for (const hidden of document.querySelectorAll<HTMLInputElement>('[data-username]')) {
     hidden.value = state.badge;
   }
-  byId('profile-nome').textContent = student?.nome_completo ?? '';
-  byId('profile-serie').textContent = student ? formatAlunoMeta(student) : '';
+  byId('profile-nome').textContent = person?.name ?? '';
+  byId('profile-serie').textContent = person?.about ?? '';
   drawMatches(matches);
 
   byId('card-visitante').hidden = step === 'profile';

@@ -1,12 +1,18 @@
 // The road from a name to the library: each step asks the backend and leads to the next one.
 import { getBackend, studentToken } from '../platform/backend.ts';
 import { endAccountSession } from '../people/reader.ts';
-import { endStudentSession } from '../people/sign-out.ts';
+import { signOut } from '../people/sign-out.ts';
 import { readStoredAlunoSession } from '../people/student.ts';
 import * as backend from './calls.ts';
-import { draw, field, stepForm, type SignIn, type Step } from './card.ts';
+import { draw, field, messageLine, stepForm, type SignIn, type Step } from './card.ts';
 import { enterAsVisitor, enterWithAccount, salvarSessao } from './entering.ts';
-import { toAlunoSession, toIdentity, type RosterLine, type SignInAnswer } from './identity.ts';
+import {
+  formatAlunoMeta,
+  toAlunoSession,
+  toIdentity,
+  type RosterLine,
+  type SignInAnswer,
+} from './identity.ts';
 import { syncNativePushAfterIdentityLogin } from './push-registration.ts';
 import { formatRpcError } from './rpc-error.ts';
 
@@ -15,7 +21,7 @@ const nobody: SignIn = {
   message: null,
   waiting: null,
   leaving: false,
-  student: null,
+  person: null,
   nome: '',
   badge: '',
   identity: null,
@@ -33,6 +39,7 @@ function show(change: Partial<SignIn>): void {
   if (state.step === former) return;
   // The next person at this device must not find a password in a step that she opens.
   if (former !== 'nome') stepForm(former).reset();
+  scrollTo(0, 0);
   focusStep();
 }
 
@@ -43,6 +50,8 @@ function complain(text: string, fieldId?: string): void {
   show({ message: { kind: 'error', text } });
   if (fieldId) field(fieldId).focus();
   else focusStep();
+  // On a small screen, with the keyboard up, the field alone would be in view.
+  messageLine.scrollIntoView({ block: 'nearest' });
 }
 
 /**
@@ -148,7 +157,7 @@ function voltarNome(): void {
 
 async function doLogout(): Promise<void> {
   show({ leaving: true });
-  await endStudentSession();
+  await signOut();
   voltarNome();
 }
 
@@ -204,9 +213,8 @@ document.addEventListener('click', ({ target }) => {
   else if (button.id === 'btn-visitante') show({ ...state, schoolsOpen: !state.schoolsOpen });
 });
 
-/** Back from the teacher's step, a signed-in student finds her profile again. */
-const showStep = (step: Step) =>
-  show({ step: step === 'nome' && state.student ? 'profile' : step });
+/** Back from the teacher's step, whoever is signed in finds her profile again. */
+const showStep = (step: Step) => show({ step: step === 'nome' && state.person ? 'profile' : step });
 
 // Who is here already.
 
@@ -215,13 +223,24 @@ async function start(): Promise<void> {
   // that still wait on the device go out.
   const known = readStoredAlunoSession();
   const student = known && studentToken() ? known : null;
-  if (student) state = { ...nobody, step: 'profile', student };
-  else if (known) field('input-nome').value = known.nome_completo;
+  if (student) {
+    const person = { name: student.nome_completo, about: formatAlunoMeta(student) };
+    state = { ...nobody, step: 'profile', person };
+  } else if (known) {
+    field('input-nome').value = known.nome_completo;
+  }
   draw(state);
   if (student) return;
   if (matchMedia('(pointer: fine)').matches) focusStep();
   const account = await backend.readAccount().catch(() => null);
-  if (account && state === nobody) await redirectAdmin(account);
+  if (!account || state !== nobody) return;
+  // An account goes on to its own page, unless its owner asks who is signed in.
+  if (location.hash !== '#perfil') return redirectAdmin(account);
+  const { email = '' } = account.user;
+  show({
+    step: 'profile',
+    person: { name: account.profile?.nome_completo || email, about: email },
+  });
 }
 
 void start();

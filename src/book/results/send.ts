@@ -2,7 +2,12 @@
 // owns the device's answers; sending one twice changes nothing.
 import { findBookTitle } from '../../library/catalogue.ts';
 import { hasAccountSession, readerOfDevice } from '../../people/reader.ts';
-import { BackendRefusal, callBeyondPage, getBackend } from '../../platform/backend.ts';
+import {
+  answerWithin,
+  BackendRefusal,
+  callBeyondPage,
+  getBackend,
+} from '../../platform/backend.ts';
 import { backendConfigured } from '../../platform/settings.ts';
 import { local } from '../../platform/store.ts';
 import { ownsCurrentState } from '../../runtimes/quiz-state.ts';
@@ -28,10 +33,7 @@ const patience = 4000;
 /** Sends every finished result that the school does not have yet, of all books. */
 export async function sendUnsentResults(): Promise<void> {
   const results = local.keys().filter((key) => readDoneKey(key));
-  await Promise.race([
-    Promise.all(results.map(sendResult)),
-    new Promise((resolve) => setTimeout(resolve, patience)),
-  ]);
+  await answerWithin(patience, Promise.all(results.map(sendResult)));
 }
 
 async function deliver(key: string): Promise<Outcome> {

@@ -24,7 +24,7 @@ const login = '/auth/login.html';
 
 export function profileTarget({ studentId, hasAccount }: Guest): string {
   // Until the profile has pages of its own, the sign-in page tells who is signed in.
-  if (!isRoomOpen('profile')) return login;
+  if (!isRoomOpen('profile')) return hasAccount ? `${login}#perfil` : login;
   if (studentId) return `/auth/perfil-custom.html?id=${encodeURIComponent(studentId)}`;
   return hasAccount ? '/auth/perfil.html' : login;
 }
