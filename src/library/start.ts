@@ -2,6 +2,7 @@
 // what an earlier one has put on the page.
 import '../runtimes/preferences.ts';
 import { contextEvent, hydrateLibraryContextFromStorage } from '../people/library-context.ts';
+import { renewForNextReader } from '../people/reader.ts';
 import { markMissingPictures, updateBookArtwork } from './artwork.ts';
 import { resolveHomeSession } from './entrance/home-session.ts';
 import { runLoadingScreen } from './entrance/loading-screen.ts';
@@ -29,6 +30,7 @@ function keepUpright(): void {
   orientation?.lock?.('portrait').catch(() => {});
 }
 
+renewForNextReader();
 publishPageGlobals();
 markMissingPictures();
 const uncovered = runLoadingScreen();
@@ -38,7 +40,7 @@ window.addEventListener(contextEvent, paintSchool);
 hydrateLibraryContextFromStorage();
 paintSchool();
 
-prepareShelf();
+prepareShelf(uncovered);
 prepareBookModal();
 
 keepUpright();

@@ -1,5 +1,6 @@
 // The window that tells what happens to the book that was chosen.
 import { holdFocus, releaseFocus } from '../overlay.ts';
+import { areAppAnimationsEnabled } from '../settings/motion.ts';
 
 export type BookOutcome = 'published' | 'sealed' | 'restricted';
 
@@ -46,7 +47,7 @@ export function showBookModal(outcome: BookOutcome, title: string): void {
   if (opens) {
     film.poster = window.IMG_VERDE;
     film.currentTime = 0;
-    film.play().catch(() => {});
+    if (areAppAnimationsEnabled()) film.play().catch(() => {});
   } else {
     picture.src = window.IMG_AZUL;
   }

@@ -92,6 +92,8 @@ export function buildBookCard(
   card.dataset.bookUrl = address;
   card.dataset.bookTitle = title;
   write(card, '.card-label', `${bimester}º BIMESTRE`);
+  // Heard after "ACESSAR", which every open book says.
+  card.querySelector('button')!.title = title;
   card.addEventListener('click', async () => {
     card.setAttribute('aria-busy', 'true');
     await openBook(title, address);
@@ -100,8 +102,15 @@ export function buildBookCard(
   return card;
 }
 
-export function prepareShelf(): void {
+/** `uncovered` resolves when the loading screen gives way. */
+export function prepareShelf(uncovered: Promise<unknown>): void {
   void ensureBookManifest();
+  // The books' two pictures are at hand before a shelf opens.
+  void uncovered.then(() => {
+    for (const picture of [window.IMG_AZUL, window.IMG_VERDE]) new Image().src = picture;
+  });
+  // Without a network every book looked sealed.
+  window.addEventListener('online', () => void updateAvailability());
   document.getElementById('back-btn')?.addEventListener('click', () => goBack());
   // Another school came on show while a shelf was open: draw the shelf again with its books.
   let drawnFor = getLibraryContext().schoolSlug;
