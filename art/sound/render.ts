@@ -15,13 +15,13 @@ import { rainOnTheRoof } from './pieces/rain-on-the-roof.ts';
 import { wizardsTower } from './pieces/wizards-tower.ts';
 import type { Stereo } from './signal.ts';
 
-const mp3 = (kilobits: number, channels: number) => [
-  ...['-c:a', 'libmp3lame', '-b:a', `${kilobits}k`],
-  ...['-ac', String(channels)],
-];
-const music = { loudness: -20, packing: mp3(80, 2) };
-// The pages play these at a tenth of their volume.
-const effect = { loudness: -15, packing: mp3(64, 1) };
+const mp3 = (kilobits: number) => ['-c:a', 'libmp3lame', '-b:a', `${kilobits}k`];
+const music = { loudness: -20, packing: mp3(80) };
+// One channel is enough. The pages play these at a tenth of their volume.
+const effect = {
+  loudness: -15,
+  packing: ['-af', 'pan=mono|c0=0.5*c0+0.5*c1', ...mp3(64)],
+};
 
 const recordings: Record<string, typeof music & { sound: () => Stereo }> = {
   'musica-bg/musica-fundo-1.mp3': { sound: () => perform(morningInTheScriptorium), ...music },
