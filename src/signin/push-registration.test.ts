@@ -3,7 +3,10 @@ import { getBackend } from '../platform/backend.ts';
 import { memoryStorage } from '../platform/memory-storage.ts';
 import { syncNativePushAfterIdentityLogin } from './push-registration.ts';
 
-vi.mock('../platform/backend.ts', () => ({ getBackend: vi.fn() }));
+vi.mock('../platform/backend.ts', async (original) => ({
+  ...(await original<object>()),
+  getBackend: vi.fn(),
+}));
 
 const teacher = { id: 'anselmo', role: 'admin', nome_completo: 'Anselmo' };
 const calls: Record<string, Record<string, unknown>> = {};

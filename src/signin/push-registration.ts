@@ -1,7 +1,7 @@
 // After a sign-in inside the Android shell: ties the phone's push token to the person, so that the
 // teacher's notices and chat messages reach her. The sign-in never depends on how this ends.
 import type { SupabaseClient } from '@supabase/supabase-js';
-import { getBackend } from '../platform/backend.ts';
+import { answerWithin, getBackend } from '../platform/backend.ts';
 import { local } from '../platform/store.ts';
 
 export interface PushIdentity {
@@ -61,7 +61,7 @@ export async function syncNativePushAfterIdentityLogin(person: PushIdentity): Pr
     return false;
   }
 
-  const { error } = await client.rpc('register_native_push_subscription', {
+  const error = await tell(client, 'register_native_push_subscription', {
     p_user_id: person.id,
     p_aluno_id: person.role === 'aluno' ? person.id : null,
     p_user_type: person.role,
@@ -75,6 +75,12 @@ export async function syncNativePushAfterIdentityLogin(person: PushIdentity): Pr
   const stage = error ? 'login-sync-error' : 'login-synced';
   await reportNativePushDiagnosticsLogin(client, person, stage, token);
   return !error;
+}
+
+/** Calls the procedure and gives its error, if any. Whoever comes in doesn't wait for it for ever. */
+async function tell(client: SupabaseClient, procedure: string, given: object): Promise<unknown> {
+  const answer = await answerWithin(5000, client.rpc(procedure, given));
+  return answer ? answer.error : 'no answer';
 }
 
 /** The phone often gets its token only a moment after it registered. */
@@ -101,7 +107,7 @@ async function reportNativePushDiagnosticsLogin(
   const phone = (await attempt(() => service?.getDebugSnapshot?.())) ?? {};
   const { version, versionCode } = getNativeAppVersionInfo();
   await attempt(() =>
-    client.rpc('upsert_native_push_diagnostics', {
+    tell(client, 'upsert_native_push_diagnostics', {
       p_user_id: person.id,
       p_aluno_id: person.id,
       p_user_type: person.role,

@@ -33,12 +33,16 @@ let state = nobody;
 
 /** Every change of the page goes through here. It ends whatever the former step waited for. */
 function show(change: Partial<SignIn>): void {
-  const former = state.step;
+  const former = state;
   state = { ...state, message: null, waiting: null, ...change };
   draw(state);
-  if (state.step === former) return;
+  // On a small screen, with the keyboard up, only a part of the card is in view.
+  if (state.message && state.message !== former.message) {
+    messageLine.scrollIntoView({ block: 'nearest' });
+  }
+  if (state.step === former.step) return;
   // The next person at this device must not find a password in a step that she opens.
-  if (former !== 'nome') stepForm(former).reset();
+  if (former.step !== 'nome') stepForm(former.step).reset();
   scrollTo(0, 0);
   focusStep();
 }
@@ -47,11 +51,9 @@ const focusStep = () =>
   stepForm(state.step).querySelector<HTMLElement>('[data-first], input:not([hidden])')?.focus();
 
 function complain(text: string, fieldId?: string): void {
-  show({ message: { kind: 'error', text } });
   if (fieldId) field(fieldId).focus();
   else focusStep();
-  // On a small screen, with the keyboard up, the field alone would be in view.
-  messageLine.scrollIntoView({ block: 'nearest' });
+  show({ message: { kind: 'error', text } });
 }
 
 /**
