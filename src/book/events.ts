@@ -9,7 +9,7 @@ export interface BookEvents {
   /** Another tab was opened. */
   'book:tab': { panel: string };
   /** Somebody asks the mascot to say something. */
-  'book:say': { text: string; mood?: string; ms?: number };
+  'book:say': { text: string };
 }
 
 export function announce<Name extends keyof BookEvents>(name: Name, detail: BookEvents[Name]) {

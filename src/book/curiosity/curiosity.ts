@@ -18,7 +18,7 @@ function wake(box: HTMLElement): void {
     if (answer === 'next') {
       index = (index + 1) % texts.length;
       if (shownAtFirst) message.textContent = texts[index]!;
-      announce('book:say', { text: texts[index]!, mood: 'speaking' });
+      announce('book:say', { text: texts[index]! });
     }
     if (button?.dataset.closes === 'hides') box.hidden = true;
     if (button?.dataset.closes === 'shrinks') {

@@ -88,7 +88,7 @@ bubble.addEventListener('click', ({ target }) => {
   if (button && 'close' in button.dataset) close();
 });
 
-hear('book:say', ({ text: words, mood, ms }) => say(words, { mood: mood as Mood, ms }));
+hear('book:say', ({ text: words }) => say(words));
 
 const { reacts, saysResult, welcome, offer } = options;
 if (reacts) {

@@ -29,20 +29,24 @@ function play({ name, choices, items: all }: ChoiceRound): void {
     });
     advance = window.setTimeout(next, pauseAfter(item));
     draw();
+    place.querySelector<HTMLElement>('.vm-next')!.focus({ preventScroll: true });
   }
 
   function next() {
     clearTimeout(advance);
+    const wasHere = place.contains(document.activeElement);
     index += 1;
     chosen = null;
     draw();
+    // The button she was on is gone: go on reading where the game goes on.
+    if (wasHere) place.querySelector<HTMLElement>('[tabindex]')!.focus({ preventScroll: true });
   }
 
   function draw() {
     const item = items[index];
     if (!item) {
       render(
-        html`<div class="vm-card vm-end" role="status">
+        html`<div class="vm-card vm-end" tabindex="-1">
           <span aria-hidden="true">${wonRound(right, items.length) ? '🏆' : '📚'}</span>
           <b>Fim do jogo!</b>
           <p>Você acertou ${right} de ${items.length} afirmações.</p>
@@ -54,7 +58,7 @@ function play({ name, choices, items: all }: ChoiceRound): void {
     const won = chosen !== null && isRight(item, chosen);
     render(
       html`<div class="vm-card">
-        <p class="vm-statement">${item.text}</p>
+        <p class="vm-statement" tabindex="-1">${item.text}</p>
         <div class="vm-btns">
           ${choices.map(
             (label, choice) =>
