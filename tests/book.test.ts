@@ -117,3 +117,26 @@ test('the book opens again where it was left, and counts what was ticked as read
   const profile = await page.evaluate(() => localStorage.getItem('klv-user-profile'));
   expect(JSON.parse(profile!)).toMatchObject({ lastBook: address });
 });
+
+test('the games are played to the end, also by keyboard', async () => {
+  const page = await visit(address, desktop);
+  const [firstGame, secondGame] = [page.locator('#vmCardWrapB1'), page.locator('#sortGameB1')];
+  await firstGame.locator('.vm-btn').first().focus();
+  for (let statement = 0; statement < 5; statement += 1) {
+    await page.keyboard.press('Enter');
+    await firstGame.locator('.vm-next:focus').press('Enter');
+    await page.keyboard.press('Tab');
+  }
+  await firstGame.getByText('Você acertou 3 de 5 afirmações.').waitFor();
+  expect(await page.locator('#vmScoreB1').textContent()).toBe('Pontuação: 3/5');
+
+  for (let left = 5; left > 0; left -= 1) {
+    const item = secondGame.locator('.sort-item').first();
+    const zone = await item.getAttribute('data-correct');
+    await item.press('Enter');
+    await secondGame.locator(`#szb1-${zone} button`).press('Enter');
+  }
+  expect(await secondGame.locator('.placed-item.correct').count()).toBe(5);
+  await secondGame.getByRole('button', { name: 'Reiniciar' }).click();
+  expect(await secondGame.locator('.sort-item').count()).toBe(5);
+});
