@@ -18,11 +18,13 @@ test.each([
     (path) => localStorage.setItem(`klv-book-${path}-last-section`, '{"id":"b3"}'),
     book,
   );
-  await page.getByRole('button', { name: '1ª Série' }).click();
+  // Many double-click: the second click must not fall on what the first one has opened.
+  await page.getByRole('button', { name: '1ª Série' }).dblclick();
   await page.locator('.btn-access').first().waitFor();
   expect(await page.locator('.book-card').count()).toBe(16);
+  expect(await modal(page).isVisible()).toBe(false);
 
-  await card(page, '4º Bimestre — Artes').getByRole('button').click();
+  await card(page, '4º Bimestre — Artes').getByRole('button').dblclick();
   await expect.poll(() => modal(page).textContent()).toContain('Pergaminho Selado');
   await page.keyboard.press('Escape');
   expect(await modal(page).isVisible()).toBe(false);

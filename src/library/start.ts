@@ -3,7 +3,9 @@
 import '../runtimes/preferences.ts';
 import { contextEvent, hydrateLibraryContextFromStorage } from '../people/library-context.ts';
 import { renewForNextReader } from '../people/reader.ts';
+import { ignoreDoubleClicks } from '../runtimes/double-click.ts';
 import { markMissingPictures, updateBookArtwork } from './artwork.ts';
+
 import { resolveHomeSession } from './entrance/home-session.ts';
 import { runLoadingScreen } from './entrance/loading-screen.ts';
 import { startHistory } from './history/guard.ts';
@@ -31,6 +33,7 @@ function keepUpright(): void {
 }
 
 renewForNextReader();
+ignoreDoubleClicks();
 publishPageGlobals();
 markMissingPictures();
 const uncovered = runLoadingScreen();

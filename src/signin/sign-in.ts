@@ -3,6 +3,7 @@ import { getBackend, studentToken } from '../platform/backend.ts';
 import { endAccountSession } from '../people/reader.ts';
 import { signOut } from '../people/sign-out.ts';
 import { readStoredAlunoSession } from '../people/student.ts';
+import { ignoreDoubleClicks } from '../runtimes/double-click.ts';
 import * as backend from './calls.ts';
 import { draw, field, messageLine, stepForm, type SignIn, type Step } from './card.ts';
 import { enterAsVisitor, enterWithAccount, salvarSessao } from './entering.ts';
@@ -245,6 +246,7 @@ async function start(): Promise<void> {
   });
 }
 
+ignoreDoubleClicks();
 void start();
 
 // The library for the backend arrives while the name is being typed.
