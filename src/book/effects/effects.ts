@@ -11,7 +11,13 @@ export interface EffectsData {
 const { options, symbols, sectionSymbols } = pageData<EffectsData>('effects-data');
 const still = matchMedia('(prefers-reduced-motion: reduce)');
 const between = (from: number, to: number) => from + Math.random() * (to - from);
-const mayMove = () => getPreferences().animationsEnabled && !still.matches && !document.hidden;
+/** An iPad calls itself a Mac, but it can be touched. */
+const isIos =
+  /iPad|iPhone|iPod/.test(navigator.userAgent) ||
+  (navigator.platform === 'MacIntel' && navigator.maxTouchPoints > 1);
+const isSpared = options.stillOnIos === true && isIos;
+const mayMove = () =>
+  getPreferences().animationsEnabled && !still.matches && !isSpared && !document.hidden;
 
 function addFloater(layer: HTMLElement, symbols: readonly string[]): void {
   if (!mayMove()) return;
@@ -76,7 +82,7 @@ function observeAll(): void {
 globalThis.observeAll = observeAll;
 // What is on screen already stays there.
 for (const block of document.querySelectorAll('.fi')) {
-  if (block.getBoundingClientRect().top < innerHeight) block.classList.add('in');
+  if (isSpared || block.getBoundingClientRect().top < innerHeight) block.classList.add('in');
 }
 document.documentElement.classList.add('can-reveal');
 observeAll();

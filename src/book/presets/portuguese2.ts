@@ -12,7 +12,11 @@ export const portuguese2: BookOptions = {
     readingDots: false,
     unknownSkill: 'Descrição não disponível.',
   },
-  effects: { cover: { burst: 12, every: 1100 }, sections: { every: 3000, spread: 2000 } },
+  effects: {
+    cover: { burst: 12, every: 1100 },
+    sections: { every: 3000, spread: 2000 },
+    stillOnIos: true,
+  },
   quiz: {
     title: 'Quiz · {label}',
     count: 5,
