@@ -5,7 +5,6 @@ import { contextEvent, hydrateLibraryContextFromStorage } from '../people/librar
 import { renewForNextReader } from '../people/reader.ts';
 import { ignoreDoubleClicks } from '../runtimes/double-click.ts';
 import { markMissingPictures, updateBookArtwork } from './artwork.ts';
-
 import { resolveHomeSession } from './entrance/home-session.ts';
 import { runLoadingScreen } from './entrance/loading-screen.ts';
 import { startHistory } from './history/guard.ts';
