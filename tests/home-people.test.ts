@@ -105,3 +105,18 @@ test('settings act at once and last', async () => {
   await panel.getByRole('button', { name: 'Voltar ao padrão' }).click();
   await panel.getByText('12%').waitFor();
 });
+
+test('a tab that stayed open belongs to the next student at the computer', async () => {
+  const page = await visitHomeAs('Alice Tinteiro da Silva', desktop);
+  const other = await page.context().newPage();
+  await other.goto('/auth/login.html');
+  await other.getByRole('button', { name: 'Sair da conta' }).click();
+  await other.getByRole('textbox', { name: 'SEU NOME COMPLETO' }).fill('Lia Marcador de Souza');
+  await other.keyboard.press('Enter');
+  await other.getByRole('textbox', { name: 'SENHA' }).fill('pergaminho');
+  await other.keyboard.press('Enter');
+  await other.waitForURL('**/index.html*');
+  // Without a window the browser takes every tab for the one in front.
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await page.getByRole('button', { name: '8º e 9º Anos' }).waitFor();
+});

@@ -105,11 +105,20 @@ export async function endAccountSession(): Promise<void> {
   local.remove(...accountKeys());
 }
 
-/** A step back can bring a page up as its former reader left it; the next one gets a fresh page. */
+/** Hears when another tab has signed somebody in or out. */
+export function onPeopleChange(listener: () => void): void {
+  window.addEventListener('storage', ({ key }) => {
+    if (key === null || /^(klv-aluno|klv-cached-role|sb-.+-auth-token)$/.test(key)) listener();
+  });
+}
+
+/** Whoever steps back to a page, or returns to its tab, never finds it as another reader left it. */
 export function renewForNextReader(): void {
   const readerNow = () => readerOfDevice() || session.readText('klv-visitor-school');
   const readerAtStart = readerNow();
-  window.addEventListener('pageshow', ({ persisted }) => {
-    if (persisted && readerNow() !== readerAtStart) location.reload();
-  });
+  const renew = () => {
+    if (readerNow() !== readerAtStart) location.reload();
+  };
+  window.addEventListener('pageshow', ({ persisted }) => persisted && renew());
+  onPeopleChange(() => document.addEventListener('visibilitychange', renew, { once: true }));
 }

@@ -24,15 +24,16 @@ export async function salvarSessao(student: AlunoSession, token: string): Promis
   return true;
 }
 
-export async function enterAsVisitor(schoolSlug: string, schoolName: string): Promise<void> {
+/** False when this device can't keep the choice. */
+export async function enterAsVisitor(schoolSlug: string, schoolName: string): Promise<boolean> {
   await endAccountSession();
   clearQuizState();
   forgetStudent();
   forgetVisitor();
   local.remove(cachedRoleKey);
-  session.writeText('klv-visitante', '1');
   session.writeText('klv-visitor-school', schoolSlug);
   session.writeText('klv-visitor-school-name', schoolName);
+  return session.writeText('klv-visitante', '1');
 }
 
 /** Makes the device the account's. Gives the page where it belongs. */

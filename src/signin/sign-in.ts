@@ -143,14 +143,16 @@ async function fazerLogin(): Promise<void> {
 async function concluirLoginAluno(answer: SignInAnswer): Promise<void> {
   show({ leaving: true });
   const student = toAlunoSession(state.identity!, answer);
-  if (!(await salvarSessao(student, answer.access_token))) {
-    show({ leaving: false });
-    return complain(
-      'Este aparelho não conseguiu guardar seu acesso. Libere espaço ou saia da navegação anônima e tente de novo.',
-    );
-  }
+  if (!(await salvarSessao(student, answer.access_token))) return explainForgetfulDevice();
   await syncNativePushAfterIdentityLogin(student).catch(() => false);
   location.assign('/index.html?intro=1');
+}
+
+function explainForgetfulDevice(): void {
+  show({ leaving: false });
+  complain(
+    'Este aparelho não conseguiu guardar seu acesso. Libere espaço ou saia da navegação anônima e tente de novo.',
+  );
 }
 
 function voltarNome(): void {
@@ -186,8 +188,8 @@ async function redirectAdmin(account: backend.Account): Promise<void> {
 
 async function entrarComoVisitanteNaEscola(slug: string, name: string): Promise<void> {
   show({ leaving: true });
-  await enterAsVisitor(slug, name);
-  location.assign('/index.html');
+  if (await enterAsVisitor(slug, name)) location.assign('/index.html');
+  else explainForgetfulDevice();
 }
 
 // What is pressed.

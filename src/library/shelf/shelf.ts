@@ -95,6 +95,7 @@ export function buildBookCard(
   // Heard after "ACESSAR", which every open book says.
   card.querySelector('button')!.title = title;
   card.addEventListener('click', async () => {
+    if (card.hasAttribute('aria-busy')) return;
     card.setAttribute('aria-busy', 'true');
     await openBook(title, address);
     card.removeAttribute('aria-busy');

@@ -1,6 +1,6 @@
 // Wakes the printed bar: the reader's own targets, the mark on her place, and the short darkening
 // before each step to another page.
-import { cachedRoleKey, hasAccountSession } from '../../people/reader.ts';
+import { cachedRoleKey, hasAccountSession, onPeopleChange } from '../../people/reader.ts';
 import { studentKey, type AlunoSession } from '../../people/student.ts';
 import { local } from '../../platform/store.ts';
 import { currentTab, isSignedIn, tabsFor, type Guest, type TabKey } from './tabs.ts';
@@ -13,9 +13,6 @@ declare global {
     'klv-tab-chosen': CustomEvent<TabKey>;
   }
 }
-
-/** What says on this device that somebody is signed in. */
-const peopleKeys = /^(klv-aluno|klv-cached-role|sb-.+-auth-token)$/;
 
 const root = document.documentElement;
 const bar = document.getElementById('klv-bottom-navigation')!;
@@ -86,11 +83,7 @@ const markSoon = () => setTimeout(markCurrent);
 window.addEventListener('klv-app-navigation-change', markCurrent);
 window.addEventListener('popstate', markSoon);
 window.addEventListener('hashchange', markCurrent);
-window.addEventListener('storage', ({ key }) => {
-  if (key !== null && !peopleKeys.test(key)) return;
-  if (isSignedIn(readGuest())) markCurrent();
-  else removeBar();
-});
+onPeopleChange(() => (isSignedIn(readGuest()) ? markCurrent() : removeBar()));
 
 fillTargets();
 markCurrent();
