@@ -5,6 +5,9 @@ import { bundleMode } from '../bundle-mode.ts';
 
 const minimumLines = 1000;
 
+/** A book that says nothing for this long, in milliseconds, counts as unwritten for now. */
+const patience = 20_000;
+
 interface ManifestEntry {
   url?: string;
   published?: unknown;
@@ -101,6 +104,7 @@ async function probeBookAvailability(address: string): Promise<boolean> {
     const joint = address.includes('?') ? '&' : '?';
     const answer = await fetch(`${address}${joint}klv_availability_probe=${Date.now()}`, {
       cache: 'no-store',
+      signal: AbortSignal.timeout(patience),
     });
     if (answer.ok) return await hasPublishedLength(answer.body);
     void answer.body?.cancel();
