@@ -60,7 +60,8 @@ export async function runLoadingScreen(): Promise<void> {
   const cached = local.readText(cachedKey) === '1';
   const lite = document.documentElement.classList.contains('lite');
   const minimum = wait(lite || cached ? 700 : 2000);
-  if (!lite && (cached || hasFastNetwork())) playFilm();
+  const still = lite || matchMedia('(prefers-reduced-motion: reduce)').matches;
+  if (!still && (cached || hasFastNetwork())) playFilm();
   const endMessages = rotateMessages(document.getElementById('loading-msg'));
 
   const files = native && !cached ? picturesInShell : pictures;
