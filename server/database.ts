@@ -12,6 +12,7 @@ import {
   writeFileSync,
 } from 'node:fs';
 import { join } from 'node:path';
+import { claimFolder } from './folder.ts';
 import type { Claims } from './tokens.ts';
 
 const root = new URL('..', import.meta.url).pathname;
@@ -29,14 +30,8 @@ export interface Database {
 
 /** Opens the data in a folder, or a fresh sample school in memory. */
 export async function openDatabase(dataDir?: string): Promise<Database> {
-  let db: PGlite;
-  if (dataDir) {
-    mkdirSync(dataDir, { recursive: true });
-    db = await PGlite.create({ dataDir: join(dataDir, 'database'), extensions: { pgcrypto } });
-    await bringUpToDate(db);
-  } else {
-    db = await openSample();
-  }
+  const release = dataDir ? claimFolder(dataDir) : () => {};
+  const db = dataDir ? await openStored(join(dataDir, 'database')) : await openSample();
   const { rows } = await db.query<{ secret: string }>('select secret from private.token_key');
   return {
     asOwner: db,
@@ -49,8 +44,22 @@ export async function openDatabase(dataDir?: string): Promise<Database> {
         );
         return work(tx);
       }),
-    close: () => db.close(),
+    async close() {
+      await db.close();
+      release();
+    },
   };
+}
+
+async function openStored(dataDir: string): Promise<PGlite> {
+  const db = await PGlite.create({ dataDir, extensions: { pgcrypto } }).catch((cause: unknown) => {
+    throw new Error(
+      `The data in ${dataDir} can't be opened. Move that folder away to begin with a fresh sample school.`,
+      { cause },
+    );
+  });
+  await bringUpToDate(db);
+  return db;
 }
 
 interface Script {

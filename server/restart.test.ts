@@ -5,6 +5,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, expect, test } from 'vitest';
 import { signInStudent } from '../tests/school.ts';
+import { openDatabase } from './database.ts';
 
 const dataDir = mkdtempSync(join(tmpdir(), 'guilda-'));
 afterAll(() => rmSync(dataDir, { recursive: true, force: true }));
@@ -40,6 +41,8 @@ test('a killed server starts again with its data, and old sign-ins stay good', a
   await before.kill();
 
   const after = await start();
+  // A second one on the same data would destroy it.
+  await expect(openDatabase(dataDir)).rejects.toThrow('Another server');
   const headers = {
     apikey: (await import('../src/platform/sample-key.ts')).sampleKey,
     authorization: `Bearer ${alice.access_token}`,
