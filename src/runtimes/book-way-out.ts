@@ -43,6 +43,7 @@ export function bindBookWayOut(): void {
   const button = document.createElement('button');
   button.type = 'button';
   button.id = 'klv-book-back-btn';
+  button.className = 'button-round';
   button.textContent = '←';
   button.setAttribute('aria-label', 'Voltar para a biblioteca');
   button.addEventListener('click', navigateOutOfBook);
