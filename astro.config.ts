@@ -23,7 +23,7 @@ export default defineConfig({
                 groups: [
                   {
                     name: 'shared',
-                    test: /\/src\/(platform|people|library|runtimes|book\/[^/]+\.ts)/,
+                    test: /\/src\/(platform|school|people|results|frame|library|book\/[^/]+\.ts)/,
                     minShareCount: 2,
                   },
                 ],

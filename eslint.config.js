@@ -2,6 +2,7 @@ import js from '@eslint/js';
 import astro from 'eslint-plugin-astro';
 import { defineConfig, globalIgnores } from 'eslint/config';
 import ts from 'typescript-eslint';
+import { floorsRule } from './tools/lint/floors.ts';
 
 export default defineConfig([
   globalIgnores(['dist', '**/.astro', '.data', 'public', 'node_modules']),
@@ -9,4 +10,9 @@ export default defineConfig([
   ts.configs.recommended,
   astro.configs.recommended,
   { rules: { 'no-undef': 'off' } },
+  {
+    files: ['src/**/*.{ts,astro}'],
+    plugins: { house: { rules: { floors: floorsRule } } },
+    rules: { 'house/floors': 'error' },
+  },
 ]);

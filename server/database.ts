@@ -67,15 +67,17 @@ interface Script {
   content: string;
 }
 
+const scriptsIn = (folder: string): Script[] =>
+  readdirSync(join(root, folder))
+    .filter((name) => name.endsWith('.sql'))
+    .sort()
+    .map((name) => ({ name, content: read(`${folder}/${name}`) }));
+
 /** What a hosted project starts with, then the library's own migrations. */
-function allScripts(): Script[] {
-  return ['server/hosted', 'supabase/migrations'].flatMap((folder) =>
-    readdirSync(join(root, folder))
-      .filter((name) => name.endsWith('.sql'))
-      .sort()
-      .map((name) => ({ name, content: read(`${folder}/${name}`) })),
-  );
-}
+const allScripts = () => ['server/hosted', 'supabase/migrations'].flatMap(scriptsIn);
+
+/** The sample school. A file runs again when it has changed, so it must bear being run twice. */
+const allSeeds = () => scriptsIn('supabase/seeds');
 
 /** Runs what is new: each script once, in order; then the sample school when it has grown. */
 async function bringUpToDate(db: PGlite): Promise<void> {
@@ -95,8 +97,9 @@ async function bringUpToDate(db: PGlite): Promise<void> {
   await db.query(`insert into private.token_key (secret) values ($1) on conflict do nothing`, [
     randomBytes(32).toString('hex'),
   ]);
-  const seed = { name: 'seed.sql', content: read('supabase/seed.sql') };
-  if (applied.get(seed.name) !== seed.content) await run(seed);
+  for (const seed of allSeeds()) {
+    if (applied.get(seed.name) !== seed.content) await run(seed);
+  }
   await watchPublishedTables(db);
 }
 
@@ -129,8 +132,8 @@ async function openSample(): Promise<PGlite> {
 /** Keeps a ready sample school beside the packages, so that a fresh one opens at once. */
 export async function prepareSample(): Promise<string> {
   const hash = createHash('sha256').update(read('node_modules/@electric-sql/pglite/package.json'));
-  hash.update(read('supabase/seed.sql'));
-  for (const { name, content } of allScripts()) hash.update(name).update(content);
+  for (const { name, content } of [...allScripts(), ...allSeeds()])
+    hash.update(name).update(content);
   const folder = join(root, 'node_modules/.cache/sample-school');
   const file = join(folder, `${hash.digest('hex').slice(0, 16)}.tar`);
   if (existsSync(file)) return file;

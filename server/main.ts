@@ -53,6 +53,6 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
 
 /** The sample school says itself how to enter it, in the comment at its top. */
 function sampleSignIns(): string {
-  const seed = readFileSync(new URL('../supabase/seed.sql', import.meta.url), 'utf8');
+  const seed = readFileSync(new URL('../supabase/seeds/10-school.sql', import.meta.url), 'utf8');
   return seed.slice(0, seed.indexOf('\n\n')).replace(/^--/gm, ' ');
 }

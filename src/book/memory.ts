@@ -1,7 +1,7 @@
 // What a book remembers on this device: one JSON value an entry, under the book's own address.
 import { claimQuizState } from '../people/reader.ts';
 import { local } from '../platform/store.ts';
-import { readOwnerId } from '../runtimes/quiz-state.ts';
+import { readOwnerId } from '../people/quiz-state.ts';
 
 const base = `klv-book-${location.pathname}`;
 

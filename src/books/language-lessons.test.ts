@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { lessonProblems } from '../book/activities/language-lesson/check.ts';
-import type { LanguageBookConfig } from '../runtimes/language-games.ts';
+import type { LanguageBookConfig } from '../book/activities/language-games.ts';
 import * as first from './sorandel-2-em-1-espanhol-1-bimestre/lessons.ts';
 import * as second from './sorandel-2-em-1-espanhol-2-bimestre/lessons.ts';
 

@@ -1,5 +1,5 @@
 // The landing and the shelf share one window; one of them is in front.
-import { removeExtraActivityBadges } from './activity/badges.ts';
+import { removeExtraActivityBadges } from './assignments/badges.ts';
 import { clearContentNavigationUrl, notifyAppNavigationChange } from './navigation.ts';
 import { closeModal } from './shelf/book-modal.ts';
 

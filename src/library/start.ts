@@ -1,9 +1,9 @@
 // The home page's start, in order. Each step is a module of its own; a later step may rely on
 // what an earlier one has put on the page.
-import '../runtimes/preferences.ts';
+import '../frame/preferences.ts';
 import { contextEvent, hydrateLibraryContextFromStorage } from '../people/library-context.ts';
 import { renewForNextReader } from '../people/reader.ts';
-import { ignoreDoubleClicks } from '../runtimes/double-click.ts';
+import { ignoreDoubleClicks } from '../frame/double-click.ts';
 import { markMissingPictures, updateBookArtwork } from './artwork.ts';
 import { resolveHomeSession } from './entrance/home-session.ts';
 import { runLoadingScreen } from './entrance/loading-screen.ts';

@@ -1,11 +1,6 @@
 // Which school's library a page shows, and which class group's books the reader may open.
 import type { SupabaseClient } from '@supabase/supabase-js';
-import {
-  defaultSchool,
-  getLibraryConfig,
-  isSchool,
-  type ClassGroup,
-} from '../library/catalogue.ts';
+import { defaultSchool, getLibraryConfig, isSchool, type ClassGroup } from '../school/catalogue.ts';
 import { local, session } from '../platform/store.ts';
 import {
   getForcedGroupKeyFromStudentCode,

@@ -2,7 +2,7 @@
 // and only where one is stored, so that most pages never wait for the server.
 import { answerWithin, getBackend } from '../platform/backend.ts';
 import { local, session } from '../platform/store.ts';
-import { bindToStudent, readOwnerId } from '../runtimes/quiz-state.ts';
+import { bindToStudent, readOwnerId } from './quiz-state.ts';
 import { readStoredAlunoSession } from './student.ts';
 
 export interface PageIdentity {

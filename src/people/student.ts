@@ -1,7 +1,7 @@
 // The signed-in student's record on the device, and the rules that tell from it which school and
 // class group are hers. The school's lists are uneven, so a student code counts more than a stored
 // key, and a stored key more than free text.
-import { getLibraryConfig, LIBRARY_GROUP_ALIASES } from '../library/catalogue.ts';
+import { getLibraryConfig, LIBRARY_GROUP_ALIASES } from '../school/catalogue.ts';
 import { local } from '../platform/store.ts';
 
 export const studentKey = 'klv-aluno';

@@ -1,13 +1,13 @@
 // What the device remembers of whoever comes in. One person uses it at a time, a student, a
 // visitor or an account, and the former one's session ends with the next one's.
-import { sendUnsentResults } from '../book/results/send.ts';
+import { sendUnsentResults } from '../results/send.ts';
 import { rememberStudentToken } from '../platform/backend.ts';
 import { settings } from '../platform/settings.ts';
 import { local, session } from '../platform/store.ts';
 import { cachedRoleKey, endAccountSession } from '../people/reader.ts';
-import { forgetStudent, forgetVisitor } from '../people/sign-out.ts';
+import { forgetStudent, forgetVisitor } from '../frame/sign-out.ts';
 import { studentKey, type AlunoSession } from '../people/student.ts';
-import { bindToStudent, clearQuizState } from '../runtimes/quiz-state.ts';
+import { bindToStudent, clearQuizState } from '../people/quiz-state.ts';
 import type { Account } from './calls.ts';
 import { syncNativePushAfterIdentityLogin } from './push-registration.ts';
 

@@ -1,9 +1,9 @@
 // The road from a name to the library: each step asks the backend and leads to the next one.
 import { getBackend, studentToken } from '../platform/backend.ts';
 import { endAccountSession } from '../people/reader.ts';
-import { signOut } from '../people/sign-out.ts';
+import { signOut } from '../frame/sign-out.ts';
 import { readStoredAlunoSession } from '../people/student.ts';
-import { ignoreDoubleClicks } from '../runtimes/double-click.ts';
+import { ignoreDoubleClicks } from '../frame/double-click.ts';
 import * as backend from './calls.ts';
 import { draw, field, messageLine, stepForm, type SignIn, type Step } from './card.ts';
 import { enterAsVisitor, enterWithAccount, salvarSessao } from './entering.ts';

@@ -1,4 +1,4 @@
-import { getPreferences, onPreferences } from '../../runtimes/preferences.ts';
+import { getPreferences, onPreferences } from '../../frame/preferences.ts';
 import { pageData } from '../page-data.ts';
 import type { EffectOptions } from './options.ts';
 

@@ -1,5 +1,5 @@
 // What a media block shows, told from its attributes: its kind, its labels, its player's address.
-import { isOn, isWebUrl, resolveUrl } from './policy.ts';
+import { isOn, isWebUrl, resolveUrl } from '../../school/addresses.ts';
 
 export type MediaKind = 'image' | 'gif' | 'audio' | 'video' | 'embed' | 'external';
 

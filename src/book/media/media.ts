@@ -10,7 +10,7 @@ import {
 } from './block.ts';
 import './lightbox.ts';
 import { isSearchUrl, openUrl } from './open-url.ts';
-import { isWebUrl, resolveUrl } from './policy.ts';
+import { isWebUrl, resolveUrl } from '../../school/addresses.ts';
 import { presetPicture } from './presets.ts';
 import './media.css';
 

@@ -1,6 +1,6 @@
 // Opens an address outside the book: the school's rule first, then the best window at hand.
 import { callShell } from '../../platform/shell.ts';
-import { classifyExternalUrl, isOn, isWebUrl, resolveUrl } from './policy.ts';
+import { classifyExternalUrl, isOn, isWebUrl, resolveUrl } from '../../school/addresses.ts';
 import './open-url.css';
 
 /** Fired on the window with the reason, before the student reads it. */

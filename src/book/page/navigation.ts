@@ -1,5 +1,5 @@
 // Moving through the book, and coming back to where one was.
-import { getFlowBlocks } from '../../runtimes/book-runtime-core.ts';
+import { getFlowBlocks } from '../runtime-core.ts';
 import { hear } from '../events.ts';
 import { forgetBookData, loadBookData, saveBookData, stampProfile } from '../memory.ts';
 import type { ShellOptions } from '../options.ts';

@@ -1,5 +1,5 @@
 // Shows the book one page at a time: cover, summary, presentation, or one topic.
-import { getFlowBlocks } from '../../runtimes/book-runtime-core.ts';
+import { getFlowBlocks } from '../runtime-core.ts';
 import { forgetBookData, saveBookData } from '../memory.ts';
 import '../page/navigation.ts';
 import { isStudied } from '../study/marks.ts';

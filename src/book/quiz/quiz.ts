@@ -3,7 +3,7 @@ import { local } from '../../platform/store.ts';
 import { announce } from '../events.ts';
 import { entryKey, loadBookData, saveBookData } from '../memory.ts';
 import { pageData } from '../page-data.ts';
-import { doneKey } from '../results/record.ts';
+import { doneKey } from '../../results/record.ts';
 import { drawAnswer } from './draw.ts';
 import { judge, percentOf, resultOf, scoreOf } from './judge.ts';
 import type { QuizOptions } from './options.ts';

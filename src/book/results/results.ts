@@ -1,10 +1,10 @@
 // Follows the quizzes of a book's page: a finished one is noted on the device, a saved one goes to
 // the school, and what could not be sent is offered again.
-import { findBookTitle } from '../../library/catalogue.ts';
+import { findBookTitle } from '../../school/catalogue.ts';
 import { readerOfDevice } from '../../people/reader.ts';
 import { callBeyondPage } from '../../platform/backend.ts';
 import { local } from '../../platform/store.ts';
-import { normalizeQuizId } from '../../runtimes/quiz-state.ts';
+import { normalizeQuizId } from '../../people/quiz-state.ts';
 import { hear } from '../events.ts';
 import { entryKey, keepsAnswers } from '../memory.ts';
 import { holdAnswers } from './confirm.ts';
@@ -17,8 +17,8 @@ import {
   shortenText,
   type QuizAnswer,
   type QuizDoneRecord,
-} from './record.ts';
-import { sendResult } from './send.ts';
+} from '../../results/record.ts';
+import { sendResult } from '../../results/send.ts';
 
 const bookPath = location.pathname;
 const quizzes = [...document.querySelectorAll<HTMLElement>('.quiz-section')];

@@ -1,7 +1,7 @@
 // The reading theme. The reader's preferences decide it when a book opens, and her choice in a book
 // is a choice for all of them; the book keeps it under a key of its own too.
 import { local } from '../../platform/store.ts';
-import { applyPreferences, setPreferences, type BookTheme } from '../../runtimes/preferences.ts';
+import { applyPreferences, setPreferences, type BookTheme } from '../../frame/preferences.ts';
 import { loadBookData, saveBookData } from '../memory.ts';
 import type { ThemeOptions } from '../options.ts';
 import { pageData } from '../page-data.ts';

@@ -9,7 +9,7 @@ import {
   setLibraryContext,
 } from '../../people/library-context.ts';
 import { cachedRoleKey, hasAccountSession } from '../../people/reader.ts';
-import { forgetStudent } from '../../people/sign-out.ts';
+import { forgetStudent } from '../../frame/sign-out.ts';
 import { readStoredAlunoSession, type AlunoSession } from '../../people/student.ts';
 import { getBackend } from '../../platform/backend.ts';
 import { local } from '../../platform/store.ts';

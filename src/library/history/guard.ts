@@ -1,6 +1,6 @@
 // Keeps a step back inside the library: it closes what is open, and on the landing it asks first.
 import { exitApplication, onBackButton } from '../../platform/shell.ts';
-import { clearBookReturnState } from '../book-return.ts';
+import { clearBookReturnState } from '../../school/book-return.ts';
 import {
   clearContentNavigationUrl,
   getBookReturnGroupFromUrl,

@@ -1,7 +1,7 @@
 // The guild's entrance: the school's plaque and one picture for each class group.
 import { getLibraryContext, getVisibleGroups } from '../../people/library-context.ts';
 import { getLandingPlaqueSrc } from '../artwork.ts';
-import { getLibraryConfig, type ClassGroup } from '../catalogue.ts';
+import { getLibraryConfig, type ClassGroup } from '../../school/catalogue.ts';
 import { selectSerie } from '../shelf/shelf.ts';
 import { copyTemplate } from '../template.ts';
 

@@ -2,7 +2,7 @@
 import { getLibraryContext } from '../../people/library-context.ts';
 import { isNativeLike } from '../../platform/shell.ts';
 import { local } from '../../platform/store.ts';
-import { getLibraryConfig } from '../catalogue.ts';
+import { getLibraryConfig } from '../../school/catalogue.ts';
 
 interface VersionInfo {
   version: string;

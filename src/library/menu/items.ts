@@ -1,5 +1,5 @@
 // What the side menu offers to whom.
-import type { Room } from '../../runtimes/open-rooms.ts';
+import type { Room } from '../../frame/open-rooms.ts';
 
 export type MenuRole = 'visitor' | 'aluno' | 'admin';
 

@@ -6,7 +6,7 @@ import {
 } from '../../people/library-context.ts';
 import { studentKey } from '../../people/student.ts';
 import { local } from '../../platform/store.ts';
-import { isSchool, LIBRARY_CONFIG } from '../catalogue.ts';
+import { isSchool, LIBRARY_CONFIG } from '../../school/catalogue.ts';
 import { clearContentNavigationUrl, forgetSerie } from '../navigation.ts';
 import { neighbours } from '../neighbours.ts';
 import { closeWindow, openWindow } from '../overlay.ts';

@@ -3,7 +3,7 @@
 import { cachedRoleKey, hasAccountSession } from '../../people/reader.ts';
 import { readStoredAlunoSession } from '../../people/student.ts';
 import { local, session } from '../../platform/store.ts';
-import { profileTarget } from '../../runtimes/bottom-navigation/tabs.ts';
+import { profileTarget } from '../../frame/bottom-navigation/tabs.ts';
 import { neighbours } from '../neighbours.ts';
 import { frontWindow, holdFocus, releaseFocus } from '../overlay.ts';
 import { openSettingsPanel } from '../settings/panel.ts';

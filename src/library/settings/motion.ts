@@ -1,5 +1,5 @@
 // The moving hall behind the landing. With animations off it is a picture.
-import { getPreferences } from '../../runtimes/preferences.ts';
+import { getPreferences } from '../../frame/preferences.ts';
 
 const reducedMotion = window.matchMedia('(prefers-reduced-motion: reduce)');
 /** The film is upright; a wide window keeps its wide picture. */

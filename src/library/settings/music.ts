@@ -1,5 +1,5 @@
 // The guild's music, played when the reader wants it and the browser allows it.
-import { getPreferences, setPreferences } from '../../runtimes/preferences.ts';
+import { getPreferences, setPreferences } from '../../frame/preferences.ts';
 import { BG_TRACKS, nextTrack } from './tracks.ts';
 
 const player = () => document.getElementById('bg-music') as HTMLAudioElement | null;

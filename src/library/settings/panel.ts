@@ -6,7 +6,7 @@ import {
   onPreferences,
   setPreferences,
   type BookTheme,
-} from '../../runtimes/preferences.ts';
+} from '../../frame/preferences.ts';
 import { closeWindow, isWindowOpen, openWindow } from '../overlay.ts';
 import { applyLandingMotionPreference, prepareMotion } from './motion.ts';
 import { applyBgMusicPreference, prepareMusic, syncQuickMusicButton } from './music.ts';

@@ -1,9 +1,9 @@
 // From a click on a book card to the book's own page.
 import { getLibraryContext, isGroupAccessible } from '../../people/library-context.ts';
 import { local } from '../../platform/store.ts';
-import { queueBookOpen } from '../../runtimes/activity/next-book.ts';
-import { rememberBookReturnState } from '../book-return.ts';
-import { findBookShelf } from '../catalogue.ts';
+import { queueBookOpen } from '../../frame/reading-history/next-book.ts';
+import { rememberBookReturnState } from '../../school/book-return.ts';
+import { findBookShelf } from '../../school/catalogue.ts';
 import { lastSerie } from '../navigation.ts';
 import { playSound } from '../sounds.ts';
 import { checkBook } from './availability.ts';

@@ -5,14 +5,14 @@ import {
   getLibraryContext,
   getVisibleGroups,
 } from '../../people/library-context.ts';
-import { updateExtraActivityBadge } from '../activity/badges.ts';
+import { updateExtraActivityBadge } from '../assignments/badges.ts';
 import {
   bimesters,
   bookTitle,
   getLibraryConfig,
   type ClassGroup,
   type Discipline,
-} from '../catalogue.ts';
+} from '../../school/catalogue.ts';
 import { closeDash } from '../menu/side-menu.ts';
 import {
   currentSerie,

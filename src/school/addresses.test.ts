@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { classifyExternalUrl } from './policy.ts';
+import { classifyExternalUrl } from './addresses.ts';
 
 const page = 'https://biblioteca.example/livros/1-serie/artes/1-bimestre.html';
 const social = 'Redes sociais estao bloqueadas no navegador pedagógico da biblioteca.';

@@ -1,9 +1,9 @@
 // Puts the language games into a page: beside the activities of a book's sections, or alone into
 // the preview page of a book that is not written yet.
-import { createMemoryCard } from '../book/activities/memory-pairs/memory-pairs.ts';
-import type { LanguageMemoryConfig } from '../book/activities/memory-pairs/record.ts';
-import type { LanguageBuilderConfig } from '../book/activities/sentence-lab/record.ts';
-import { createBuilderCard } from '../book/activities/sentence-lab/sentence-lab.ts';
+import { createMemoryCard } from './memory-pairs/memory-pairs.ts';
+import type { LanguageMemoryConfig } from './memory-pairs/record.ts';
+import type { LanguageBuilderConfig } from './sentence-lab/record.ts';
+import { createBuilderCard } from './sentence-lab/sentence-lab.ts';
 
 interface Games {
   builder?: LanguageBuilderConfig;

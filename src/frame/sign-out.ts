@@ -1,10 +1,10 @@
 // The one way in which somebody signs out, on every page.
-import { sendUnsentResults } from '../book/results/send.ts';
+import { sendUnsentResults } from '../results/send.ts';
 import { forgetStudentToken } from '../platform/backend.ts';
 import { local, session } from '../platform/store.ts';
-import { clearQuizState } from '../runtimes/quiz-state.ts';
-import { cachedRoleKey, endAccountSession } from './reader.ts';
-import { studentKey } from './student.ts';
+import { clearQuizState } from '../people/quiz-state.ts';
+import { cachedRoleKey, endAccountSession } from '../people/reader.ts';
+import { studentKey } from '../people/student.ts';
 
 const visitorKeys = [
   'klv-visitante',

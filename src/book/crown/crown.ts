@@ -1,6 +1,6 @@
 // Crowns a topic in the book's summary once everything in it is done.
-import { progressOf } from './summary-progress.ts';
-import './summary-crown.css';
+import { progressOf } from './progress.ts';
+import './crown.css';
 
 const entries = '.s-item, a[href^="#"], [data-target]';
 const withoutCrown = ['', 'cover', 'capa', 'sumario'];

@@ -1,6 +1,6 @@
 // The saved result of a quiz as it lies on the device, whoever wrote it: this library's own form,
 // the form of the older books, and the results that some books keep in their own memory.
-import { normalizeQuizId } from '../../runtimes/quiz-state.ts';
+import { normalizeQuizId } from '../people/quiz-state.ts';
 
 export interface QuizAnswer {
   questionId: string;

@@ -1,4 +1,4 @@
-import { isWebUrl, resolveUrl } from '../../book/media/policy.ts';
+import { isWebUrl, resolveUrl } from '../../school/addresses.ts';
 import { getBackend } from '../../platform/backend.ts';
 import { describeDeadline } from './deadline.ts';
 

@@ -1,7 +1,7 @@
 // The way out of a book: its back button, the browser's back step and the phone's back button all
 // lead to the shelf that the book came from.
-import { isBookPage } from '../book/address.ts';
-import { readBookReturnGroup } from '../library/book-return.ts';
+import { isBookPage } from '../school/book-address.ts';
+import { readBookReturnGroup } from '../school/book-return.ts';
 import { exitApplication, onBackButton } from '../platform/shell.ts';
 import './book-way-out.css';
 

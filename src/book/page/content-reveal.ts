@@ -13,7 +13,7 @@ export function revealBookContent(reason = 'fallback'): void {
   }
 }
 
-export function bindBookContentFallback(): void {
+function bindBookContentFallback(): void {
   let timer = 0;
   const revealIn = (delay: number, reason: string) => {
     clearTimeout(timer);
@@ -30,3 +30,5 @@ export function bindBookContentFallback(): void {
     window.addEventListener('load', () => revealIn(1200, 'load-fallback'), { once: true });
   }
 }
+
+bindBookContentFallback();

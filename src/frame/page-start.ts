@@ -1,8 +1,8 @@
 // Starts what every page but the home page shares: who is reading, the capture shield, the way back
 // out of a book, the rule that a student reads her own group's books, and her reading history.
-import { isBookPage } from '../book/address.ts';
-import { rememberBookReturnState } from '../library/book-return.ts';
-import { findBookShelf } from '../library/catalogue.ts';
+import { isBookPage } from '../school/book-address.ts';
+import { rememberBookReturnState } from '../school/book-return.ts';
+import { findBookShelf } from '../school/catalogue.ts';
 import {
   buildLibraryContextFromAlunoSession,
   resolveStudentLibraryContext,
@@ -15,10 +15,9 @@ import {
 } from '../people/reader.ts';
 import { readStoredAlunoSession } from '../people/student.ts';
 import { getBackend } from '../platform/backend.ts';
-import { startActivityTracker } from './activity/tracker.ts';
+import { startActivityTracker } from './reading-history/tracker.ts';
 import { bindBookWayOut, bindNativeBack, buildBookReturnUrl } from './book-way-out.ts';
 import { endCaptureMode, raiseCaptureShield } from './capture-shield.ts';
-import { bindBookContentFallback } from './content-reveal.ts';
 import './preferences.ts';
 
 let reader = readLocalIdentity();
@@ -47,10 +46,7 @@ async function start(): Promise<void> {
   bindNativeBack();
   // The device knows a student's group: another group's book leaves no trace in her history.
   if (await enforceBookGroupAccess()) return;
-  if (isBookPage()) {
-    bindBookWayOut();
-    bindBookContentFallback();
-  }
+  if (isBookPage()) bindBookWayOut();
   // All above works without the server; a bad network must not lock a reader in.
   reader = await enrichSessionIdentity(reader).catch(() => reader);
   if (await enforceBookGroupAccess()) return;

@@ -1,6 +1,6 @@
 // Keeps a student's reading history for the teacher: entries into the application and its books,
 // returns, exits with the time spent, and time spent elsewhere while a page is open.
-import { isBookPage } from '../../book/address.ts';
+import { isBookPage } from '../../school/book-address.ts';
 import { isUuid, type PageIdentity } from '../../people/reader.ts';
 import { BackendRefusal, insertBeyondPage } from '../../platform/backend.ts';
 import { session } from '../../platform/store.ts';

@@ -1,16 +1,11 @@
 // Takes finished quizzes from the device to the school. A result is sent only for the student who
 // owns the device's answers; sending one twice changes nothing.
-import { findBookTitle } from '../../library/catalogue.ts';
-import { hasAccountSession, readerOfDevice } from '../../people/reader.ts';
-import {
-  answerWithin,
-  BackendRefusal,
-  callBeyondPage,
-  getBackend,
-} from '../../platform/backend.ts';
-import { backendConfigured } from '../../platform/settings.ts';
-import { local } from '../../platform/store.ts';
-import { ownsCurrentState } from '../../runtimes/quiz-state.ts';
+import { findBookTitle } from '../school/catalogue.ts';
+import { hasAccountSession, readerOfDevice } from '../people/reader.ts';
+import { answerWithin, BackendRefusal, callBeyondPage, getBackend } from '../platform/backend.ts';
+import { backendConfigured } from '../platform/settings.ts';
+import { local } from '../platform/store.ts';
+import { ownsCurrentState } from '../people/quiz-state.ts';
 import { readDoneKey, readDoneRecord, type QuizDoneRecord } from './record.ts';
 
 /** Null when the school has the result, else the words for the student. */
