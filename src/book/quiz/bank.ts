@@ -1,6 +1,4 @@
 // How a quiz is written, and how it becomes the list of questions that the page and its judge use.
-import type { Book, Topic } from '../book.ts';
-import { mixed } from './order.ts';
 
 /** An option and the reason why it is right, or why it isn't. */
 export type Option = readonly [text: string, why: string];
@@ -53,17 +51,7 @@ export function quizItems(quiz: Quiz, openings: Openings): QuizItem[] {
   });
 }
 
-export const quizId = ({ id, quiz }: Topic): string => quiz?.id ?? `qz_${id}`;
-
 export function cardId(pattern: string, quiz: string, index: number): string {
   const parts = { quiz, index, place: index + 1, number: /\d+/.exec(quiz)?.[0] };
   return pattern.replace(/\{(\w+)\}/g, (_, name: keyof typeof parts) => String(parts[name]));
-}
-
-/** A topic's questions with their options in the order the book prints them. */
-export function printedItems(topic: Topic, book: Book): QuizItem[] {
-  const items = topic.quiz ? quizItems(topic.quiz, book.explanations) : [];
-  return book.options.quiz.order === 'stored'
-    ? items
-    : items.map((item, index) => mixed(item, quizId(topic), index));
 }
