@@ -1,0 +1,48 @@
+// The library's own way to ask and to tell. Unlike the browser's boxes it stops no timer or socket.
+import './dialog.css';
+
+export interface Question {
+  yes?: string;
+  no?: string;
+  /** What is agreed to can't be undone: the keyboard starts on the refusal. */
+  danger?: boolean;
+}
+
+function choice(label: string, className: string, onChosen: () => void): HTMLButtonElement {
+  const button = Object.assign(document.createElement('button'), { type: 'button', className });
+  button.textContent = label;
+  button.addEventListener('click', onChosen);
+  return button;
+}
+
+function show(text: string, { yes, no, danger }: Question): Promise<boolean> {
+  const dialog = Object.assign(document.createElement('dialog'), { className: 'klv-dialog' });
+  dialog.setAttribute('role', 'alertdialog');
+  dialog.setAttribute('aria-label', text);
+  const agree = choice(yes ?? '', danger ? 'button danger' : 'button', () => dialog.close('yes'));
+  const refuse = no ? choice(no, 'button-plain', () => dialog.close()) : null;
+  const choices = document.createElement('div');
+  choices.append(...(refuse ? [refuse, agree] : [agree]));
+  dialog.append(Object.assign(document.createElement('p'), { textContent: text }), choices);
+  // Escape is for this box alone, not for the window behind it.
+  dialog.addEventListener('keydown', (event) => event.stopPropagation());
+
+  document.body.append(dialog);
+  dialog.showModal();
+  ((danger && refuse) || agree).focus();
+  return new Promise((resolve) =>
+    dialog.addEventListener('close', () => {
+      dialog.remove();
+      resolve(dialog.returnValue === 'yes');
+    }),
+  );
+}
+
+/** True when the reader agrees. */
+export const ask = (text: string, question: Question = {}): Promise<boolean> =>
+  show(text, { yes: 'Confirmar', no: 'Cancelar', ...question });
+
+/** Resolves when the reader has put the message away. */
+export async function tell(text: string): Promise<void> {
+  await show(text, { yes: 'Entendi' });
+}
