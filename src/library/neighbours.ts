@@ -8,8 +8,6 @@ export interface HomeNeighbours {
   initAlunoNotif(studentId: string): void;
   /** The bell of an account: the teacher's, or a student's own. */
   initNotifications(account: Session): void;
-  /** The wizard who brings the teacher's notices. */
-  initMago(userId: string, type: 'aluno' | 'profile', name?: string, turma?: string): void;
   initChatGeral(
     userId: string,
     type: 'aluno' | 'profile',
@@ -19,10 +17,6 @@ export interface HomeNeighbours {
   ): void;
   openChatGeral(): void;
   closeChatGeral(): void;
-  loadRanking(): void;
-  openRankingExplain(): void;
-  closeRankingExplain(): void;
-  closeRankingFull(): void;
   _hudConfigInitForAdmin(): void;
 }
 

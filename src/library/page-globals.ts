@@ -20,7 +20,7 @@ import {
   openDash,
   toggleDash,
 } from './menu/side-menu.ts';
-import { currentSerie, notifyAppNavigationChange } from './navigation.ts';
+import { currentSerie, notifyAppNavigationChange } from '../frame/navigation.ts';
 import {
   ensureLandingVisible,
   goBack,

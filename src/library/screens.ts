@@ -1,6 +1,10 @@
 // The landing and the shelf share one window; one of them is in front.
 import { removeExtraActivityBadges } from './assignments/badges.ts';
-import { clearContentNavigationUrl, notifyAppNavigationChange } from './navigation.ts';
+import {
+  clearContentNavigationUrl,
+  isContentScreenVisible,
+  notifyAppNavigationChange,
+} from '../frame/navigation.ts';
 import { closeModal } from './shelf/book-modal.ts';
 
 const landing = () => document.getElementById('screen-landing');
@@ -8,7 +12,7 @@ const content = () => document.getElementById('screen-content');
 
 const isShown = (screen: HTMLElement | null) => !!screen && screen.style.display !== 'none';
 export const isLandingScreenVisible = (): boolean => isShown(landing());
-export const isContentScreenVisible = (): boolean => isShown(content());
+export { isContentScreenVisible };
 
 /** On the next frame, so that the browser has painted the start of the fade. */
 function fadeIn(screen: HTMLElement, seconds: number): void {

@@ -9,6 +9,7 @@ import {
   setLibraryContext,
 } from '../../people/library-context.ts';
 import { cachedRoleKey, hasAccountSession } from '../../people/reader.ts';
+import { announceHomeReader } from '../../frame/home.ts';
 import { forgetStudent } from '../../frame/sign-out.ts';
 import { readStoredAlunoSession, type AlunoSession } from '../../people/student.ts';
 import { getBackend } from '../../platform/backend.ts';
@@ -39,7 +40,7 @@ export async function resolveHomeSession(uncovered: Promise<unknown>): Promise<v
   const client = hasAccountSession() ? await getBackend() : null;
   const account = (await client?.auth.getSession())?.data.session ?? null;
   // A session that could not be renewed is gone by now; one that only the network keeps away stays.
-  if (hasAccountSession()) return welcomeAccount(client, account, intro);
+  if (hasAccountSession()) return welcomeAccount(client, account, uncovered, intro);
 
   local.remove(cachedRoleKey);
   if (student) return welcomeStudent(student, uncovered, intro);
@@ -57,11 +58,10 @@ async function welcomeStudent(
   uncovered: Promise<unknown>,
   intro: () => Promise<void> | undefined,
 ): Promise<void> {
-  const { id, nome_completo: name = '', turma = '', serie = '' } = student;
+  const { id, nome_completo: name = '', serie = '' } = student;
   // The device knows her already; the server may wait until the pictures are there.
   const refreshed = uncovered.then(getBackend).then(hydrateAlunoSessionFromRanking);
   neighbours.initAlunoNotif?.(id);
-  neighbours.initMago?.(id, 'aluno', name, turma);
   neighbours.initChatGeral?.(id, 'aluno', name, serie, false);
   await intro();
   _showDashItems('aluno');
@@ -74,13 +74,14 @@ async function welcomeStudent(
     return;
   }
   setLibraryContext(context);
-  neighbours.loadRanking?.();
+  announceHomeReader({ id, type: 'aluno', isTeacher: false });
 }
 
 /** The teacher, or a student with an account; `account` is null while the server is out of reach. */
 async function welcomeAccount(
   client: SupabaseClient | null,
   account: Session | null,
+  uncovered: Promise<unknown>,
   intro: () => Promise<void> | undefined,
 ): Promise<void> {
   const userId = account?.user.id ?? '';
@@ -90,7 +91,6 @@ async function welcomeAccount(
   const isTeacher = profile?.data?.role === 'admin';
   if (account) {
     neighbours.initNotifications?.(account);
-    if (!isTeacher) neighbours.initMago?.(userId, 'profile');
     neighbours.initChatGeral?.(userId, 'profile', '', '', isTeacher);
   }
   if (isTeacher) {
@@ -110,5 +110,6 @@ async function welcomeAccount(
     if (context) setLibraryContext((await context) ?? undefined);
   }
   startBgMusic();
-  neighbours.loadRanking?.();
+  await uncovered;
+  if (account) announceHomeReader({ id: userId, type: 'profile', isTeacher });
 }

@@ -6,8 +6,8 @@ import {
   getBookReturnGroupFromUrl,
   lastSerie,
   pushContentHistoryState,
-} from '../navigation.ts';
-import { closeFrontWindow, closeWindow, frontWindow, openWindow } from '../overlay.ts';
+} from '../../frame/navigation.ts';
+import { closeFrontWindow, closeWindow, frontWindow, openWindow } from '../../frame/overlay.ts';
 import { goBack, isContentScreenVisible, isLandingScreenVisible } from '../screens.ts';
 import { selectSerie } from '../shelf/shelf.ts';
 import { answerStep, type Answer, type HistoryEntry } from './rules.ts';

@@ -4,9 +4,10 @@ import {
   clearContentNavigationUrl,
   currentSerie,
   notifyAppNavigationChange,
-} from '../navigation.ts';
+} from '../../frame/navigation.ts';
+import { closeViews, openView } from '../../frame/home.ts';
 import { neighbours } from '../neighbours.ts';
-import { isWindowOpen } from '../overlay.ts';
+import { isWindowOpen } from '../../frame/overlay.ts';
 import { goBack, isContentScreenVisible } from '../screens.ts';
 import { selectSerie } from '../shelf/shelf.ts';
 
@@ -27,8 +28,8 @@ function openLibrary({ groupKey, replaceHistory }: LibraryOptions = {}): boolean
 }
 
 function openRanking(): boolean {
-  neighbours.openRankingExplain?.();
-  return neighbours.openRankingExplain !== undefined;
+  openView('ranking');
+  return true;
 }
 
 function openGuildChat(): boolean {
@@ -45,8 +46,7 @@ declare global {
 /** Chat and ranking lie over the landing and the shelf; another tab puts them away. */
 function closeViewsInFront(): void {
   if (isWindowOpen('modal-chat-geral')) neighbours.closeChatGeral?.();
-  if (isWindowOpen('modal-rk-full')) neighbours.closeRankingFull?.();
-  if (isWindowOpen('modal-rk-explain')) neighbours.closeRankingExplain?.();
+  closeViews();
 }
 
 /** Shows a tab's view without leaving the page, where this page has it. */

@@ -7,9 +7,8 @@ import {
 import { studentKey } from '../../people/student.ts';
 import { local } from '../../platform/store.ts';
 import { isSchool, LIBRARY_CONFIG } from '../../school/catalogue.ts';
-import { clearContentNavigationUrl, forgetSerie } from '../navigation.ts';
-import { neighbours } from '../neighbours.ts';
-import { closeWindow, openWindow } from '../overlay.ts';
+import { clearContentNavigationUrl, forgetSerie } from '../../frame/navigation.ts';
+import { closeWindow, openWindow } from '../../frame/overlay.ts';
 import { ensureLandingVisible } from '../screens.ts';
 
 const dialog = 'school-switch-modal';
@@ -60,5 +59,4 @@ export function switchAdminSchool(slug: string): void {
   ensureLandingVisible();
   setLibraryContext({ schoolSlug: slug });
   closeSchoolSwitchModal();
-  neighbours.loadRanking?.();
 }

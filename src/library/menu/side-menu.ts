@@ -4,8 +4,9 @@ import { cachedRoleKey, hasAccountSession } from '../../people/reader.ts';
 import { readStoredAlunoSession } from '../../people/student.ts';
 import { local, session } from '../../platform/store.ts';
 import { profileTarget } from '../../frame/bottom-navigation/tabs.ts';
+import { openView } from '../../frame/home.ts';
 import { neighbours } from '../neighbours.ts';
-import { frontWindow, holdFocus, releaseFocus } from '../overlay.ts';
+import { frontWindow, holdFocus, releaseFocus } from '../../frame/overlay.ts';
 import { openSettingsPanel } from '../settings/panel.ts';
 import { menuItems, type MenuRole } from './items.ts';
 import { openSchoolSwitchModal } from './school-switch.ts';
@@ -98,7 +99,8 @@ function followSwipes(): void {
 const actions: Record<string, () => void> = {
   'dash-settings': openSettingsPanel,
   'dash-schools': openSchoolSwitchModal,
-  'dash-ranking': () => neighbours.openRankingExplain?.(),
+  'dash-ranking': () => openView('ranking'),
+  'dash-search': () => openView('search'),
   'dash-chat': () => neighbours.openChatGeral?.(),
 };
 

@@ -7,7 +7,7 @@ import {
   setPreferences,
   type BookTheme,
 } from '../../frame/preferences.ts';
-import { closeWindow, isWindowOpen, openWindow } from '../overlay.ts';
+import { closeWindow, isWindowOpen, openWindow } from '../../frame/overlay.ts';
 import { applyLandingMotionPreference, prepareMotion } from './motion.ts';
 import { applyBgMusicPreference, prepareMusic, syncQuickMusicButton } from './music.ts';
 

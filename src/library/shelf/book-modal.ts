@@ -1,5 +1,5 @@
 // The window that tells what happens to the book that was chosen.
-import { holdFocus, releaseFocus } from '../overlay.ts';
+import { holdFocus, releaseFocus } from '../../frame/overlay.ts';
 import { areAppAnimationsEnabled } from '../settings/motion.ts';
 
 export type BookOutcome = 'published' | 'sealed' | 'restricted';

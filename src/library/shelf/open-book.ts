@@ -4,7 +4,7 @@ import { local } from '../../platform/store.ts';
 import { queueBookOpen } from '../../frame/reading-history/next-book.ts';
 import { rememberBookReturnState } from '../../school/book-return.ts';
 import { findBookShelf } from '../../school/catalogue.ts';
-import { lastSerie } from '../navigation.ts';
+import { lastSerie } from '../../frame/navigation.ts';
 import { playSound } from '../sounds.ts';
 import { checkBook } from './availability.ts';
 import { showBookModal } from './book-modal.ts';

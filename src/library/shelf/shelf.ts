@@ -19,7 +19,7 @@ import {
   notifyAppNavigationChange,
   pushContentHistoryState,
   rememberSerie,
-} from '../navigation.ts';
+} from '../../frame/navigation.ts';
 import { goBack, isContentScreenVisible, showContentScreen } from '../screens.ts';
 import { startBgMusic } from '../settings/music.ts';
 import { playSound } from '../sounds.ts';

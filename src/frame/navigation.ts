@@ -75,8 +75,17 @@ function clearNavigationUrl(view: AppView, ...parameters: string[]): void {
 
 export const clearContentNavigationUrl = () =>
   clearNavigationUrl('library', 'klv-nav', 'klv-group');
-export const clearRankingNavigationUrl = () => clearNavigationUrl('ranking', 'klv-nav');
-export const clearChatNavigationUrl = () => clearNavigationUrl('chat', 'klv-nav');
+
+export function isContentScreenVisible(): boolean {
+  const shelf = document.getElementById('screen-content');
+  return !!shelf && shelf.style.display !== 'none';
+}
+
+/** A view that lay over the landing or the shelf has closed: the reader is there again. */
+export function leaveView(view: 'chat' | 'ranking'): void {
+  clearNavigationUrl(view, 'klv-nav');
+  notifyAppNavigationChange(isContentScreenVisible() ? 'library' : 'home');
+}
 
 /** A book sends its reader back to this group's shelf. */
 export const getBookReturnGroupFromUrl = (): string =>
