@@ -1,5 +1,6 @@
 import { defineConfig } from 'astro/config';
 import { refuseShortBooks } from './src/book/published.ts';
+import { chosenBook, oneBook } from './tools/one-book.ts';
 import { preloadModules } from './tools/preload-modules.ts';
 
 const backend = process.env.BACKEND_URL;
@@ -9,8 +10,9 @@ export default defineConfig({
   build: { format: 'file', assets: 'assets/app' },
   compressHTML: false,
   devToolbar: { enabled: false },
-  integrations: [refuseShortBooks(), preloadModules()],
+  integrations: [refuseShortBooks({ onlyWarn: Boolean(chosenBook) }), preloadModules()],
   vite: {
+    plugins: [oneBook()],
     environments: {
       client: {
         build: {

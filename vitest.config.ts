@@ -1,10 +1,12 @@
 import { defineConfig } from 'vitest/config';
+import { oneBook } from './tools/one-book.ts';
 
 export default defineConfig({
   test: {
     projects: [
       {
         // Rules, SQL and the server: plain Node, beside the code they test.
+        plugins: [oneBook()],
         test: {
           name: 'rules',
           sequence: { groupOrder: 0 },

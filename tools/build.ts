@@ -12,7 +12,7 @@ const inputs = ['src', 'public', 'astro.config.ts', 'package-lock.json', 'tsconf
 
 /** Settings that are printed into the pages, so a change of one needs a new build. */
 const settings = Object.entries(process.env)
-  .filter(([name]) => name.startsWith('PUBLIC_'))
+  .filter(([name]) => name.startsWith('PUBLIC_') || name === 'BOOK')
   .sort()
   .map(([name, value]) => `${name}=${value}`);
 

@@ -1,20 +1,36 @@
 import type { Activity } from './activities/records.ts';
+import type { Look } from './look/look.ts';
 import type { BookOptions } from './options.ts';
 import type { Openings, Quiz } from './quiz/bank.ts';
 import type { Reading } from './reading/blocks.ts';
 
-/** All that one topic holds. A topic is written in a file of its own. */
-export interface Topic {
-  /** Begins the ids of everything in the topic; fixed once, stored on the pupils' devices. */
+/** What can have a quiz: a topic, or a whole section. */
+export interface QuizHolder {
+  /** Begins the ids of everything in it; fixed once, stored on the pupils' devices. */
   id: string;
   title: string;
+  quiz?: Quiz;
+}
+
+/** All that one topic holds. A topic is written in a file of its own. */
+export interface Topic extends QuizHolder {
   reading: Reading;
+  /** Further parts after the text, each a tab of its own where the book has tabs for parts. */
+  parts?: readonly Part[];
   activities: readonly Activity[];
   /** Answered in the notebook. The hint opens when the pupil asks for it. */
   questions: readonly OpenQuestion[];
-  quiz?: Quiz;
   /** What Prof. Velmo knows about the subject and the text doesn't tell. */
   curiosities?: readonly string[];
+  /** Keys of the book's `skills` that this topic works on. */
+  skills?: readonly string[];
+  /** Where this topic's tabs are called otherwise than the book's. */
+  tabLabels?: BookOptions['shell']['tabLabels'];
+}
+
+export interface Part {
+  title: string;
+  reading: Reading;
 }
 
 export interface OpenQuestion {
@@ -22,14 +38,22 @@ export interface OpenQuestion {
   hint: string;
 }
 
-export const topic = (content: Topic): Topic => content;
+type Optional<Whole, Key extends keyof Whole> = Omit<Whole, Key> & Partial<Pick<Whole, Key>>;
 
-/** A block of the page, with a place in the summary. */
-export interface Section {
-  id: string;
-  title: string;
+export const topic = (content: Optional<Topic, 'activities' | 'questions'>): Topic => ({
+  activities: [],
+  questions: [],
+  ...content,
+});
+
+/** A block of the page, with a place in the summary. A mock exam is one with a quiz and no topics. */
+export interface Section extends QuizHolder {
   /** Said under the title and in the summary, in one line. */
   about: string;
+  /** A heading in the summary, over this section and those that follow it. */
+  group?: string;
+  /** Read before its topics. */
+  reading?: Reading;
   topics: readonly Topic[];
 }
 
@@ -40,12 +64,13 @@ export interface Skill {
   desc: string;
 }
 
-export interface Book {
-  /** The page's address under `/livros/`, without ".html". */
-  address: string;
+export interface WrittenBook {
   /** A finished book lacks nothing: the build refuses it otherwise. */
   finished: boolean;
+  /** A twin: the address of the book whose topics it takes, with their drawings and widgets. */
+  topicsFrom?: string;
   options: BookOptions;
+  look: Look;
   title: string;
   subtitle: string;
   grade: string;
@@ -61,4 +86,30 @@ export interface Book {
   explanations: Openings;
 }
 
-export const book = (content: Book): Book => content;
+export interface Book extends WrittenBook {
+  /** Its folder in `src/books/`, and its page under `/livros/` without ".html". */
+  address: string;
+}
+
+export const book = (content: WrittenBook): WrittenBook => content;
+
+export const topicsOf = ({ sections }: WrittenBook): Topic[] =>
+  sections.flatMap(({ topics }) => topics);
+
+/** Every topic and section that has a quiz, in the order of the page. */
+export const quizHolders = ({ sections }: WrittenBook): QuizHolder[] =>
+  sections.flatMap((section) => [...section.topics, section]).filter(({ quiz }) => quiz);
+
+/** Where a book's drawings and widgets are looked for: its own folder first. */
+export const foldersOf = ({ address, topicsFrom }: Book): string[] =>
+  topicsFrom ? [address, topicsFrom] : [address];
+
+/** For a twin that takes the lessons and leaves the quizzes. */
+export const withoutQuizzes = (sections: readonly Section[]): Section[] =>
+  sections
+    .map((section) => ({
+      ...section,
+      quiz: undefined,
+      topics: section.topics.map((one) => ({ ...one, quiz: undefined })),
+    }))
+    .filter(({ topics, reading }) => topics.length > 0 || reading);

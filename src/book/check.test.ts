@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { topicProblems } from './check.ts';
-import { shelf } from './shelf.ts';
+import { loadBook } from './shelf.ts';
 import { figure, heading, topic } from './write.ts';
 
-const { book } = shelf[0]!;
+const book = await loadBook('1-serie/artes/1-bimestre');
 
 test('a badly written topic hears what is wrong with it', () => {
   const bad = topic({

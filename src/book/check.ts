@@ -1,6 +1,6 @@
 // Reads a whole book and tells what is wrong with it and what is still missing.
 // The rules' tests run it over every book, the build over every finished one.
-import type { Book, Topic } from './book.ts';
+import { quizHolders, topicsOf, type Book, type Topic } from './book.ts';
 import { lessonProblems } from './activities/language-lesson/check.ts';
 import type { Activity } from './activities/records.ts';
 import { quizProblems } from './quiz/check.ts';
@@ -8,11 +8,15 @@ import { readingProblems } from './reading/check.ts';
 import { drawingsOf } from './reading/drawings.ts';
 import { lengths, same, text, type Problem } from './texts.ts';
 
-export function bookProblems(book: Book, folder: string): Problem[] {
-  const figures = drawingsOf(folder);
-  const topics = book.sections.flatMap((section) => section.topics);
+export function bookProblems(book: Book): Problem[] {
+  const figures = drawingsOf(book);
+  const topics = topicsOf(book);
   return [
     ...readingProblems('presentation', book.presentation, figures),
+    ...book.sections.flatMap(({ id, reading = [], quiz }) => [
+      ...readingProblems(`${id}, reading`, reading, figures),
+      ...(quiz ? quizProblems(id, quiz, book) : []),
+    ]),
     ...topics.flatMap((topic) => topicProblems(topic, book, figures)),
     ...same(
       'book',
@@ -27,7 +31,7 @@ export function bookProblems(book: Book, folder: string): Problem[] {
     ...same(
       'book',
       'question',
-      topics.flatMap((topic) => topic.quiz?.questions.map(({ q }) => q) ?? []),
+      quizHolders(book).flatMap(({ quiz }) => quiz?.questions.map(({ q }) => q) ?? []),
     ),
     ...Object.entries(book.phrases).flatMap(([name, phrases]) => [
       ...phrases.flatMap((phrase) => text(`phrases, ${name}`, phrase)),
@@ -38,8 +42,8 @@ export function bookProblems(book: Book, folder: string): Problem[] {
 }
 
 /** Stops the build at a finished book that isn't. */
-export function refuseUnfinished(book: Book, folder: string): void {
-  const problems = bookProblems(book, folder).map(({ where, what }) => `${where}: ${what}`);
+export function refuseUnfinished(book: Book): void {
+  const problems = bookProblems(book).map(({ where, what }) => `${where}: ${what}`);
   if (problems.length > 0) throw new Error(`${book.address}\n${problems.join('\n')}`);
 }
 
@@ -47,6 +51,9 @@ export function topicProblems(topic: Topic, book: Book, figures: readonly string
   const { id, questions, curiosities = [] } = topic;
   return [
     ...readingProblems(`${id}, reading`, topic.reading, figures),
+    ...(topic.parts ?? []).flatMap(({ title, reading }) =>
+      readingProblems(`${id}, ${title}`, reading, figures),
+    ),
     ...topic.activities.flatMap((activity) => activityProblems(id, activity)),
     ...questions.flatMap(({ ask, hint }, index) => [
       ...text(`${id}, open question ${index + 1}`, ask),

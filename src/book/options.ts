@@ -1,5 +1,5 @@
-// What one book does differently from another. A book takes one of the presets; what it takes is
-// printed into its page, where the scripts read it.
+// What one book does differently from another. Its `options.ts` says where it leaves the defaults;
+// the options are printed into its page, where the scripts read them.
 import type { EffectOptions } from './effects/options.ts';
 import type { MascotOptions } from './mascot/options.ts';
 import type { QuizOptions } from './quiz/options.ts';
@@ -30,6 +30,8 @@ export interface ShellOptions {
   presentation: boolean;
   /** The tabs of a block: one a topic, or the text, the activities and the quiz of its one topic. */
   tabs: 'topics' | 'parts';
+  /** Where the tabs of a topic's parts are called otherwise. */
+  tabLabels?: { text?: string; activities?: string; quiz?: string };
   theme: ThemeOptions;
   /**
    * How the section to return to is found: the one that shows most of itself, or the one nearest to

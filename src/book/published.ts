@@ -7,7 +7,7 @@ import type { AstroIntegration } from 'astro';
 
 const leastLines = 1001;
 
-export function refuseShortBooks(): AstroIntegration {
+export function refuseShortBooks({ onlyWarn = false } = {}): AstroIntegration {
   return {
     name: 'refuse-short-books',
     hooks: {
@@ -16,9 +16,10 @@ export function refuseShortBooks(): AstroIntegration {
         for (const name of await readdir(books, { recursive: true })) {
           if (!name.endsWith('.html')) continue;
           const lines = (await readFile(join(books, name), 'utf8')).split('\n').length;
-          if (lines < leastLines) {
-            throw new Error(`livros/${name} has ${lines} lines; a book needs ${leastLines}.`);
-          }
+          if (lines >= leastLines) continue;
+          const problem = `livros/${name} has ${lines} lines; a book needs ${leastLines}.`;
+          if (onlyWarn) console.warn(problem);
+          else throw new Error(problem);
         }
       },
     },

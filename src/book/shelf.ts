@@ -1,9 +1,17 @@
-// Every book of the library, with the name of its folder.
-import type { Book } from './book.ts';
+// The library's books. A book's folder is its address, and a book is read only when it is asked for:
+// a mistake in one leaves the others working.
+import type { Book, WrittenBook } from './book.ts';
 
-const books = import.meta.glob<{ default: Book }>('../books/*/book.ts', { eager: true });
+const files = import.meta.glob<{ default?: WrittenBook }>('../books/**/book.ts');
 
-export const shelf = Object.entries(books).map(([path, { default: book }]) => ({
-  book,
-  folder: path.split('/').at(-2)!,
-}));
+export const addresses = Object.keys(files).map((path) =>
+  path.slice('../books/'.length, -'/book.ts'.length),
+);
+
+export async function loadBook(address: string): Promise<Book> {
+  const written = (await files[`../books/${address}/book.ts`]?.())?.default;
+  if (!written) throw new Error(`src/books/${address}/book.ts must say: export default book({…})`);
+  return { ...written, address };
+}
+
+export const loadBooks = (): Promise<Book[]> => Promise.all(addresses.map(loadBook));

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { lessonProblems } from '../book/activities/language-lesson/check.ts';
 import type { LanguageBookConfig } from '../book/activities/language-games.ts';
-import * as first from './sorandel-2-em-1-espanhol-1-bimestre/lessons.ts';
-import * as second from './sorandel-2-em-1-espanhol-2-bimestre/lessons.ts';
+import * as first from './sorandel-2/em-1/espanhol/1-bimestre/lessons.ts';
+import * as second from './sorandel-2/em-1/espanhol/2-bimestre/lessons.ts';
 
 test.each([
   { bimester: '1st', lessons: first, shortest: 3, longest: 7, explanations: 53 },

@@ -1,7 +1,7 @@
 // A tiny book that differs from the library's first one in every option.
-import { book, media, topic } from '../../src/book/write.ts';
-import { languages2 } from '../../src/book/presets/languages2.ts';
-import { portuguese1 } from '../../src/book/presets/portuguese1.ts';
+import { book, lookOf, media, topic } from '../../src/book/write.ts';
+import { options as languages2 } from '../../src/books/1-serie/trilhas-de-linguagens/2-bimestre/options.ts';
+import { options as portuguese1 } from '../../src/books/1-serie/lingua-portuguesa/1-bimestre/options.ts';
 
 const question = (number: number) =>
   ({
@@ -16,7 +16,7 @@ const question = (number: number) =>
   }) as const;
 
 export const sample = book({
-  address: 'amostra',
+  look: lookOf('portuguese', 'waves'),
   finished: true,
   options: {
     shell: { ...portuguese1.shell, tabs: 'parts', unknownSkill: 'Descrição não disponível.' },

@@ -1,6 +1,6 @@
 // A book that turns on everything a book can add to itself.
 import { languageLesson } from '../../src/book/activities/records.ts';
-import { arts1 } from '../../src/book/presets/arts1.ts';
+import { options as arts1 } from '../../src/books/1-serie/artes/1-bimestre/options.ts';
 import { book, media, topic } from '../../src/book/write.ts';
 import { sample } from './book.ts';
 
@@ -26,7 +26,6 @@ const empty = { reading: ['Um texto.'], activities: [], questions: [] };
 
 export const fullBook = book({
   ...sample,
-  address: 'completo',
   options: {
     ...arts1,
     shell: { ...arts1.shell, presentation: true, place: 'forget', readingDots: false },

@@ -1,7 +1,5 @@
 import { expect, test } from 'vitest';
-import { arts1 } from '../presets/arts1.ts';
-import { humanities1 } from '../presets/humanities1.ts';
-import { portuguese2 } from '../presets/portuguese2.ts';
+import { bookOptions } from '../defaults.ts';
 import { quizItems } from './bank.ts';
 import { explain, judge, resultOf } from './judge.ts';
 import { recordForm } from './records.ts';
@@ -40,6 +38,13 @@ test('the key places the right option, and every option keeps its own reason', (
   });
 });
 
+const bands = [
+  { from: 90, emoji: '🏆', text: '{correct}/{total} corretas!', sub: '' },
+  { from: 70, emoji: '😄', text: '{correct}/{total} corretas!', sub: '' },
+  { from: 50, emoji: '📚', text: '{correct}/{total} corretas.', sub: '' },
+  { from: 0, emoji: '🤔', text: '{correct}/{total} corretas.', sub: '' },
+];
+
 test.each([
   [5, 5, '🏆', '5/5 corretas!'],
   [4, 5, '😄', '4/5 corretas!'],
@@ -49,7 +54,7 @@ test.each([
   [7, 10, '😄', '7/10 corretas!'],
   [5, 10, '📚', '5/10 corretas.'],
 ])('%i of %i is worth %s', (correct, total, emoji, text) => {
-  expect(resultOf({ correct, answered: total, total }, arts1.quiz.bands)).toMatchObject({
+  expect(resultOf({ correct, answered: total, total }, bands)).toMatchObject({
     emoji,
     text,
   });
@@ -58,16 +63,25 @@ test.each([
 test('each book explains in its own way', () => {
   const answer = judge(item!, 1);
   expect(answer.right).toBe(false);
-  expect(explain(item!, answer, arts1.quiz.explain)).toEqual({
+  expect(explain(item!, answer, { right: '✅', wrong: '❌', of: 'chosen' })).toEqual({
     lead: '❌',
     text: 'Não é isso. Lá cresceu o balé.',
     all: [],
   });
-  const byLetters = explain(item!, answer, humanities1.quiz.explain);
+  const byLetters = explain(item!, answer, {
+    right: '✅ Correto!',
+    wrong: '❌ Errado.',
+    of: 'right',
+    letters: { chosen: 'Você marcou', right: 'A resposta certa é' },
+    all: { right: '✅', other: '○' },
+  });
   expect(byLetters.lead).toBe('❌ Errado. Você marcou B. A resposta certa é D.');
   expect(byLetters.text).toBe('Correto! Lá Téspis saiu do coro.');
   expect(byLetters.all.map(({ lead }) => lead)).toEqual(['○ A)', '○ B)', '○ C)', '✅ D)', '○ E)']);
-  expect(explain(item!, answer, portuguese2.quiz.explain).all[4]!.lead).toBe('E)');
+  expect(
+    explain(item!, answer, { ...bookOptions().quiz.explain, all: { right: '', other: '' } }).all[4]!
+      .lead,
+  ).toBe('E)');
 });
 
 test.each(['option', 'card', 'block', 'full'] as const)(

@@ -1,11 +1,11 @@
-import type { Book, Topic } from '../book.ts';
+import type { Book, QuizHolder } from '../book.ts';
 import { quizItems, type QuizItem } from './bank.ts';
 import { mixed } from './order.ts';
 
-export const quizId = ({ id, quiz }: Topic): string => quiz?.id ?? `qz_${id}`;
+export const quizId = ({ id, quiz }: QuizHolder): string => quiz?.id ?? `qz_${id}`;
 
 /** A topic's questions with their options in the order the book prints them. */
-export function printedItems(topic: Topic, book: Book): QuizItem[] {
+export function printedItems(topic: QuizHolder, book: Book): QuizItem[] {
   const items = topic.quiz ? quizItems(topic.quiz, book.explanations) : [];
   return book.options.quiz.order === 'stored'
     ? items

@@ -1,18 +1,23 @@
 // The drawings in the books' `figures/` folders.
 import type { ImageMetadata } from 'astro';
+import { foldersOf, type Book } from '../book.ts';
 
 const files = import.meta.glob<{ default: ImageMetadata }>(
-  '../../books/*/figures/*.{svg,png,webp}',
+  '../../books/**/figures/*.{svg,png,webp}',
 );
-const place = (folder: string) => `../../books/${folder}/figures/`;
+const places = (book: Book) => foldersOf(book).map((folder) => `../../books/${folder}/figures/`);
 
-/** Names of a book's drawings. */
-export const drawingsOf = (folder: string): string[] =>
-  Object.keys(files)
-    .filter((path) => path.startsWith(place(folder)))
-    .map((path) => path.slice(place(folder).length));
+/** Names of the drawings that a book can show. */
+export const drawingsOf = (book: Book): string[] =>
+  places(book).flatMap((place) =>
+    Object.keys(files)
+      .filter((path) => path.startsWith(place))
+      .map((path) => path.slice(place.length)),
+  );
 
-export const findDrawing = async (
-  folder: string,
-  file: string,
-): Promise<ImageMetadata | undefined> => (await files[place(folder) + file]?.())?.default;
+export async function findDrawing(book: Book, file: string): Promise<ImageMetadata | undefined> {
+  const load = places(book)
+    .map((place) => files[place + file])
+    .find(Boolean);
+  return (await load?.())?.default;
+}
