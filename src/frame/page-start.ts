@@ -13,6 +13,7 @@ import {
   readLocalIdentity,
   renewForNextReader,
 } from '../people/reader.ts';
+import { startHeartbeat } from '../people/presence.ts';
 import { readStoredAlunoSession } from '../people/student.ts';
 import { getBackend } from '../platform/backend.ts';
 import { startActivityTracker } from './reading-history/tracker.ts';
@@ -52,6 +53,7 @@ async function start(): Promise<void> {
   if (await enforceBookGroupAccess()) return;
   if (reader.role !== 'admin') endCaptureMode();
   startActivityTracker(reader);
+  startHeartbeat();
   shield.sync();
 }
 

@@ -2,6 +2,7 @@
 // what an earlier one has put on the page.
 import '../frame/preferences.ts';
 import { contextEvent, hydrateLibraryContextFromStorage } from '../people/library-context.ts';
+import { startHeartbeat } from '../people/presence.ts';
 import { renewForNextReader } from '../people/reader.ts';
 import { ignoreDoubleClicks } from '../frame/double-click.ts';
 import { markMissingPictures, updateBookArtwork } from './artwork.ts';
@@ -51,3 +52,4 @@ prepareSideMenu();
 offerNavigation();
 void resolveHomeSession(uncovered);
 startHistory();
+void uncovered.then(startHeartbeat);

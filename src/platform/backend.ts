@@ -87,6 +87,12 @@ export async function insertBeyondPage(table: string, row: object): Promise<void
   await post(table, row, { Prefer: 'return=minimal' });
 }
 
+/** Writes the row with this `id`, new or not, without the client library. */
+export async function upsertBeyondPage(table: string, row: object): Promise<void> {
+  const prefer = 'resolution=merge-duplicates,return=minimal';
+  await post(`${table}?on_conflict=id`, row, { Prefer: prefer });
+}
+
 /** Calls a procedure without the client library; the request outlives the page. */
 export function callBeyondPage(procedure: string, args: object): Promise<unknown> {
   return post(`rpc/${procedure}`, args);
