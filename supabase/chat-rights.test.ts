@@ -24,8 +24,7 @@ beforeAll(async () => {
 });
 afterAll(() => server.close());
 
-const asOwner = (sql: string, ...values: unknown[]) =>
-  server.backend.database.asOwner.query(sql, values);
+const asOwner = (sql: string, ...values: unknown[]) => server.database.asOwner.query(sql, values);
 const find = async (client: SupabaseClient, id: string, table = 'chat_messages') =>
   (await client.from(table).select().eq('id', id).maybeSingle()).data;
 const write = async (text: string, id?: string) =>
