@@ -40,6 +40,8 @@ export async function visit(
   const context = await browser.newContext({
     baseURL: inject('siteUrl'),
     locale: 'pt-BR',
+    // The offline tests let the worker in; elsewhere it would hide requests from the test.
+    serviceWorkers: 'block',
     ...options,
   });
   await prepare?.(context);

@@ -49,3 +49,60 @@ export const pressBackButton = (page: Page): Promise<void> =>
 /** What the page asked of the shell since it loaded, such as "Application.exitApp". */
 export const shellCalls = (page: Page): Promise<string[]> =>
   page.evaluate(() => globalThis.phoneShell.calls);
+
+/** After `insidePhoneShell`: a phone that also shows notices, gets pushes and knows its network. */
+export async function withPhoneServices(context: BrowserContext): Promise<void> {
+  await context.addInitScript(() => {
+    const { plugins } = globalThis.KLVShell!;
+    const { addListener } = plugins.Application!;
+    const answers: Record<string, Record<string, object>> = {
+      Application: { getInfo: { version: '1.0.53', build: '54' } },
+      InAppBrowser: { open: {} },
+      LocalNotifications: {
+        createChannel: {},
+        registerActionTypes: {},
+        checkPermissions: { display: 'granted' },
+        schedule: {},
+      },
+      PushNotifications: {
+        createChannel: {},
+        checkPermissions: { receive: 'granted' },
+        register: {},
+      },
+      NativePushBridge: { getToken: { token: 'token-of-the-test-phone' } },
+      NativeNetwork: { getStatus: { connected: true, internet: true, type: 'wifi' } },
+    };
+    for (const [name, operations] of Object.entries(answers)) {
+      const plugin = (plugins[name] ??= { addListener });
+      for (const [operation, answer] of Object.entries(operations)) {
+        plugin[operation] = async (options?: object) => {
+          phoneShell.calls.push(
+            `${name}.${operation}${options ? ` ${JSON.stringify(options)}` : ''}`,
+          );
+          return answer;
+        };
+      }
+    }
+  });
+}
+
+/** The notices that this page has put on the phone. */
+export async function shownNotices(page: Page) {
+  const call = 'LocalNotifications.schedule ';
+  return (await shellCalls(page))
+    .filter((line) => line.startsWith(call))
+    .map((line) => JSON.parse(line.slice(call.length)).notifications[0]);
+}
+
+/** The shell tells the page of something: "noticeTapped", "pushReceived", "networkChange"… */
+export const shellEvent = (
+  page: Page,
+  event: string,
+  detail: Record<string, unknown>,
+): Promise<void> =>
+  page.evaluate(
+    ([event, detail]) => {
+      for (const listener of phoneShell.listeners[event] ?? []) listener(detail);
+    },
+    [event, detail] as const,
+  );

@@ -16,10 +16,12 @@ import {
 import { startHeartbeat } from '../people/presence.ts';
 import { readStoredAlunoSession } from '../people/student.ts';
 import { getBackend } from '../platform/backend.ts';
+import { isNative } from '../platform/shell.ts';
 import { startActivityTracker } from './reading-history/tracker.ts';
 import { bindBookWayOut, bindNativeBack, buildBookReturnUrl } from './book-way-out.ts';
 import { endCaptureMode, raiseCaptureShield } from './capture-shield.ts';
 import './preferences.ts';
+import '../platform/connectivity.ts';
 
 let reader = readLocalIdentity();
 
@@ -57,5 +59,6 @@ async function start(): Promise<void> {
   shield.sync();
 }
 
+if (isNative()) void import('./native-notices.ts');
 renewForNextReader();
 void start();

@@ -1,6 +1,7 @@
 // The home page's start, in order. Each step is a module of its own; a later step may rely on
 // what an earlier one has put on the page.
 import '../frame/preferences.ts';
+import '../frame/native-notices.ts';
 import { contextEvent, hydrateLibraryContextFromStorage } from '../people/library-context.ts';
 import { startHeartbeat } from '../people/presence.ts';
 import { renewForNextReader } from '../people/reader.ts';

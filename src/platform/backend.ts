@@ -1,6 +1,7 @@
 // The door to the hosted backend. Every request and the realtime socket speak for the same
 // person: the account that is signed in, else the student, else nobody (the public key).
 import type { SupabaseClient } from '@supabase/supabase-js';
+import { failWhenUnreached } from './unreached.ts';
 import { backendConfigured, settings } from './settings.ts';
 import { local } from './store.ts';
 
@@ -47,7 +48,7 @@ const fetchAsStudent: typeof fetch = (input, init) => {
   if (token && isPublic && !address.startsWith(`${settings.url}/auth/`)) {
     headers.set('authorization', `Bearer ${token}`);
   }
-  return fetch(input, { ...init, headers });
+  return fetch(input, { ...init, headers }).then(failWhenUnreached);
 };
 
 /** Keeps the token that a student's sign-in answered; from now on requests speak for her. */

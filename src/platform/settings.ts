@@ -10,6 +10,7 @@ declare global {
     readonly PUBLIC_REMOTE_PUSH?: string;
     readonly PUBLIC_SEARCH_URL?: string;
     readonly PUBLIC_WEB_HOST?: string;
+    readonly PUBLIC_UPDATE_FEED?: string;
   }
   interface Window {
     SUPABASE_URL: string;
@@ -21,6 +22,7 @@ declare global {
 
 const inPage = typeof window !== 'undefined';
 const address = import.meta.env.PUBLIC_SUPABASE_URL;
+const webHost = (import.meta.env.PUBLIC_WEB_HOST ?? '').trim().replace(/\/+$/, '');
 
 export const settings = {
   url: (address ?? (inPage ? window.location.origin : '')).trim().replace(/\/+$/, ''),
@@ -30,6 +32,10 @@ export const settings = {
   remotePush: import.meta.env.PUBLIC_REMOTE_PUSH === 'true',
   /** The web search that the books open. */
   searchUrl: import.meta.env.PUBLIC_SEARCH_URL ?? 'https://www.google.com',
+  /** The library's public address, from which the phone shell takes its content; may be empty. */
+  webHost,
+  /** The file that names the newest Android application. */
+  updateFeed: import.meta.env.PUBLIC_UPDATE_FEED ?? `${webHost}/updates.json`,
 };
 
 export function backendConfigured(): boolean {

@@ -9,7 +9,7 @@ import { forgetStudent, forgetVisitor } from '../frame/sign-out.ts';
 import { studentKey, type AlunoSession } from '../people/student.ts';
 import { bindToStudent, clearQuizState } from '../people/quiz-state.ts';
 import type { Account } from './calls.ts';
-import { syncNativePushAfterIdentityLogin } from './push-registration.ts';
+import { registerForPush } from '../platform/push-registration.ts';
 
 /** False when this device can't keep the student's record; then nobody is signed in. */
 export async function salvarSessao(student: AlunoSession, token: string): Promise<boolean> {
@@ -48,10 +48,13 @@ export async function enterWithAccount({ user, profile }: Account): Promise<stri
   }
   local.writeText(cachedRoleKey, 'admin');
   session.writeText('klv-nav', '1');
-  await syncNativePushAfterIdentityLogin({
-    id: user.id,
-    role: 'admin',
-    nome_completo: profile?.nome_completo || user.email || 'Administrador',
-  });
+  await registerForPush(
+    {
+      id: user.id,
+      role: 'admin',
+      nome_completo: profile?.nome_completo || user.email || 'Administrador',
+    },
+    'login',
+  );
   return '/auth/admin.html';
 }

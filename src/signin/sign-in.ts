@@ -14,7 +14,7 @@ import {
   type RosterLine,
   type SignInAnswer,
 } from './identity.ts';
-import { syncNativePushAfterIdentityLogin } from './push-registration.ts';
+import { registerForPush } from '../platform/push-registration.ts';
 import { formatRpcError } from './rpc-error.ts';
 
 const nobody: SignIn = {
@@ -144,7 +144,7 @@ async function concluirLoginAluno(answer: SignInAnswer): Promise<void> {
   show({ leaving: true });
   const student = toAlunoSession(state.identity!, answer);
   if (!(await salvarSessao(student, answer.access_token))) return explainForgetfulDevice();
-  await syncNativePushAfterIdentityLogin(student).catch(() => false);
+  await registerForPush(student, 'login');
   location.assign('/index.html?intro=1');
 }
 

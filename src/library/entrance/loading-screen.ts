@@ -1,7 +1,6 @@
 // Keeps the page covered until its first pictures are there, but never for long.
-import { isNativeLike } from '../../platform/shell.ts';
+import { bundleMode, isNativeLike } from '../../platform/shell.ts';
 import { local } from '../../platform/store.ts';
-import { bundleMode } from '../bundle-mode.ts';
 
 export const messages = [
   'Abrindo os Pergaminhos Sagrados…',

@@ -1,7 +1,6 @@
 // Which books of the catalogue are written already. A book counts as published when its page has
 // more than a thousand lines; the shorter ones only announce it.
-import { isNativeLike } from '../../platform/shell.ts';
-import { bundleMode } from '../bundle-mode.ts';
+import { isRemoteContentMode } from '../../platform/shell.ts';
 
 const minimumLines = 1000;
 
@@ -60,8 +59,7 @@ let manifestMode: boolean | undefined;
 /** A phone inside the shell reads one list in place of asking for every book. */
 function usesManifest(): boolean {
   manifestMode ??=
-    isNativeLike() &&
-    bundleMode() !== 'full' &&
+    isRemoteContentMode() &&
     (matchMedia('(pointer: coarse), (max-width: 900px)').matches ||
       /android|iphone|ipad|ipod/i.test(navigator.userAgent));
   return manifestMode;

@@ -1,11 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { getBackend } from '../platform/backend.ts';
-import { memoryStorage } from '../platform/memory-storage.ts';
-import { syncNativePushAfterIdentityLogin } from './push-registration.ts';
+import { memoryStorage } from './memory-storage.ts';
 
-vi.mock('../platform/backend.ts', async (original) => ({
+const getBackend = vi.hoisted(() => vi.fn());
+vi.mock('./backend.ts', async (original) => ({
   ...(await original<object>()),
-  getBackend: vi.fn(),
+  getBackend,
 }));
 
 const teacher = { id: 'anselmo', role: 'admin', nome_completo: 'Anselmo' };
@@ -14,6 +13,7 @@ let refused: object | null;
 
 beforeEach(() => {
   vi.useFakeTimers();
+  vi.stubGlobal('dispatchEvent', () => true);
   vi.stubGlobal('localStorage', memoryStorage());
   localStorage.setItem(
     'klv-current-app-version-info',
@@ -25,30 +25,34 @@ beforeEach(() => {
     calls[name] = given;
     return { error: name === 'register_native_push_subscription' ? refused : null };
   };
-  vi.mocked(getBackend).mockResolvedValue({ rpc } as never);
+  getBackend.mockResolvedValue({ rpc });
 });
 
-async function signInOnPhone(service: typeof KLVNativeNotifications) {
-  vi.stubGlobal('KLVNativeNotifications', service);
-  const result = syncNativePushAfterIdentityLogin(teacher);
+async function signInOnPhone(bridge: object | null, place: 'login' | 'home' = 'login') {
+  vi.stubGlobal('KLVShell', {
+    isNative: () => bridge !== null,
+    platform: () => 'android',
+    plugins: { NativePushBridge: bridge },
+  });
+  vi.resetModules();
+  const { registerForPush } = await import('./push-registration.ts');
+  const result = registerForPush(teacher, place);
   await vi.runAllTimersAsync();
   return result;
 }
 
 test('a browser registers nothing', async () => {
-  expect(await signInOnPhone({ isNativeAndroid: () => false, getPushToken: () => 'x' })).toBe(
-    false,
-  );
+  expect(await signInOnPhone(null)).toBe(false);
   expect(calls).toEqual({});
 });
 
 test('a token that comes late still ties the phone to the person', async () => {
   let asked = 0;
   const service = {
-    isNativeAndroid: () => true,
-    registerPush: () => Promise.reject(new Error('busy')),
-    getPushToken: () => '',
-    refreshPushToken: async () => (++asked < 3 ? '' : 'token-of-the-phone'),
+    async refreshToken() {
+      if (++asked < 3) throw new Error('busy');
+      return { token: 'token-of-the-phone' };
+    },
   };
   expect(await signInOnPhone(service)).toBe(true);
   expect(calls.register_native_push_subscription).toMatchObject({
@@ -66,14 +70,13 @@ test('a token that comes late still ties the phone to the person', async () => {
 });
 
 test.each([
-  ['login-token-missing', '', null],
-  ['login-sync-error', 'abc', { message: 'no' }],
-])('a failed registration is reported as %s', async (stage, token, error) => {
+  ['login-token-missing', 'login', '', null],
+  ['login-sync-error', 'login', 'abc', { message: 'no' }],
+  ['home-sync-error', 'home', 'abc', { message: 'no' }],
+] as const)('a failed registration is reported as %s', async (stage, place, token, error) => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   refused = error;
-  expect(await signInOnPhone({ isNativeAndroid: () => true, getPushToken: () => token })).toBe(
-    false,
-  );
+  expect(await signInOnPhone({ getToken: async () => ({ token }) }, place)).toBe(false);
   expect(calls.upsert_native_push_diagnostics).toMatchObject({
     p_failure_stage: stage,
     p_has_token: token !== '',
