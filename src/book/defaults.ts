@@ -1,7 +1,6 @@
 // How a book behaves unless its own `options.ts` says otherwise.
 import type { BookOptions } from './options.ts';
-
-const sub = '{correct} de {total} acertos ({percent}%)';
+import { explainedQuiz } from './quiz/families.ts';
 
 const defaults: BookOptions = {
   shell: {
@@ -13,24 +12,7 @@ const defaults: BookOptions = {
     readingDots: false,
   },
   effects: { cover: { burst: 12, every: 1200 } },
-  quiz: {
-    title: 'Quiz · {label}',
-    count: 5,
-    card: '{quiz}_q{index}',
-    afterLetter: '',
-    numberWord: 'Questão',
-    order: 'stored',
-    marks: { right: '✅', wrong: '❌', other: '' },
-    explain: { right: '✅ Correto!', wrong: '❌ Errado.', of: 'chosen' },
-    bands: [
-      { from: 80, emoji: '🏆', text: 'Excelente!', sub },
-      { from: 60, emoji: '😊', text: 'Muito bem!', sub },
-      { from: 0, emoji: '📖', text: 'Continue estudando!', sub },
-    ],
-    saveButton: false,
-    record: 'card',
-    restore: 'all',
-  },
+  quiz: explainedQuiz,
   mascot: { welcome: { after: 1500 }, plain: 5000, box: 'next' },
 };
 

@@ -9,8 +9,6 @@ export interface Problem {
 
 /** Longest and shortest texts, in characters, that still fit a phone and say something. */
 export const lengths = {
-  question: [40, 330],
-  option: [3, 110],
   hint: [150, 480],
   label: [3, 48],
   curiosity: [80, 240],

@@ -13,11 +13,14 @@ type Outcome = string | null;
 
 const underWay = new Map<string, Promise<Outcome>>();
 
-/** Sends the result under this device key, unless the school has it already. */
-export function sendResult(key: string): Promise<Outcome> {
+/**
+ * Sends the result under this device key, unless the school has it already. `unstored` stands in
+ * where the device had no room for it.
+ */
+export function sendResult(key: string, unstored?: QuizDoneRecord): Promise<Outcome> {
   const running = underWay.get(key);
   if (running) return running;
-  const sending = deliver(key).finally(() => underWay.delete(key));
+  const sending = deliver(key, unstored).finally(() => underWay.delete(key));
   underWay.set(key, sending);
   return sending;
 }
@@ -28,12 +31,12 @@ const patience = 4000;
 /** Sends every finished result that the school does not have yet, of all books. */
 export async function sendUnsentResults(): Promise<void> {
   const results = local.keys().filter((key) => readDoneKey(key));
-  await answerWithin(patience, Promise.all(results.map(sendResult)));
+  await answerWithin(patience, Promise.all(results.map((key) => sendResult(key))));
 }
 
-async function deliver(key: string): Promise<Outcome> {
+async function deliver(key: string, unstored?: QuizDoneRecord): Promise<Outcome> {
   const name = readDoneKey(key);
-  const record = readDoneRecord(name?.quizId ?? '', local.readJson(key));
+  const record = readDoneRecord(name?.quizId ?? '', local.readJson(key) ?? unstored);
   if (!name || !record?.done || record.synced) return null;
   if (!backendConfigured()) return 'Servico de salvamento indisponivel nesta pagina.';
   const student = readerOfDevice();

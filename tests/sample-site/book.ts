@@ -1,4 +1,5 @@
 // A tiny book that differs from the library's first one in every option.
+import { seeded } from '../../src/book/quiz/families.ts';
 import { book, lookOf, media, topic } from '../../src/book/write.ts';
 import { options as languages2 } from '../../src/books/1-serie/trilhas-de-linguagens/2-bimestre/options.ts';
 import { options as portuguese1 } from '../../src/books/1-serie/lingua-portuguesa/1-bimestre/options.ts';
@@ -21,7 +22,7 @@ export const sample = book({
   options: {
     shell: { ...portuguese1.shell, tabs: 'parts', unknownSkill: 'Descrição não disponível.' },
     effects: portuguese1.effects,
-    quiz: { ...languages2.quiz, order: 'seeded' },
+    quiz: { ...languages2.quiz, order: seeded },
     mascot: languages2.mascot,
   },
   title: 'Amostra',

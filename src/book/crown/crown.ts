@@ -1,15 +1,18 @@
 // Crowns a topic in the book's summary once everything in it is done.
-import { progressOf } from './progress.ts';
+import { crownLabel, progressOf } from './progress.ts';
 import './crown.css';
 
 const entries = '.s-item, a[href^="#"], [data-target]';
 const withoutCrown = ['', 'cover', 'capa', 'sumario'];
-/** What drifts or talks all the time and never holds an activity. */
-const restless = '#floaters, #particles, .sfloat-layer, #sumario, [id^="velmo"], [id^="mascot"]';
 const delay = 120;
 
 const targetOf = (entry: HTMLElement): string =>
   /^#(.+)/.exec(entry.getAttribute('href') ?? '')?.[1] ?? entry.dataset.target ?? '';
+
+const reportsIn = (section: HTMLElement) =>
+  [...section.querySelectorAll<HTMLElement>('[data-klv-answers], [data-klv-activity="true"]')].map(
+    ({ dataset }) => progressOf(dataset),
+  );
 
 function refresh(): void {
   for (const entry of document.querySelectorAll<HTMLElement>(`#sumario :is(${entries})`)) {
@@ -17,15 +20,8 @@ function refresh(): void {
     const section = withoutCrown.includes(target.toLowerCase())
       ? null
       : document.getElementById(target);
-    crown(entry, section ? finishedLabel(section) : '');
+    crown(entry, section ? crownLabel(reportsIn(section)) : '');
   }
-}
-
-/** The topic's score, or nothing while something in it is still open. */
-function finishedLabel(section: HTMLElement): string {
-  const { activities, completed, correct, total } = progressOf(section);
-  if (activities === 0 || completed < activities) return '';
-  return total > 0 ? `${correct}/${total}` : `${completed}/${activities}`;
 }
 
 function crown(entry: HTMLElement, label: string): void {
@@ -43,7 +39,7 @@ function crown(entry: HTMLElement, label: string): void {
   badge.setAttribute('role', 'img');
   badge.setAttribute('aria-label', `Pontuacao do topico: ${label}`);
   const icon = part('klv-topic-crown-icon', '👑');
-  icon.ariaHidden = 'true';
+  icon.setAttribute('aria-hidden', 'true');
   badge.append(icon, part('klv-topic-crown-score', label));
   entry.append(badge);
 }
@@ -65,27 +61,8 @@ function start(): void {
     clearTimeout(timer);
     timer = window.setTimeout(refresh, delay);
   };
-  refresh();
-  new MutationObserver((changes) => {
-    const matters = ({ target }: MutationRecord) => !(target as Element).closest(restless);
-    if (changes.some(matters)) schedule();
-  }).observe(document.body, {
-    subtree: true,
-    childList: true,
-    attributeFilter: [
-      'class',
-      'disabled',
-      'data-answered',
-      'data-done',
-      'data-klv-activity',
-      'data-klv-activity-complete',
-      'data-klv-activity-score',
-      'data-klv-activity-total',
-      'data-klv-answers',
-    ],
-  });
+  schedule();
   document.addEventListener('klv-activity-progress', schedule);
-  for (const type of ['pageshow', 'storage']) window.addEventListener(type, schedule);
 }
 
 if (!globalThis.KLVSummaryCrownRuntime) {

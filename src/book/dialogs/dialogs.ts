@@ -1,7 +1,7 @@
 // The page's dialogs: how they open and close, and the buttons that fill and open one.
 
 /** Opens one of the page's dialogs; other scripts see it by its class `show`. */
-function openDialog(id: string): void {
+export function openDialog(id: string): void {
   const dialog = document.getElementById(id) as HTMLDialogElement | null;
   if (!dialog || dialog.open) return;
   dialog.classList.add('show');

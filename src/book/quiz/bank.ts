@@ -50,8 +50,3 @@ export function quizItems(quiz: Quiz, openings: Openings): QuizItem[] {
     };
   });
 }
-
-export function cardId(pattern: string, quiz: string, index: number): string {
-  const parts = { quiz, index, place: index + 1, number: /\d+/.exec(quiz)?.[0] };
-  return pattern.replace(/\{(\w+)\}/g, (_, name: keyof typeof parts) => String(parts[name]));
-}

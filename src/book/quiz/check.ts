@@ -1,8 +1,8 @@
 import type { Book } from '../book.ts';
-import { lengths, same, text, type Problem } from '../texts.ts';
+import { same, text, type Problem } from '../texts.ts';
 import { letters, quizItems, type Quiz } from './bank.ts';
 
-/** A quiz must be complete, distinct, evenly keyed, and never give itself away. */
+/** A quiz must be complete and distinct, and never give itself away. */
 export function quizProblems(id: string, quiz: Quiz, book: Book): Problem[] {
   const { key, questions } = quiz;
   const problems: Problem[] = [];
@@ -12,22 +12,14 @@ export function quizProblems(id: string, quiz: Quiz, book: Book): Problem[] {
       what: `${questions.length} questions for a key of ${key.length} letters`,
     });
 
-  const uses = Array.from(letters.slice(0, book.options.quiz.count), (letter) => key.split(letter));
-  const counts = uses.map((parts) => parts.length);
-  if (Math.max(...counts) - Math.min(...counts) > 1)
-    problems.push({ where: `${id}, quiz`, what: `the key ${key} favours a letter` });
-
   let longest = 0;
   quizItems(quiz, book.explanations).forEach(({ q, opts, correct }, index) => {
     const where = `${id}, quiz question ${index + 1}`;
     const { right, wrong } = questions[index]!;
     const options = [right, ...wrong.filter((option) => option !== undefined)];
     problems.push(
-      ...text(where, q, lengths.question),
-      ...options.flatMap(([option, why]) => [
-        ...text(where, option, lengths.option),
-        ...text(where, why),
-      ]),
+      ...text(where, q),
+      ...options.flatMap(([option, why]) => [...text(where, option), ...text(where, why)]),
       ...same(where, 'option', opts),
       ...same(
         where,

@@ -1,38 +1,43 @@
-// Draws an answered question: its marks, and what is explained below.
-import { explain } from './judge.ts';
+// Draws what a quiz knows: an answered question, the score, the banner. Nothing reads it back.
+import { offerExplanation } from './explanation.ts';
+import { explain, scoreOf, type Answer, type JudgedItem, type Verdicts } from './judge.ts';
 import type { QuizOptions } from './options.ts';
-import type { Answer, JudgedItem } from './records.ts';
 
+const classes = { right: 'correct', wrong: 'wrong', other: 'reveal' };
+
+/** Gives the box with the explanation. */
 export function drawAnswer(
   card: HTMLElement,
   item: JudgedItem,
   answer: Answer,
   options: QuizOptions,
   withAll = true,
-): void {
+): HTMLElement {
   card.dataset.answered = '1';
   card.classList.add('answered');
   card.querySelectorAll<HTMLButtonElement>('.qmc-opt').forEach((option, position) => {
     option.disabled = true;
     const mark = markOf(position, item, answer);
     option.querySelector('.opt-icon')!.textContent = options.marks[mark];
-    if (options.marks[mark]) option.classList.add(classes[mark]);
+    if (mark !== 'other' || options.marks.other) option.classList.add(classes[mark]);
   });
 
   const { lead, text, all } = explain(item, answer, options.explain);
-  const feedback = card.querySelector('.qmc-feedback')!;
+  const feedback = card.querySelector<HTMLElement>('.qmc-feedback')!;
   feedback.className = `qmc-feedback show ${answer.right ? 'fb-correct' : 'fb-wrong'}`;
   feedback.replaceChildren(strong(lead), ` ${text}`);
-  if (!withAll || all.length === 0) return;
-  const list = document.createElement('ul');
-  const title = options.explain.all?.title;
-  if (title) list.append(line(title));
-  for (const option of all)
-    list.append(line(option.lead, option.text, option.right ? 'fb-c' : 'fb-x'));
-  feedback.append(list);
+  const others = options.explain.all;
+  if (others === 'dialog') offerExplanation(card, item);
+  else if (others && withAll) {
+    const list = document.createElement('ul');
+    list.className = 'fb-opts-detail';
+    if (others.title) list.append(line(others.title));
+    for (const option of all)
+      list.append(line(option.lead, option.text, option.right ? 'fb-c' : 'fb-x'));
+    feedback.append(list);
+  }
+  return feedback;
 }
-
-const classes = { right: 'correct', wrong: 'wrong', other: 'reveal' };
 
 function markOf(position: number, item: JudgedItem, answer: Answer) {
   if (position === item.correct) return 'right';
@@ -50,4 +55,36 @@ function line(lead: string, text = '', className = ''): HTMLElement {
   entry.className = className;
   entry.append(strong(lead), ` ${text}`);
   return entry;
+}
+
+export function drawScore(quiz: HTMLElement, verdicts: Verdicts): void {
+  const { correct, answered, total } = scoreOf(verdicts);
+  write(quiz, '.score-num', String(correct));
+  write(quiz, '.answered-num', String(answered));
+  quiz.querySelector<HTMLElement>('.quiz-fill')!.style.width = `${(answered / total) * 100}%`;
+}
+
+export function drawNavigator(quiz: HTMLElement, verdicts: Verdicts): void {
+  quiz.querySelectorAll('.quiz-nav-dot').forEach((dot, index) => {
+    const verdict = verdicts[index] ?? null;
+    if (verdict === null) return;
+    dot.classList.add(verdict ? 'answered-right' : 'answered-wrong');
+    dot.setAttribute('aria-label', `Questão ${index + 1}: ${verdict ? 'certa' : 'errada'}`);
+  });
+}
+
+export function drawBanner(
+  quiz: HTMLElement,
+  banner: Record<'emoji' | 'text' | 'sub' | 'detail', string>,
+): HTMLElement {
+  for (const part of ['emoji', 'text', 'sub', 'detail'] as const)
+    write(quiz, `.qrb-${part}`, banner[part]);
+  const element = quiz.querySelector<HTMLElement>('.quiz-result-banner')!;
+  element.classList.add('show');
+  return element;
+}
+
+function write(quiz: HTMLElement, selector: string, text: string): void {
+  const part = quiz.querySelector(selector);
+  if (part) part.textContent = text;
 }

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
-import { bookOptions } from '../defaults.ts';
 import { quizItems } from './bank.ts';
-import { explain, judge, resultOf } from './judge.ts';
-import { recordForm } from './records.ts';
+import { explainedQuiz, plainQuiz } from './families.ts';
+import { bannerOf, explain, judge } from './judge.ts';
+import { readKept, writeKept } from './kept.ts';
 
 const [item] = quizItems(
   {
@@ -38,13 +38,6 @@ test('the key places the right option, and every option keeps its own reason', (
   });
 });
 
-const bands = [
-  { from: 90, emoji: '🏆', text: '{correct}/{total} corretas!', sub: '' },
-  { from: 70, emoji: '😄', text: '{correct}/{total} corretas!', sub: '' },
-  { from: 50, emoji: '📚', text: '{correct}/{total} corretas.', sub: '' },
-  { from: 0, emoji: '🤔', text: '{correct}/{total} corretas.', sub: '' },
-];
-
 test.each([
   [5, 5, '🏆', '5/5 corretas!'],
   [4, 5, '😄', '4/5 corretas!'],
@@ -54,7 +47,7 @@ test.each([
   [7, 10, '😄', '7/10 corretas!'],
   [5, 10, '📚', '5/10 corretas.'],
 ])('%i of %i is worth %s', (correct, total, emoji, text) => {
-  expect(resultOf({ correct, answered: total, total }, bands)).toMatchObject({
+  expect(bannerOf({ correct, total }, plainQuiz)).toMatchObject({
     emoji,
     text,
   });
@@ -68,27 +61,26 @@ test('each book explains in its own way', () => {
     text: 'Não é isso. Lá cresceu o balé.',
     all: [],
   });
-  const byLetters = explain(item!, answer, {
-    right: '✅ Correto!',
-    wrong: '❌ Errado.',
-    of: 'right',
-    letters: { chosen: 'Você marcou', right: 'A resposta certa é' },
-    all: { right: '✅', other: '○' },
-  });
-  expect(byLetters.lead).toBe('❌ Errado. Você marcou B. A resposta certa é D.');
+  const byLetters = explain(item!, answer, explainedQuiz.explain);
+  expect(byLetters.lead).toBe('❌ Errado. Você marcou B. A resposta certa era D.');
   expect(byLetters.text).toBe('Correto! Lá Téspis saiu do coro.');
-  expect(byLetters.all.map(({ lead }) => lead)).toEqual(['○ A)', '○ B)', '○ C)', '✅ D)', '○ E)']);
+  expect(byLetters.all.map(({ lead }) => lead)).toEqual([
+    '❌ A)',
+    '❌ B)',
+    '❌ C)',
+    '✅ D)',
+    '❌ E)',
+  ]);
   expect(
-    explain(item!, answer, { ...bookOptions().quiz.explain, all: { right: '', other: '' } }).all[4]!
+    explain(item!, answer, { ...explainedQuiz.explain, all: { right: '', other: '' } }).all[4]!
       .lead,
   ).toBe('E)');
 });
 
-test.each(['option', 'card', 'block', 'full'] as const)(
-  'an answer kept as "%s" is read back',
-  (name) => {
-    const form = recordForm(name)!;
-    const kept = form.write(judge(item!, 2), item!) as Record<string, unknown>;
-    expect(form.read(kept)).toMatchObject({ chosen: 2, right: false });
-  },
-);
+test('an answer is kept under the book’s own names, and nothing else is taken for one', () => {
+  const kept = writeKept(plainQuiz.kept, judge(item!, 2), item!);
+  expect(kept).toEqual({ optIndex: 2, correct: false, feedback: 'Não é isso. Fez máscaras.' });
+  expect(readKept(plainQuiz.kept, kept)).toEqual(judge(item!, 2));
+  for (const stored of [null, 'done', {}, { chosen: 2 }])
+    expect(readKept(plainQuiz.kept, stored)).toBeUndefined();
+});

@@ -1,12 +1,25 @@
 // The rules of a quiz, apart from the page: was it right, what is explained, what the score means.
-import { letters } from './bank.ts';
-import type { Band, ExplainOptions } from './options.ts';
-import type { Answer, JudgedItem } from './records.ts';
+import { letters, type QuizItem } from './bank.ts';
+import type { ExplainOptions, QuizOptions } from './options.ts';
+import { fill } from './patterns.ts';
+
+export type JudgedItem = Pick<QuizItem, 'correct' | 'exps'>;
+
+export interface Answer {
+  /** Position of the chosen option, as printed. */
+  chosen: number;
+  right: boolean;
+  /** The explanation that was shown, where the book keeps it. */
+  said?: string;
+}
 
 export const judge = (item: JudgedItem, chosen: number): Answer => {
   const right = chosen === item.correct;
   return { chosen, right, said: item.exps[chosen] ?? '' };
 };
+
+/** Of each question: right, wrong, or null while it is open. */
+export type Verdicts = readonly (boolean | null)[];
 
 export interface Score {
   correct: number;
@@ -14,24 +27,21 @@ export interface Score {
   total: number;
 }
 
-export function scoreOf(answers: readonly (Answer | undefined)[]): Score {
-  const given = answers.filter((answer) => answer !== undefined);
-  return {
-    correct: given.filter(({ right }) => right).length,
-    answered: given.length,
-    total: answers.length,
-  };
-}
+export const scoreOf = (verdicts: Verdicts): Score => ({
+  correct: verdicts.filter(Boolean).length,
+  answered: verdicts.filter((verdict) => verdict !== null).length,
+  total: verdicts.length,
+});
 
-export const percentOf = ({ correct, total }: Score): number => Math.round((correct / total) * 100);
-
-/** The band a finished quiz falls into, with its numbers filled in. */
-export function resultOf(score: Score, bands: readonly Band[]): Omit<Band, 'from'> {
-  const percent = percentOf(score);
-  const band = bands.find(({ from }) => percent >= from) ?? bands.at(-1)!;
-  const fill = (text: string) =>
-    text.replace(/\{(\w+)\}/g, (_, name: string) => String({ ...score, percent }[name as 'total']));
-  return { emoji: band.emoji, text: fill(band.text), sub: fill(band.sub) };
+/** What the banner of a finished quiz says. */
+export function bannerOf(
+  { correct, total }: Pick<Score, 'correct' | 'total'>,
+  { bands, detail = '' }: Pick<QuizOptions, 'bands' | 'detail'>,
+) {
+  const percent = Math.round((correct / total) * 100);
+  const [, emoji, text, sub] = bands.find(([from]) => percent >= from) ?? bands[bands.length - 1]!;
+  const filled = (pattern: string) => fill(pattern, { correct, total, percent });
+  return { percent, emoji, text: filled(text), sub: filled(sub), detail: filled(detail) };
 }
 
 export interface Explanation {
@@ -50,15 +60,18 @@ export function explain(item: JudgedItem, answer: Answer, options: ExplainOption
     names && `${names.right} ${letters[item.correct]}.`,
   ];
   const { all } = options;
+  const text =
+    options.of === 'chosen' ? (answer.said ?? item.exps[chosen]) : item.exps[item.correct];
   return {
     lead: lead.filter(Boolean).join(' '),
-    text: (options.of === 'chosen' ? answer.said : undefined) ?? item.exps[item.correct] ?? '',
-    all: all
-      ? item.exps.map((text, position) => ({
-          right: position === item.correct,
-          lead: `${position === item.correct ? all.right : all.other} ${letters[position]})`.trim(),
-          text,
-        }))
-      : [],
+    text: text ?? '',
+    all:
+      typeof all === 'object'
+        ? item.exps.map((text, position) => ({
+            right: position === item.correct,
+            lead: `${position === item.correct ? all.right : all.other} ${letters[position]})`.trim(),
+            text,
+          }))
+        : [],
   };
 }

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { mixed, permutation } from './order.ts';
+import { balanced, inOrder, permutation, seeded } from './order.ts';
 
 test('the mixed orders are the ones that pupils have stored answers for', () => {
   const known: [number, number, number[]][] = [
@@ -17,8 +17,26 @@ test('the mixed orders are the ones that pupils have stored answers for', () => 
 
 test('a mixed question keeps each explanation with its option', () => {
   const item = { q: '?', opts: [...'abcde'], correct: 0, exps: [...'ABCDE'] };
-  const { opts, correct, exps } = mixed(item, 'q01', 0);
+  const { opts, correct, exps } = inOrder([item], 'q01', seeded)[0]!;
   expect(opts.join('')).toBe('becad');
   expect(exps.join('')).toBe('BECAD');
   expect(correct).toBe(3);
+});
+
+test.each([
+  ['q01', 'DAEBCEDACB'],
+  ['q03', 'EBCEDACBD'],
+  ['q11', 'DAEBCEDAC'],
+  ['q19', 'ACBEDAEBCED'],
+  ['prova', 'DAEBCEDACBED'],
+])('the balanced key of %s is %s, and the wrong options keep their order', (id, key) => {
+  const item = { q: '?', opts: [...'aBcde'], correct: 1, exps: [...'aBcde'] };
+  const printed = inOrder(
+    [...key].map(() => item),
+    id,
+    balanced,
+  );
+  expect(printed.map(({ correct }) => 'ABCDE'[correct]).join('')).toBe(key);
+  for (const { opts, exps, correct } of printed)
+    expect([opts[correct], opts.join('').replace('B', ''), exps]).toEqual(['B', 'acde', opts]);
 });

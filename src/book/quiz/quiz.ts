@@ -1,13 +1,16 @@
 // Wakes the printed quizzes: a question takes one answer, explains itself and is remembered.
-import { local } from '../../platform/store.ts';
 import { announce } from '../events.ts';
-import { entryKey, loadBookData, saveBookData } from '../memory.ts';
+import { loadBookData, saveBookData } from '../memory.ts';
 import { pageData } from '../page-data.ts';
-import { doneKey } from '../../results/record.ts';
-import { drawAnswer } from './draw.ts';
-import { judge, percentOf, resultOf, scoreOf } from './judge.ts';
-import type { QuizOptions } from './options.ts';
-import { recordForm, type Answer, type JudgedItem } from './records.ts';
+import { holdChoice } from '../results/confirm.ts';
+import { enrol } from '../results/results.ts';
+import { readRecord } from '../results/saved.ts';
+import { markSummary } from '../results/summary-mark.ts';
+import { drawAnswer, drawBanner, drawNavigator, drawScore } from './draw.ts';
+import { bannerOf, judge, scoreOf, type Answer, type JudgedItem } from './judge.ts';
+import { readKept, writeKept } from './kept.ts';
+import { optionsOf, type QuizOptions } from './options.ts';
+import { fill, ofQuestion } from './patterns.ts';
 
 /** Printed by the book's page: how its quizzes behave, and what judges each question. */
 export interface QuizData {
@@ -15,105 +18,109 @@ export interface QuizData {
   items: Record<string, JudgedItem[]>;
 }
 
-const { options, items } = pageData<QuizData>('quiz-data');
-const records = recordForm(options.record);
-const banners = new Map<string, () => void>();
-
-function wake(quiz: HTMLElement, questions: readonly JudgedItem[]): void {
+function wake(quiz: HTMLElement, items: readonly JudgedItem[], options: QuizOptions): void {
+  const { id } = quiz;
+  const { kept, save, celebrate } = options;
+  const form = typeof kept === 'object' ? kept : undefined;
   const cards = [...quiz.querySelectorAll<HTMLElement>('.qmc-card')];
-  const answers: (Answer | undefined)[] = questions.map(() => undefined);
-  const completion = `quiz-completed-${quiz.id}`;
-  const savedResult = doneKey(location.pathname, quiz.id);
-  const part = <Part extends HTMLElement = HTMLElement>(selector: string) =>
-    quiz.querySelector<Part>(selector)!;
+  const answers: (Answer | undefined)[] = items.map(() => undefined);
+  const verdicts = () => answers.map((answer) => answer?.right ?? null);
+  const entry = (pattern: string, index: number) =>
+    fill(pattern, ofQuestion(id, index, items.length));
 
-  const drawScore = () => {
-    const { correct, answered, total } = scoreOf(answers);
-    part('.score-num').textContent = String(correct);
-    part('.quiz-fill').style.width = `${(answered / total) * 100}%`;
-  };
-
-  /** "Saved" is said once the school has the result; until then it waits on this device. */
-  const drawSaveButton = () => {
-    const button = quiz.querySelector<HTMLButtonElement>('[data-save-quiz]');
-    if (!button) return;
-    const sent = local.readJson<{ synced?: boolean }>(savedResult)?.synced === true;
-    const kept = loadBookData(completion) !== null;
-    button.disabled = sent || kept;
-    if (sent) button.textContent = '✅ Resultado salvo!';
-    else if (kept) button.textContent = '📥 Guardado neste aparelho';
-    else button.textContent = '💾 Salvar resultado';
-  };
-
-  banners.set(quiz.id, () => {
-    const { emoji, text, sub } = resultOf(scoreOf(answers), options.bands);
-    part('.quiz-result-banner').classList.add('show');
-    part('.qrb-emoji').textContent = emoji;
-    part('.qrb-text').textContent = text;
-    part('.qrb-sub').textContent = sub;
-    drawSaveButton();
+  const results = enrol(quiz, {
+    label: quiz.dataset.klvQuizLabel ?? id,
+    total: items.length,
+    save,
+    waitsForSaving: kept === 'with-result',
+    recall(score) {
+      drawBanner(quiz, bannerOf(score, options));
+      const all = Array.from({ length: score.total }, (_, index) => index < score.correct);
+      drawScore(quiz, all);
+      results.tell(all);
+    },
   });
 
+  /** Gives the banner and its words. From now on the result is the school's business. */
   const finish = () => {
-    // Through the page's global name: other scripts may stand in for it.
-    globalThis.showQuizResult?.(quiz.id);
-    const score = scoreOf(answers);
-    const { emoji, text, sub } = resultOf(score, options.bands);
-    const line = `${emoji} ${text} ${sub}`;
-    announce('book:result', { quiz: quiz.id, line, percent: percentOf(score) });
+    const banner = bannerOf(scoreOf(verdicts()), options);
+    const element = drawBanner(quiz, banner);
+    results.finish({
+      answers: cards.map((card, index) => ({
+        questionId: card.id,
+        correct: answers[index]!.right,
+      })),
+      chosen: answers.map((answer) => answer!.chosen),
+    });
+    return { ...banner, element };
+  };
+
+  const show = () => {
+    drawScore(quiz, verdicts());
+    drawNavigator(quiz, verdicts());
+    results.tell(verdicts());
   };
 
   const answer = (index: number, chosen: number) => {
-    const item = questions[index];
-    if (!item || answers[index]) return;
-    const result = (answers[index] = judge(item, chosen));
-    drawAnswer(cards[index]!, item, result, options);
-    cards[index]!.querySelector('.qmc-feedback strong')!.scrollIntoView({ block: 'nearest' });
-    drawScore();
-    if (records)
-      saveBookData(records.entry(quiz.id, index, cards[index]!.id), records.write(result, item));
-    const score = scoreOf(answers);
-    announce('book:answer', { right: result.right, ...score });
-    if (score.answered === score.total) finish();
+    const item = items[index]!;
+    const given = (answers[index] = judge(item, chosen));
+    const feedback = drawAnswer(cards[index]!, item, given, options);
+    show();
+    if (form) saveBookData(entry(form.entry, index), writeKept(form, given, item));
+    const score = scoreOf(verdicts());
+    announce('book:answer', { right: given.right, ...score });
+    const result = score.answered === score.total && finish();
+    feedback.focus({ preventScroll: true });
+    feedback.firstElementChild!.scrollIntoView({ block: 'nearest' });
+    if (!result) return;
+
+    const { emoji, text, sub, percent, element } = result;
+    announce('book:result', { quiz: id, line: `${emoji} ${text} ${sub}`, percent });
+    // With a navigator the last answer may have been given far above the banner.
+    if (options.navigator) element.scrollIntoView({ block: 'center' });
+    if (celebrate && percent >= celebrate.from) {
+      const launch = async () => (await import('./fireworks.ts')).launchFireworks(celebrate);
+      setTimeout(() => void launch().catch(() => undefined), celebrate.after);
+    }
   };
 
   const restore = () => {
-    questions.forEach((item, index) => {
-      const record =
-        records && loadBookData<object>(records.entry(quiz.id, index, cards[index]!.id));
-      if (!record) return;
-      const result = (answers[index] = records.read({ ...record }));
-      const explained = options.restore === 'all';
-      drawAnswer(cards[index]!, item, result, options, explained);
+    const record = readRecord(id);
+    items.forEach((item, index) => {
+      const chosen = (record?.answers as Record<number, unknown> | undefined)?.[index];
+      if (typeof chosen === 'number') answers[index] = judge(item, chosen);
+      else if (form && form.restore !== 'none')
+        answers[index] = readKept(form, loadBookData(entry(form.entry, index)));
+      const known = answers[index];
+      if (known) drawAnswer(cards[index]!, item, known, options, form?.restore !== 'verdict');
     });
-    drawScore();
-    const { answered, total } = scoreOf(answers);
-    if (answered === total) globalThis.showQuizResult?.(quiz.id);
+    if (answers.some(Boolean)) show();
+    if (answers.every(Boolean)) finish();
   };
 
   quiz.addEventListener('click', ({ target }) => {
     const button = (target as Element).closest('button');
-    const card = button?.closest<HTMLElement>('.qmc-card');
-    if (button?.matches('[data-save-quiz]')) {
-      const { correct, total } = scoreOf(answers);
-      saveBookData(completion, { score: correct, total, savedAt: Date.now() });
-    } else if (card && button?.matches('.qmc-opt')) {
-      answer(cards.indexOf(card), [...card.querySelectorAll('.qmc-opt')].indexOf(button));
-    }
+    const wanted = document.getElementById(button?.dataset.card ?? '');
+    wanted?.querySelector<HTMLElement>('.qmc-opt:enabled')?.focus({ preventScroll: true });
+    wanted?.scrollIntoView({ block: 'center' });
+
+    const card = button?.matches('.qmc-opt') && button.closest<HTMLElement>('.qmc-card');
+    if (!button || !card) return;
+    const index = cards.indexOf(card);
+    const chosen = [...card.querySelectorAll('.qmc-opt')].indexOf(button);
+    holdChoice(card, button, { quiz: id, first: !answers.some(Boolean) }, () => {
+      // She may have finished this quiz in another tab meanwhile.
+      if (results.isFinished()) location.reload();
+      else if (!answers[index]) answer(index, chosen);
+    });
   });
-  local.onWrite(({ key }) => {
-    if (key === entryKey(completion) || key === savedResult) drawSaveButton();
-  });
-  if (options.restore !== 'none') restore();
+
+  restore();
+  if (options.summaryMark) markSummary(quiz, options.summaryMark);
 }
 
-declare global {
-  var showQuizResult: ((quizId: string) => void) | undefined;
-}
-
-globalThis.showQuizResult = (quizId) => banners.get(quizId)?.();
-
-for (const quiz of document.querySelectorAll<HTMLElement>('.quiz-section')) {
-  const questions = items[quiz.id];
-  if (questions) wake(quiz, questions);
+const { options, items } = pageData<QuizData>('quiz-data');
+for (const [id, questions] of Object.entries(items)) {
+  const quiz = document.getElementById(id);
+  if (quiz && questions.length > 0) wake(quiz, questions, optionsOf(options, id));
 }

@@ -1,11 +1,8 @@
 // Each question takes one answer, so a tap on an option only marks it; "Confirmar resposta" gives
 // it to the quiz. Before the first answer of a quiz the student reads that it is done once.
-import './confirm.css';
+import './results.css';
 
-const released = new WeakSet<Element>();
 const noticed = new Set<string>();
-
-const isAnswered = (card: Element) => card.classList.contains('answered');
 
 function clearChoice(card: Element): void {
   card.querySelector('.klv-quiz-confirm-wrap')?.remove();
@@ -16,7 +13,13 @@ function clearChoice(card: Element): void {
   }
 }
 
-function markChoice(card: Element, option: HTMLElement): void {
+/** Marks the option; `give` is called when she confirms it. `first`: her first answer in the quiz. */
+export function holdChoice(
+  card: Element,
+  option: HTMLElement,
+  { quiz, first }: { quiz: string; first: boolean },
+  give: () => void,
+): void {
   clearChoice(card);
   option.classList.add('klv-quiz-pending-choice');
   option.dataset.klvPendingChoice = '1';
@@ -32,11 +35,11 @@ function markChoice(card: Element, option: HTMLElement): void {
   button.textContent = 'Confirmar resposta';
   button.addEventListener('click', () => {
     clearChoice(card);
-    if (isAnswered(card)) return;
-    const quiz = card.closest('.quiz-section');
-    const started = quiz?.querySelector('.qmc-card.answered');
-    if (started) release(option);
-    else showNotice(quiz?.id ?? '', () => release(option));
+    if (!first || noticed.has(quiz)) return give();
+    noticed.add(quiz);
+    // The notice gives the focus back to where it was, and the button is gone.
+    option.focus({ preventScroll: true });
+    showNotice(give);
   });
   const strip = document.createElement('div');
   strip.className = 'klv-quiz-confirm-wrap';
@@ -47,17 +50,7 @@ function markChoice(card: Element, option: HTMLElement): void {
   strip.scrollIntoView({ block: 'nearest' });
 }
 
-function release(option: HTMLElement): void {
-  released.add(option);
-  option.click();
-}
-
-function showNotice(quizId: string, begin: () => void): void {
-  if (noticed.has(quizId)) {
-    begin();
-    return;
-  }
-  noticed.add(quizId);
+function showNotice(begin: () => void): void {
   const dialog = document.createElement('dialog');
   dialog.className = 'klv-quiz-warn';
   dialog.setAttribute('aria-labelledby', 'klv-quiz-warn-title');
@@ -100,20 +93,4 @@ function choice(id: string, text: string, look: string): HTMLButtonElement {
   button.className = look;
   button.textContent = text;
   return button;
-}
-
-/** Hears every click before the quizzes do. */
-export function holdAnswers(): void {
-  document.addEventListener(
-    'click',
-    (event) => {
-      const option = (event.target as Element).closest<HTMLElement>('.qmc-opt');
-      const card = option?.closest('.qmc-card');
-      if (!option || !card || released.delete(option) || isAnswered(card)) return;
-      event.preventDefault();
-      event.stopPropagation();
-      markChoice(card, option);
-    },
-    true,
-  );
 }

@@ -1,189 +1,144 @@
-// Follows the quizzes of a book's page: a finished one is noted on the device, a saved one goes to
-// the school, and what could not be sent is offered again.
-import { findBookTitle } from '../../school/catalogue.ts';
+// Whatever counts as a quiz enrols here: the teacher's catalogue learns of it, the crown of its
+// answers, and its result is noted on the device and goes to the school.
+import { normalizeQuizId } from '../../people/quiz-state.ts';
 import { readerOfDevice } from '../../people/reader.ts';
 import { callBeyondPage } from '../../platform/backend.ts';
-import { local } from '../../platform/store.ts';
-import { normalizeQuizId } from '../../people/quiz-state.ts';
-import { hear } from '../events.ts';
-import { entryKey, keepsAnswers } from '../memory.ts';
-import { holdAnswers } from './confirm.ts';
-import {
-  doneKey,
-  quizCandidates,
-  readBookResult,
-  readDoneKey,
-  readDoneRecord,
-  shortenText,
-  type QuizAnswer,
-  type QuizDoneRecord,
-} from '../../results/record.ts';
+import { shortenText, type QuizAnswer, type QuizDoneRecord } from '../../results/record.ts';
 import { sendResult } from '../../results/send.ts';
+import { findBookTitle } from '../../school/catalogue.ts';
+import { keepsAnswers, saveBookData } from '../memory.ts';
+import { entryOf, fill, ofQuiz } from '../quiz/patterns.ts';
+import { savingOffer } from './offer.ts';
+import { askedToSave, importBookResults } from './older.ts';
+import type { SaveOptions } from './options.ts';
+import { readRecord, resultKey, writeRecord } from './saved.ts';
+import './results.css';
 
-const bookPath = location.pathname;
-const quizzes = [...document.querySelectorAll<HTMLElement>('.quiz-section')];
-const findQuiz = (id: string) =>
-  quizzes.find((quiz) => normalizeQuizId(quiz.id) === normalizeQuizId(id));
-
-const labelOf = (quiz: Element) =>
-  shortenText(quiz.querySelector('.quiz-title')?.textContent ?? '') || quiz.id;
-
-const readAnswers = (quiz: Element): QuizAnswer[] =>
-  [...quiz.querySelectorAll('.qmc-card.answered')].map((card) => ({
-    questionId: card.id,
-    correct: !card.querySelector('.qmc-opt.wrong'),
-  }));
-
-const readRecord = (quizId: string) =>
-  keepsAnswers() ? readDoneRecord(quizId, local.readJson(doneKey(bookPath, quizId))) : null;
-
-function writeRecord(quizId: string, result: Omit<QuizDoneRecord, 'done' | 'synced'>): void {
-  if (!keepsAnswers()) return;
-  const { correct, total, label, answers, source } = result;
-  const record: QuizDoneRecord = { done: 1, synced: false, correct, total, label, answers, source };
-  local.writeJson(doneKey(bookPath, quizId), record);
+export interface Enrolment {
+  label: string;
+  total: number;
+  /** What the catalogue calls its kind. */
+  source?: 'section-quiz' | 'mini-quiz' | 'custom-quiz' | 'quiz-scope';
+  save?: SaveOptions;
+  /** Nothing is noted until she saves; then the chosen options are kept with the result. */
+  waitsForSaving?: boolean;
+  /** Shows a result of an earlier visit, of which the score is known but not the answers. */
+  recall(score: { correct: number; total: number }): void;
 }
 
-/** The last question was answered, now or before this page was opened. */
-function complete(quiz: HTMLElement): void {
-  const answers = readAnswers(quiz);
-  if (answers.length && !readRecord(quiz.id)?.done) {
-    const correct = answers.filter((answer) => answer.correct).length;
-    const label = labelOf(quiz);
-    writeRecord(quiz.id, { correct, total: answers.length, label, answers, source: 'runtime' });
-  }
-  showFinished(quiz);
+export interface QuizResult {
+  answers: QuizAnswer[];
+  /** The position that she chose, for each question. */
+  chosen?: number[];
 }
 
-/** Sends the quiz's result and shows what came of it. */
-async function send(quizId: string): Promise<void> {
-  const problem = await sendResult(doneKey(bookPath, quizId));
-  const quiz = findQuiz(quizId);
-  if (quiz) showFinished(quiz, problem ?? '');
-}
+const enrolled = new Map<string, Enrolment & { draw(): void }>();
 
-/** A finished quiz takes no more answers. Its result is saved, or there is a way to save it. */
-function showFinished(quiz: HTMLElement, problem = ''): void {
-  const record = readRecord(quiz.id);
-  if (!record?.done) {
-    // Somebody else's turn at this device has begun in another tab.
-    quiz.querySelector('.klv-send-wrap')?.remove();
-    return;
-  }
-  for (const option of quiz.querySelectorAll<HTMLButtonElement>('.qmc-opt')) option.disabled = true;
-  if (record.synced) showSaved(quiz);
-  else if (problem || !quiz.querySelector('.show [data-save-quiz]')) {
-    offerSaving(quiz, record, problem);
-  }
-}
+/** The element's id names the quiz. Call it while the page loads. */
+export function enrol(quiz: HTMLElement, enrolment: Enrolment) {
+  const { id } = quiz;
+  const { save, waitsForSaving } = enrolment;
+  const label = shortenText(enrolment.label) || id;
+  /** This visit's result: it can be sent even when the device has no room for it. */
+  let result: QuizDoneRecord | undefined;
+  let chosen: number[] | undefined;
+  let offer: ReturnType<typeof savingOffer> | undefined;
+  let pressed = false;
 
-function showSaved(quiz: HTMLElement): void {
-  const panel = quiz.querySelector('.klv-send-wrap');
-  if (panel) {
-    const text = 'Resultado salvo no perfil e contabilizado no Zuvavor ar Izizi.';
-    panel.replaceChildren(textBlock('klv-send-done', text));
-  } else if (!quiz.querySelector('.klv-done-notice')) {
-    quiz.append(textBlock('klv-done-notice', 'Resultado salvo com sucesso.'));
-  }
-}
+  const stored = () => {
+    const record = readRecord(id);
+    return record?.done ? record : undefined;
+  };
 
-/** The panel with "Salvar resultado": where the book has no button of its own, or sending failed. */
-function offerSaving(quiz: HTMLElement, record: QuizDoneRecord, problem: string): void {
-  let panel = quiz.querySelector<HTMLElement>('.klv-send-wrap');
-  if (!panel) {
-    panel = textBlock('klv-send-wrap', '');
-    const button = document.createElement('button');
-    button.type = 'button';
-    button.className = 'klv-send-btn button';
-    button.addEventListener('click', () => {
-      button.disabled = true;
-      button.textContent = 'Salvando...';
-      void send(quiz.id);
-    });
-    panel.append(
-      textBlock(
-        'klv-send-text',
-        `Resultado pronto: ${record.correct}/${record.total}. Clique em Salvar resultado para registrar no perfil e no Zuvavor ar Izizi.`,
-      ),
-      button,
-      textBlock('klv-send-error', ''),
+  const draw = (problem = '') => {
+    const record = stored() ?? result;
+    // A teacher has nothing to save; nor has a tab left open when somebody else's turn began.
+    if (!record || !keepsAnswers()) return offer?.withdraw();
+    for (const option of quiz.querySelectorAll<HTMLButtonElement>('.qmc-opt:enabled'))
+      option.disabled = true;
+    if (!result && record.total > 0) enrolment.recall(record);
+    offer ??= savingOffer(quiz, save, () => void press());
+    if (record.synced || result?.synced) offer.saved(pressed);
+    else offer.offer(record, problem);
+  };
+
+  /** What the book notes when its own button is pressed. Gives the record that is to be sent. */
+  const noteAsked = (record: QuizDoneRecord, { entry, holds }: SaveOptions): QuizDoneRecord => {
+    const { correct, total } = record;
+    saveBookData(
+      fill(entry, ofQuiz(id)),
+      typeof holds === 'string' ? holds : entryOf(holds, { correct, total, now: Date.now() }),
     );
-    quiz.append(panel);
-  }
-  const button = panel.querySelector('button')!;
-  button.disabled = false;
-  button.textContent = 'Salvar resultado';
-  const error = panel.querySelector<HTMLElement>('.klv-send-error')!;
-  error.hidden = !problem;
-  error.textContent = problem && `Falha ao salvar: ${problem}`;
-}
+    if (record.source !== 'runtime') return record;
+    if (!waitsForSaving) {
+      writeRecord(id, { ...record, source: 'legacy-book-data' });
+      return record;
+    }
+    const pct = Math.round((correct / total) * 100);
+    const [date, answers] = [new Date().toISOString(), { ...chosen }];
+    writeRecord(id, { status: 'done', synced: false, correct, total, pct, label, date, answers });
+    return { ...record, answers, source: 'legacy' };
+  };
 
-function textBlock(className: string, text: string): HTMLElement {
-  const block = document.createElement('div');
-  block.className = className;
-  block.textContent = text;
-  if (className !== 'klv-send-wrap') block.setAttribute('role', 'status');
-  return block;
-}
+  const press = async () => {
+    const record = stored() ?? result;
+    if (!record || !keepsAnswers()) return draw();
+    pressed = true;
+    offer?.saving();
+    const asked = save && !record.synced ? noteAsked(record, save) : record;
+    const problem = await sendResult(resultKey(id), asked);
+    if (result && problem === null) result.synced = true;
+    draw(problem ?? '');
+  };
 
-const memoryPrefix = entryKey('');
+  enrolled.set(normalizeQuizId(id), { ...enrolment, label, draw });
+  // After the quiz has put back the answers that it keeps itself.
+  queueMicrotask(draw);
 
-/** Books save a result into their own memory; it becomes one like all others. */
-function importBookResult(key: string): void {
-  const entry = key.slice(memoryPrefix.length);
-  const result = readBookResult(entry, local.readJson(key));
-  if (!result) return;
-  const candidates = quizCandidates(entry);
-  const quiz = candidates.map(findQuiz).find(Boolean);
-  const quizId = quiz?.id ?? candidates[0]!;
-  const known = readRecord(quizId);
-  if (known?.synced) return;
-  const answers = quiz ? readAnswers(quiz) : [];
-  writeRecord(quizId, {
-    correct: result.correct,
-    total: result.total,
-    label: (quiz && labelOf(quiz)) || result.label || quizId,
-    answers: answers.length ? answers : (known?.answers ?? []),
-    source: 'legacy-book-data',
-  });
-}
-
-/** What the student has asked her book to save goes to the school without asking again. */
-function follow(key: string): void {
-  if (key.startsWith(memoryPrefix)) importBookResult(key);
-  const done = readDoneKey(key);
-  const record = done?.bookPath === bookPath ? readRecord(done.quizId) : null;
-  if (record && !record.synced && record.source !== 'runtime') void send(done!.quizId);
+  return {
+    /** It has a result already, and takes no more answers. */
+    isFinished: () => stored() !== undefined,
+    /** Of each question: right, wrong, or null while it is open. */
+    tell(verdicts: readonly (boolean | null)[]): void {
+      quiz.dataset.klvAnswers = JSON.stringify(verdicts);
+      document.dispatchEvent(new CustomEvent('klv-activity-progress', { detail: { quiz: id } }));
+    },
+    finish(given: QuizResult): void {
+      const { answers } = given;
+      const [correct, total] = [answers.filter((one) => one.correct).length, answers.length];
+      result = { done: 1, synced: false, correct, total, label, answers, source: 'runtime' };
+      chosen = given.chosen;
+      if (!waitsForSaving && !stored()) writeRecord(id, result);
+      draw();
+    },
+  };
 }
 
 /** Tells the school which quizzes the book has, so that the teacher sees the open ones too. */
 function registerQuizCatalog(): void {
-  if (!quizzes.length || !readerOfDevice()) return;
+  if (!enrolled.size || !readerOfDevice()) return;
+  const bookPath = location.pathname;
   callBeyondPage('register_quiz_catalog', {
     p_book_path: bookPath,
     p_book_label: findBookTitle(bookPath) ?? bookPath,
-    p_quizzes: quizzes.map((quiz) => ({
-      quiz_id: normalizeQuizId(quiz.id),
-      quiz_label: labelOf(quiz),
-      question_total: quiz.querySelectorAll('.qmc-card').length,
-      source: 'section-quiz',
+    p_quizzes: [...enrolled].map(([id, { label, total, source = 'section-quiz' }]) => ({
+      quiz_id: id,
+      quiz_label: label,
+      question_total: total,
+      source,
     })),
   }).catch(() => undefined);
 }
 
-holdAnswers();
-for (const quiz of quizzes) {
-  if (!keepsAnswers()) quiz.querySelector('[data-save-quiz]')?.remove();
-  if (quiz.querySelector('.quiz-result-banner.show')) complete(quiz);
-  else showFinished(quiz);
+/** What she has asked to save on an earlier visit goes to the school without asking again. */
+function catchUp(): void {
+  importBookResults(new Map([...enrolled].map(([id, { label }]) => [id, label])));
+  for (const id of askedToSave()) {
+    enrolled.get(id)?.draw();
+    void sendResult(resultKey(id)).then((problem) => problem ?? enrolled.get(id)?.draw());
+  }
+  registerQuizCatalog();
 }
-hear('book:result', ({ quiz }) => {
-  const finished = findQuiz(quiz);
-  if (finished) complete(finished);
-});
-local.onWrite(({ key, value }) => {
-  if (value !== null) setTimeout(follow, 0, key);
-});
-local.keys().forEach(follow);
-if (document.readyState === 'complete') registerQuizCatalog();
-else window.addEventListener('load', registerQuizCatalog, { once: true });
+
+if (document.readyState === 'complete') setTimeout(catchUp);
+else window.addEventListener('load', catchUp, { once: true });

@@ -1,3 +1,4 @@
+import { seeded } from '#book/quiz/families.ts';
 import { bookOptions } from '#book/write.ts';
 
 export const options = bookOptions({
@@ -6,43 +7,22 @@ export const options = bookOptions({
   },
   effects: { cover: { burst: 12, every: 1200 }, sections: { every: 3500, spread: 2000 } },
   quiz: {
-    title: 'Quiz · {label}',
     count: 4,
     card: 'q{number}_{place}',
     afterLetter: '',
-    numberWord: 'Questão',
-    order: 'seeded',
-    marks: { right: '✅', wrong: '❌', other: '💡' },
+    order: seeded,
     explain: { right: '✅ Correto!', wrong: '❌ Errado.', of: 'chosen' },
     bands: [
-      {
-        from: 100,
-        emoji: '🏆',
-        text: 'Nota 10! Perfeito!',
-        sub: 'O Prof. Velmo tá com orgulho!',
-      },
-      {
-        from: 80,
-        emoji: '🎉',
-        text: '{correct}/{total} corretas!',
-        sub: 'Quase perfeito! Revise as que errou.',
-      },
-      {
-        from: 60,
-        emoji: '📚',
-        text: '{correct}/{total} corretas!',
-        sub: 'Bom esforço! Revise o conteúdo.',
-      },
-      {
-        from: 0,
-        emoji: '😅',
-        text: '{correct}/{total} corretas...',
-        sub: 'Releia o tópico e tente novamente!',
-      },
+      [100, '🏆', 'Nota 10! Perfeito!', 'O Prof. Velmo tá com orgulho!'],
+      [80, '🎉', '{correct}/{total} corretas!', 'Quase perfeito! Revise as que errou.'],
+      [60, '📚', '{correct}/{total} corretas!', 'Bom esforço! Revise o conteúdo.'],
+      [0, '😅', '{correct}/{total} corretas...', 'Releia o tópico e tente novamente!'],
     ],
-    saveButton: false,
-    record: 'card',
-    restore: 'all',
+    kept: {
+      entry: 'mcb-q{number}_{place}',
+      fields: { optIdx: 'chosen', correct: 'right', fb: 'said' },
+      restore: 'all',
+    },
   },
   mascot: {
     welcome: { after: 1500, for: 7000 },

@@ -14,12 +14,6 @@ export const options = bookOptions({
     stillOnIos: true,
   },
   quiz: {
-    title: 'Quiz · {label}',
-    count: 5,
-    card: '{quiz}_q{index}',
-    afterLetter: ')',
-    numberWord: 'Questão',
-    order: 'stored',
     marks: { right: '✅', wrong: '❌', other: '' },
     explain: {
       right: '✅ Correto!',
@@ -28,13 +22,10 @@ export const options = bookOptions({
       all: { title: 'Todas as alternativas:', right: '', other: '' },
     },
     bands: [
-      { from: 80, emoji: '🏆', text: 'Excelente!', sub },
-      { from: 60, emoji: '😊', text: 'Muito bem!', sub },
-      { from: 0, emoji: '📖', text: 'Continue estudando!', sub },
+      [80, '🏆', 'Excelente!', sub],
+      [60, '😊', 'Muito bem!', sub],
+      [0, '📖', 'Continue estudando!', sub],
     ],
-    saveButton: false,
-    record: 'none',
-    restore: 'none',
   },
   mascot: {
     plain: 5000,

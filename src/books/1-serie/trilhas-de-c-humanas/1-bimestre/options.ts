@@ -1,3 +1,4 @@
+import { explainedQuiz, seeded } from '#book/quiz/families.ts';
 import { bookOptions } from '#book/write.ts';
 
 export const options = bookOptions({
@@ -6,49 +7,40 @@ export const options = bookOptions({
   },
   effects: { cover: { burst: 14, every: 1200 }, sections: { every: 3500, spread: 0 } },
   quiz: {
-    title: 'Quiz · {label}',
-    count: 5,
     card: '{quiz}q{index}',
     afterLetter: '',
-    numberWord: 'Questão',
-    order: 'seeded',
-    marks: { right: '✅', wrong: '❌', other: '💡' },
+    order: seeded,
     explain: {
-      right: '✅ Correto!',
-      wrong: '❌ Errado.',
-      of: 'right',
+      ...explainedQuiz.explain,
       letters: { chosen: 'Você marcou', right: 'A resposta certa é' },
       all: { right: '✅', other: '○' },
     },
     bands: [
-      {
-        from: 100,
-        emoji: '🏆',
-        text: 'Nota 10! Perfeito, cidadão(ã)!',
-        sub: 'O Prof. Velmo está com orgulho! Você mandou muito bem!',
-      },
-      {
-        from: 80,
-        emoji: '🎉',
-        text: '{correct}/{total} corretas — Excelente!',
-        sub: 'Quase perfeito! Revise as que errou.',
-      },
-      {
-        from: 60,
-        emoji: '📚',
-        text: '{correct}/{total} corretas — Bom!',
-        sub: 'Bom esforço! Revise o conteúdo antes da prova.',
-      },
-      {
-        from: 0,
-        emoji: '🤔',
-        text: '{correct}/{total} corretas.',
-        sub: 'Volte ao conteúdo e tente novamente. Você consegue!',
-      },
+      [
+        100,
+        '🏆',
+        'Nota 10! Perfeito, cidadão(ã)!',
+        'O Prof. Velmo está com orgulho! Você mandou muito bem!',
+      ],
+      [80, '🎉', '{correct}/{total} corretas — Excelente!', 'Quase perfeito! Revise as que errou.'],
+      [
+        60,
+        '📚',
+        '{correct}/{total} corretas — Bom!',
+        'Bom esforço! Revise o conteúdo antes da prova.',
+      ],
+      [
+        0,
+        '🤔',
+        '{correct}/{total} corretas.',
+        'Volte ao conteúdo e tente novamente. Você consegue!',
+      ],
     ],
-    saveButton: false,
-    record: 'block',
-    restore: 'none',
+    kept: {
+      entry: 'quiz-{quiz}-q{index}',
+      fields: { chosen: 'chosen', correct: 'right' },
+      restore: 'none',
+    },
   },
   mascot: {
     welcome: { after: 1800, for: 7000 },

@@ -1,0 +1,43 @@
+// Results that lie in a book's own memory, from before this page was opened, become records like all
+// others.
+import { normalizeQuizId } from '../../people/quiz-state.ts';
+import { local } from '../../platform/store.ts';
+import {
+  quizCandidates,
+  readBookResult,
+  readDoneKey,
+  type QuizDoneRecord,
+} from '../../results/record.ts';
+import { entryKey } from '../memory.ts';
+import { readRecord, writeRecord } from './saved.ts';
+
+/** `labels`: the page's quizzes, by their normalised ids. */
+export function importBookResults(labels: ReadonlyMap<string, string>): void {
+  const prefix = entryKey('');
+  for (const key of local.keys().filter((name) => name.startsWith(prefix))) {
+    const entry = key.slice(prefix.length);
+    const result = readBookResult(entry, local.readJson(key));
+    if (!result) continue;
+    const candidates = quizCandidates(entry).map(normalizeQuizId);
+    const quizId = candidates.find((id) => labels.has(id)) ?? candidates[0]!;
+    const known = readRecord(quizId);
+    if (known?.synced) continue;
+    writeRecord(quizId, {
+      done: 1,
+      synced: false,
+      correct: result.correct,
+      total: result.total,
+      label: labels.get(quizId) || result.label || quizId,
+      answers: known?.answers ?? [],
+      source: 'legacy-book-data',
+    } satisfies QuizDoneRecord);
+  }
+}
+
+/** The quizzes of this book that she has asked to save, and that the school doesn't have yet. */
+export const askedToSave = (): string[] =>
+  local.keys().flatMap((key) => {
+    const name = readDoneKey(key);
+    const record = name?.bookPath === location.pathname ? readRecord(name.quizId) : null;
+    return record?.done && !record.synced && record.source !== 'runtime' ? [name!.quizId] : [];
+  });

@@ -1,0 +1,11 @@
+/** A book's own way to save a result: its button, its words, and what its memory notes. */
+export interface SaveOptions {
+  button: string;
+  /** The pattern of the entry's name. */
+  entry: string;
+  /** A word, or each field's name and what it holds. */
+  holds: string | Readonly<Record<string, 'correct' | 'total' | 'now'>>;
+  /** Said when the school has the result: now, and on a later visit. */
+  saved?: string;
+  savedBefore?: string;
+}

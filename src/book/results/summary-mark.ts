@@ -1,0 +1,24 @@
+// "Salvo" at a topic's entry in the summary, in the books that want it.
+import { savedResult, watchResults } from './saved.ts';
+
+export function markSummary(quiz: HTMLElement, when: 'saved' | 'sent'): void {
+  const entry = document.querySelector(
+    `#sumario .s-item[href="#${quiz.closest('section[id]')?.id}"]`,
+  );
+  if (!entry) return;
+  const icon = document.createElement('span');
+  icon.className = 'quiz-saved-badge-icon';
+  icon.setAttribute('aria-hidden', 'true');
+  icon.textContent = '👑';
+  const badge = document.createElement('span');
+  badge.className = 'quiz-saved-badge';
+  badge.append(icon, 'Salvo');
+
+  watchResults(() => {
+    const result = savedResult(quiz.id);
+    const saved = result !== null && (result.sent || when === 'saved');
+    entry.classList.toggle(when === 'sent' ? 'quiz-saved-topic' : 'topic-done', saved);
+    if (saved) entry.append(badge);
+    else badge.remove();
+  });
+}
