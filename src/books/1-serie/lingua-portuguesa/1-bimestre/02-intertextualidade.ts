@@ -1,0 +1,115 @@
+import { callout, heading, table, topic } from '#book/write.ts';
+
+export default topic({
+  id: 't02',
+  title: 'Intertextualidade',
+  skills: ['EM13LP03', 'REC8EF1'],
+
+  reading: [
+    'Na parede de uma borracharia está escrito: “Quem tem estepe vai a Roma”. O freguês sorri porque ouve, por baixo dessa frase, uma outra: “Quem tem boca vai a Roma”. São dois textos, e só um está pintado na parede.',
+    'A presença de um texto dentro de outro chama-se **intertextualidade**. O mais antigo é o **texto-fonte**. Para perceber o encontro, o leitor usa seu **repertório**: tudo o que já leu, ouviu e viu. Quem não conhece o provérbio pensa apenas que Roma fica longe.',
+    heading('Quatro jeitos de chamar outro texto'),
+    table(
+      ['Forma', 'Como funciona', 'Exemplo nosso'],
+      [
+        '**Citação**',
+        'repete as palavras, entre aspas, no corpo do texto',
+        'Minha avó dizia: “Rio cheio não tem dono”.',
+      ],
+      [
+        '**Alusão**',
+        'dá só uma pista, sem repetir frases',
+        'Mentiu tanto que o nariz não cabia na sala.',
+      ],
+      [
+        '**Epígrafe**',
+        'põe uma frase alheia antes do começo, para dar o tom',
+        'um verso sozinho na página de abertura',
+      ],
+      ['**Tradução**', 'refaz o texto em outra língua', 'um conto peruano lido em português'],
+    ),
+    'Quando a fonte é declarada, a intertextualidade é **explícita**. Quando fica por conta do leitor, é **implícita**. E não vale só para palavras: uma foto pode repetir a pose de um quadro, e uma canção pode retomar a melodia de outra.',
+    heading('Para que serve?'),
+    'Quem chama outro texto quer alguma coisa com ele. Pode **sustentar** uma opinião com a voz de quem entende do assunto. Pode **contestar** o que foi dito. Pode **homenagear** um autor querido. Pode **fazer rir**, como o borracheiro. Por isso, achar a fonte é metade do trabalho; a outra metade é perguntar o que ela faz ali.',
+    heading('Toda fala responde'),
+    'O pensador russo Mikhail Bakhtin observou que tudo o que dizemos responde a algo já dito e espera uma resposta. A isso se dá o nome de **dialogismo**. Uma placa de “Não insista, não vendo fiado” responde a muitos pedidos que você não ouviu, mesmo sem copiar nenhum. Nos anos 1960, estudando Bakhtin, Julia Kristeva criou a palavra *intertextualidade*.',
+    'O meme vive disso. Uma imagem conhecida ganha legenda nova, e a graça depende de lembrar as anteriores. Quando alguém precisa explicar o meme, o que faltou não foi inteligência: foi repertório.',
+    callout(
+      'Cuidado',
+      'Usar o texto de outra pessoa como se fosse seu, torcendo para ninguém notar, é **plágio**. A alusão quer ser descoberta; o plágio quer ficar escondido. Em trabalho escolar, use aspas e diga de onde veio a frase.',
+    ),
+  ],
+
+  activities: [],
+
+  questions: [
+    {
+      ask: 'Invente a placa de um comércio do seu bairro ou da sua comunidade a partir de um provérbio. Quem ficaria sem entender?',
+      hint: 'Liste três ditados que você ouve em casa. Troque uma palavra de cada um por algo que o comércio venda e leia em voz alta. Fique com aquele em que o ritmo antigo ainda se ouve.',
+    },
+  ],
+
+  curiosities: [
+    'Julia Kristeva, que criou a palavra “intertextualidade”, nasceu na Bulgária e escreveu em francês sobre um russo. Coerente, não?',
+    'Para Bakhtin, até quem fala sozinho está dialogando: usa palavras que aprendeu dos outros e imagina quem poderia responder.',
+    'A palavra “meme” é mais velha que as redes sociais. O biólogo Richard Dawkins a lançou em 1976, para ideias que se espalham por imitação.',
+  ],
+
+  quiz: {
+    id: 'quiz02',
+    key: 'CABDB',
+    questions: [
+      {
+        q: 'Uma professora de Brasileia pega um poema boliviano e o refaz, verso por verso, para que a turma o leia em português. Que relação o novo texto tem com a fonte?',
+        right: ['Tradução', 'O poema inteiro passou de uma língua para outra.'],
+        wrong: [
+          ['Citação', 'Citar é repetir um trecho dentro de um texto seu.'],
+          ['Alusão', 'A alusão deixa só uma pista, e ela refez todos os versos.'],
+          ['Epígrafe', 'Epígrafe é a frase alheia que abre uma obra.'],
+        ],
+      },
+      {
+        q: 'Uma crônica começa assim: “Dizem que Deus ajuda quem cedo madruga. Meu pai levanta às quatro há trinta anos e ainda espera a estrada”. Para que o provérbio foi chamado?',
+        right: ['Para ser contestado', 'A vida do pai põe em dúvida a promessa do ditado.'],
+        wrong: [
+          [
+            'Para servir de prova',
+            'Serviria de prova se o esforço do pai tivesse sido recompensado.',
+          ],
+          ['Para ser homenageado', '“Dizem que” marca distância, e não admiração.'],
+          ['Para ser explicado', 'O cronista supõe que todos já entendem o ditado.'],
+        ],
+      },
+      {
+        q: 'Ao ouvir que o zagueiro “abriu a caixa de Pandora”, Caio pergunta em que time joga essa Pandora. Ele ouviu bem e sabia que falavam do jogo. O que lhe faltou?',
+        right: ['O repertório', 'Sem conhecer o mito grego, não há como reconhecer a pista.'],
+        wrong: [
+          ['O contexto', 'A situação ele conhecia: era uma conversa sobre o jogo.'],
+          ['O suporte', 'Suporte é o meio que carrega o texto, e a fala chegou inteira.'],
+          ['A coesão', 'As palavras da frase estão bem ligadas entre si.'],
+        ],
+      },
+      {
+        q: 'Um cartaz sem figuras reproduz dois versos, entre aspas, e informa logo abaixo que são de Cecília Meireles. Como é essa intertextualidade?',
+        right: ['Verbal e explícita', 'O que se retoma são palavras, e a fonte vem declarada.'],
+        wrong: [
+          ['Visual e explícita', 'Seria o caso de um quadro reproduzido com o nome do pintor.'],
+          ['Verbal e implícita', 'Ficaria implícita se o leitor tivesse de adivinhar a autora.'],
+          [
+            'Visual e implícita',
+            'É o que faz uma foto que imita, sem avisar, a pose da Mona Lisa.',
+          ],
+        ],
+      },
+      {
+        q: 'Na porta da escola: “Sim, haverá aula na sexta”. O aviso não retoma as palavras de nenhum texto, mas deixa adivinhar que muita gente andou perguntando. Que noção explica isso?',
+        right: ['Dialogismo', 'O “sim” mostra que todo dizer responde a outros dizeres.'],
+        wrong: [
+          ['Plágio', 'Ninguém tomou para si o texto de outra pessoa.'],
+          ['Epígrafe', 'O aviso não é uma frase alheia posta na abertura de uma obra.'],
+          ['Citação', 'Haveria citação se as perguntas viessem repetidas entre aspas.'],
+        ],
+      },
+    ],
+  },
+});

@@ -1,0 +1,109 @@
+import { callout, heading, list, table, topic } from '#book/write.ts';
+
+export default topic({
+  id: 't03',
+  title: 'Paródia, paráfrase e bricolagem',
+  skills: ['EM13LP03', 'EM13LP04', 'REC8EF1'],
+
+  reading: [
+    'A professora escreveu no quadro: “Água mole em pedra dura tanto bate até que fura”. Pediu que cada grupo fizesse outro texto a partir dele. Vieram quatro respostas, e nenhuma usava a fonte do mesmo jeito.',
+    table(
+      ['O grupo escreveu', 'O que fez'],
+      ['Com insistência, até o fraco vence o obstáculo.', '**paráfrase**'],
+      ['Água mole em pedra dura tanto bate até que a conta chega.', '**paródia**'],
+      ['Água mole, em terra de cego, não move moinho.', '**bricolagem**'],
+      ['Remo curto em rio comprido chega tarde, mas sabido.', '**pastiche**'],
+    ),
+    heading('Dizer o mesmo, dizer o avesso'),
+    'A **paráfrase** troca as palavras e conserva a ideia. Você a usa quando explica a matéria a um colega. Uma boa paráfrase é fiel: não **acrescenta** opinião, não **omite** uma parte importante, não **exagera** e não **inverte** o que foi dito. Se a fonte diz “alguns”, você não pode escrever “todos”.',
+    'A **paródia** faz o caminho contrário. Conserva o bastante da forma para que a fonte seja reconhecida e desvia o sentido, para criticar ou fazer rir. Ela tem sempre um alvo, que pode ser o próprio texto-fonte ou algo de fora: um costume, um governo, o preço da água.',
+    'O poema mais retomado do Brasil talvez seja a *Canção do exílio*, que Gonçalves Dias escreveu em Portugal, em 1843, com saudade das palmeiras e do sabiá. No século XX, Oswald de Andrade trocou as palmeiras por Palmares, o quilombo. Com poucas letras, pôs a escravidão dentro da paisagem perfeita.',
+    heading('Colar e imitar'),
+    'A **bricolagem** monta um texto novo com pedaços de vários outros, como uma colcha de retalhos. O terceiro grupo costurou três provérbios. Um cartaz de recortes de revista e uma música feita de trechos de outras seguem o mesmo princípio.',
+    'O **pastiche** imita o jeito de um autor ou de um gênero, sem zombar e sem refazer uma obra determinada. O quarto grupo inventou um ditado que parece antigo: tem duas metades, rima e lição. Esse aproveitamento do estilo alheio também é chamado de **estilização**.',
+    'Na dúvida, pergunte o que sobrou da fonte:',
+    list(
+      'Sobrou a ideia? Paráfrase.',
+      'Sobrou a forma, com o sentido desviado? Paródia.',
+      'Sobraram pedaços de várias fontes? Bricolagem.',
+      'Sobrou o estilo? Pastiche.',
+    ),
+    callout(
+      'No trabalho escolar',
+      'A paráfrase dispensa as aspas, mas não dispensa o crédito. A ideia continua sendo de outra pessoa. Comece por “Segundo a autora…” ou “De acordo com a reportagem…”.',
+    ),
+  ],
+
+  activities: [],
+
+  questions: [
+    {
+      ask: 'Escolha uma cantiga de roda. Escreva uma paráfrase e uma paródia da primeira estrofe. Qual é o alvo da sua paródia?',
+      hint: 'Para a paráfrase, conte a cantiga como quem dá um recado, sem cantar. Para a paródia, faça o oposto: guarde a melodia e as rimas e ponha dentro delas algo que incomoda você no dia a dia.',
+    },
+  ],
+
+  curiosities: [
+    '“Paródia” vem do grego e quer dizer algo como “canto ao lado”. É a segunda voz, aquela que desafina de propósito.',
+    'Dois versos da Canção do exílio foram parar, um pouco mudados, no Hino Nacional. Procure as aspas na letra, perto dos bosques.',
+    'Em francês, “bricolage” é o conserto caseiro feito com o que se tem à mão. Quem já remendou sandália com prego entende do assunto.',
+  ],
+
+  quiz: {
+    id: 'quiz03',
+    key: 'ADCBC',
+    questions: [
+      {
+        q: 'A torcida canta, com a melodia de “Parabéns a você”: “Parabéns, seu juiz, pelo gol que não viu”. Que procedimento ela usa?',
+        right: ['Paródia', 'A forma da canção de festa fica, e o elogio vira crítica.'],
+        wrong: [
+          ['Paráfrase', 'Uma paráfrase continuaria desejando felicidades.'],
+          ['Bricolagem', 'Há uma fonte só, e a bricolagem costura várias.'],
+          [
+            'Pastiche',
+            'O pastiche imita um estilo sem zombar; aqui se desvia uma canção determinada.',
+          ],
+        ],
+      },
+      {
+        q: 'Fonte: “Alguns feirantes chegam antes das cinco”. Paráfrase de um aluno: “Antes das cinco, os feirantes já chegaram todos”. Em que ele foi infiel?',
+        right: ['Exagerou uma quantidade', '“Alguns” virou “todos”.'],
+        wrong: [
+          ['Omitiu uma informação', 'Os feirantes e o horário estão lá.'],
+          ['Acrescentou uma opinião', 'Ele não diz se madrugar é bom ou ruim.'],
+          ['Inverteu uma afirmação', 'Inverter seria dizer que ninguém chega antes das cinco.'],
+        ],
+      },
+      {
+        q: 'Admiradora dos cordelistas, Joana escreve uma história inédita em sextilhas, com as rimas e o vocabulário típicos deles. O que ela aproveitou de suas fontes?',
+        right: ['O estilo', 'Imitar o jeito de escrever, com assunto novo, é fazer pastiche.'],
+        wrong: [
+          ['O enredo', 'A história é inédita, inventada por ela.'],
+          ['Os trechos', 'Recortar e colar versos prontos daria uma bricolagem.'],
+          ['A opinião', 'Conservar a ideia de alguém é próprio da paráfrase.'],
+        ],
+      },
+      {
+        q: 'Davi recortou uma manchete, duas linhas de bula e o fim de um anúncio. Pôs tudo em sequência, sem mudar uma palavra, e chamou de poema. O que ele fez?',
+        right: ['Uma bricolagem', 'O sentido novo nasce da montagem de pedaços alheios.'],
+        wrong: [
+          ['Uma paráfrase', 'Parafrasear exige dizer com outras palavras.'],
+          ['Uma estilização', 'Ele não escreveu à maneira de ninguém: usou as próprias peças.'],
+          ['Uma tradução', 'Os recortes continuam na língua em que estavam.'],
+        ],
+      },
+      {
+        q: 'Qual destas frases é uma paráfrase do provérbio “O apressado come cru”?',
+        right: [
+          'A afobação estraga o resultado.',
+          'Mudam as palavras e fica a ideia de que não esperar tem seu preço.',
+        ],
+        wrong: [
+          ['A aparência engana o observador.', 'Essa reescreve “Quem vê cara não vê coração”.'],
+          ['A ganância leva ao prejuízo.', 'Essa corresponde a “Quem tudo quer tudo perde”.'],
+          ['A necessidade ensina a agir.', 'Essa é a ideia de “A dor ensina a gemer”.'],
+        ],
+      },
+    ],
+  },
+});

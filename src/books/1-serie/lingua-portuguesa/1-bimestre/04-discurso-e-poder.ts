@@ -1,0 +1,119 @@
+import { callout, heading, list, table, topic } from '#book/write.ts';
+
+export default topic({
+  id: 't04',
+  title: 'Discurso, silêncio e contradiscurso',
+  skills: ['EM13LP03', 'EM13LP04'],
+
+  reading: [
+    'Nos anos 1970, a propaganda do governo apresentava a Amazônia como um grande vazio à espera de gente. Só que ali viviam povos indígenas, seringueiros e ribeirinhos. Chamar a floresta de vazia tinha consequência: terra sem ninguém pode ser vendida sem que se pergunte nada a ninguém.',
+    'Um discurso, portanto, faz mais do que descrever a realidade. Ele ajuda a decidir o que parece normal, quem merece ser ouvido e o que pode ser feito. Aquele que circula com mais força numa época, nos jornais, nas leis e nas escolas, é o **discurso dominante**.',
+    heading('Como um discurso trabalha'),
+    list(
+      '**Silenciamento**: deixa de fora uma voz ou um fato. Uma história da borracha que só fala dos patrões silencia quem cortava a seringa.',
+      '**Naturalização**: trata como eterno o que foi construído pelas pessoas. “Sempre foi assim, é da natureza.”',
+      '**Generalização**: estende a um grupo inteiro o que viu em poucos. Dela nasce o **estereótipo**, a imagem fixa de um grupo.',
+      '**Contradiscurso**: responde ao discurso dominante e propõe outro modo de ver.',
+    ),
+    'Os seringueiros do Acre construíram um contradiscurso. Nos *empates*, famílias inteiras se punham diante das derrubadas. Com Chico Mendes e outras lideranças, disseram ao país que a floresta tinha moradores e produzia em pé. Em 1990 foram criadas as primeiras reservas extrativistas. Um modo de falar tinha virado linha no mapa.',
+    table(
+      ['Assunto', 'Discurso do vazio', 'Contradiscurso'],
+      ['a floresta', 'obstáculo', 'casa e sustento'],
+      ['quem mora nela', 'não aparece', 'povos da floresta'],
+      ['derrubar', 'progresso', 'expulsão'],
+    ),
+    heading('Um discurso dentro do outro'),
+    'Leia este anúncio, inventado por nós: “Seu cabelo é réu? O xampu Brilho absolve. Sentença em três minutos”. Ele não retoma nenhum texto determinado, mas fala como se fala num tribunal. Quando um texto toma o vocabulário e os valores de outro campo, temos **interdiscursividade**.',
+    'Os campos se reconhecem pelas palavras. O discurso religioso traz fé, milagre e pecado. O médico traz sintoma, dose e tratamento. O militar traz batalha, tropa e inimigo. O esportivo traz time, placar e virada. Cada empréstimo carrega um modo de pensar: quem chama o vizinho de inimigo já não pretende conversar com ele.',
+    'Guarde a diferença. Na intertextualidade, você consegue apontar o texto-fonte. Na interdiscursividade, aponta uma maneira de falar e de pensar, espalhada por muitos textos.',
+    callout(
+      'Três perguntas para qualquer texto',
+      'Quem fala? Quem é assunto, mas não fala? Quem sai ganhando se eu acreditar?',
+    ),
+  ],
+
+  activities: [],
+
+  questions: [
+    {
+      ask: 'Que frase feita sobre o Acre você está cansado de ouvir? Escreva um contradiscurso de cinco linhas.',
+      hint: 'Comece descobrindo o que a frase apaga ou generaliza. Em vez de devolver a ofensa, ponha no lugar dela pessoas, lugares e fatos que você conhece de perto e que a frase não consegue explicar.',
+    },
+  ],
+
+  curiosities: [
+    '“Descobrimento”, “chegada” ou “invasão”? O ano é o mesmo, 1500. A palavra muda conforme se olha do navio ou da praia.',
+    'Silêncio também se lê. Sob a censura, nos anos 1970, houve jornal que publicou versos de Camões no lugar das notícias cortadas.',
+    'No falar dos seringais, “empatar” é impedir. Daí o nome dos empates: o objetivo não era ficar no zero a zero, era parar a derrubada.',
+  ],
+
+  quiz: {
+    id: 'quiz04',
+    key: 'DBACD',
+    questions: [
+      {
+        q: '“Conheci dois rapazes daquela cidade, e os dois chegaram atrasados. Ô povo sem horário!” Que mecanismo age nessa fala?',
+        right: ['Generalização', 'Dois casos viraram o retrato de uma cidade inteira.'],
+        wrong: [
+          [
+            'Silenciamento',
+            'Silenciar é tirar uma voz da história; aqui o passo decisivo vai de dois para todos.',
+          ],
+          ['Naturalização', 'A fala não diz que o atraso é eterno ou vem da natureza.'],
+          ['Contradiscurso', 'Não há resposta a nenhuma visão dominante.'],
+        ],
+      },
+      {
+        q: 'Uma loja anuncia: “Bolso fraco? Tome duas parcelas ao mês. Sem contraindicação”. De que campo o anúncio toma o modo de falar?',
+        right: ['Do médico', 'Queixa, dose e contraindicação fazem da compra um remédio.'],
+        wrong: [
+          ['Do religioso', 'Nesse campo, a loja prometeria um milagre nos preços.'],
+          ['Do militar', 'O empréstimo militar declararia guerra à carestia.'],
+          ['Do esportivo', 'Não aparecem time, placar nem goleada de ofertas.'],
+        ],
+      },
+      {
+        q: 'Um candidato diz: “Sou o pastor deste rebanho e trago a salvação do bairro”. Ele fala de política com os valores de outro campo. Como se chama essa mistura?',
+        right: ['Interdiscursividade', 'O discurso religioso foi posto a serviço do político.'],
+        wrong: [
+          ['Contradiscurso', 'Ele aproveita uma visão conhecida, em vez de enfrentá-la.'],
+          [
+            'Estereótipo',
+            'Estereótipo é a imagem fixa de um grupo, e não um cruzamento de campos.',
+          ],
+          [
+            'Discurso dominante',
+            'Esse nome indica a força com que uma visão circula, haja mistura ou não.',
+          ],
+        ],
+      },
+      {
+        q: 'Uma reportagem sobre a nova ponte ouve um catraieiro, uma aluna da outra margem e a engenheira. De passagem, avisa que as lojas do porto serão demolidas. Para desfazer o silenciamento, quem falta ouvir?',
+        right: [
+          'Quem vive do comércio',
+          'Os lojistas são atingidos pela obra e não falam na matéria.',
+        ],
+        wrong: [
+          ['Quem trabalha no rio', 'Essa voz já entrou, com o catraieiro.'],
+          ['Quem entende da técnica', 'A engenheira representa o saber técnico.'],
+          ['Quem mora do outro lado', 'A aluna foi uma das três pessoas entrevistadas.'],
+        ],
+      },
+      {
+        q: 'Num mural, uma jovem escreve: “Repetem que vencer na vida é ir embora do campo. Pois eu estudo para ficar, e chamo isso de vitória”. O que a segunda frase constrói?',
+        right: [
+          'Um contradiscurso',
+          'Ela responde à ideia mais repetida e propõe outro modo de ver.',
+        ],
+        wrong: [
+          [
+            'Uma naturalização',
+            'Naturalizar seria dizer que jovem sempre foi embora e sempre irá.',
+          ],
+          ['Uma generalização', 'Ela fala de si, sem estender o caso a todos.'],
+          ['Um silenciamento', 'A voz contrária não foi apagada: aparece logo no começo.'],
+        ],
+      },
+    ],
+  },
+});

@@ -1,0 +1,103 @@
+import { callout, figure, heading, list, topic } from '#book/write.ts';
+
+export default topic({
+  id: 't05',
+  title: 'Ironia, polissemia e duplo sentido',
+  skills: ['EM13LP06'],
+
+  reading: [
+    'O ônibus atolou, começou a chover e todo mundo desceu para empurrar. Com lama até o joelho, dona Neide comenta: “Que passeio maravilhoso”. Ninguém acha que ela está gostando. Todos entendem o contrário do que ouviram, e era isso que ela queria.',
+    'Essa é a **ironia**: dizer uma coisa para dar a entender outra, em geral a oposta. Diferente da mentira, ela quer ser percebida, e por isso deixa pistas. Pode ser o **tom de voz**, o **choque com a situação**, um **elogio exagerado** ou, na escrita, as **aspas**. Quando a ironia vem para ferir alguém, vira **sarcasmo**.',
+    heading('Uma palavra, vários sentidos'),
+    'A boca come, a boca do rio deságua, a boca do fogão acende. A palavra é a mesma, e os sentidos são aparentados: em todos há uma abertura. Isso é **polissemia**. Quase toda palavra muito usada é polissêmica, e o contexto escolhe o sentido sem que a gente perceba.',
+    'Às vezes, porém, duas palavras de origens diferentes ficam iguais por acaso, como a manga da camisa e a manga do quintal. Aí temos **homonímia**. Não confunda com a **sinonímia**, em que palavras diferentes têm sentido próximo (canoa e barco), nem com a **antonímia**, em que têm sentidos opostos (cheia e vazante).',
+    heading('Quando o contexto não decide'),
+    'Leia: “O menino viu o macaco com o binóculo”. Quem estava com o binóculo? Uma frase que admite duas leituras tem **ambiguidade**.',
+    figure('05-binoculo.svg', {
+      alt: 'Dois quadros. No primeiro, o menino usa um binóculo para olhar um macaco no galho. No segundo, é o macaco que está com o binóculo.',
+      caption: 'Uma frase só, duas cenas.',
+    }),
+    'A ambiguidade costuma nascer em um destes lugares:',
+    list(
+      'Numa **palavra de vários sentidos**: “O time perdeu a rede”.',
+      'Num **possessivo**: “Ana falou com Bia sobre sua nota”. Nota de quem?',
+      'Na **posição de um termo**: “Vendo berço para bebê de madeira”.',
+      'Num **sujeito oculto**: “Rui ligou para Téo quando chegou”. Quem chegou?',
+    ),
+    'Num aviso, num contrato ou numa redação, ela é defeito, e o conserto é reescrever: “Vendo berço de madeira para bebê”. Na piada, no poema e no anúncio, pode ser o melhor do texto. A ambiguidade feita de propósito é o **duplo sentido**. Uma loja de redes que promete “Aqui você nunca fica sem rede” pensa no cochilo e na internet ao mesmo tempo.',
+    callout(
+      'Por escrito, cuidado',
+      'Mensagem não tem tom de voz. “Parabéns, hein” pode chegar como elogio ou como bronca. Se o assunto é sério e o leitor não está vendo seu rosto, diga com todas as letras.',
+    ),
+  ],
+
+  activities: [],
+
+  questions: [
+    {
+      ask: 'Escreva três frases com a palavra “pé”, cada uma com um sentido. Depois crie uma quarta em que dois sentidos valham juntos.',
+      hint: 'Passeie pela casa e pelo quintal procurando tudo o que tem pé sem ser gente. Para a última frase, imagine o anúncio de uma sapataria ou de um viveiro de mudas, que adoram esse tipo de jogo.',
+    },
+  ],
+
+  curiosities: [
+    'Já propuseram um sinal de pontuação só para a ironia, parecido com uma interrogação ao contrário. Foi um sucesso. Percebeu?',
+    'Abra o dicionário em “ponto”: tem o de ônibus, o de costura, o do doce e o final. Poucas palavras trabalham em tantos empregos.',
+    'Sócrates fingia não saber nada e ia perguntando até o sabichão se enrolar sozinho. O truque ficou conhecido como ironia socrática.',
+  ],
+
+  quiz: {
+    id: 'quiz05',
+    key: 'BCDAB',
+    questions: [
+      {
+        q: 'Um leitor escreve ao jornal: Ontem passei pela “estrada” que liga nossa vila à cidade. Só por essa frase já se nota a ironia. Qual é a pista?',
+        right: ['A pontuação', 'As aspas avisam que aquilo não merece o nome de estrada.'],
+        wrong: [
+          ['A entonação', 'Numa carta não se ouve a voz de quem escreve.'],
+          ['O exagero', 'Nenhum elogio desmedido aparece na frase.'],
+          ['A situação', 'Ele não descreve buracos nem lama que contrastem com o que diz.'],
+        ],
+      },
+      {
+        q: 'A manchete “Prefeita recebe professora de bicicleta” admite duas leituras. De onde vem a dúvida sobre quem estava pedalando?',
+        right: [
+          'Da posição de um termo',
+          '“De bicicleta”, no fim, pode ligar-se a qualquer das duas.',
+        ],
+        wrong: [
+          ['De um pronome possessivo', 'A manchete não tem “seu” nem “sua”.'],
+          ['De um sujeito oculto', 'O sujeito está escrito: é a prefeita.'],
+          ['De uma palavra polissêmica', 'Bicicleta é o mesmo veículo nas duas leituras.'],
+        ],
+      },
+      {
+        q: 'Um poema sobre o rio diz: “No verão ele é raso, no inverno ele é fundo”. Que relação há entre “raso” e “fundo”?',
+        right: ['Antonímia', 'As duas palavras ocupam pontas opostas da mesma medida.'],
+        wrong: [
+          ['Polissemia', 'Polissemia é uma palavra só, com sentidos aparentados.'],
+          ['Homonímia', 'Homônimas têm a mesma forma, como as duas mangas.'],
+          ['Sinonímia', 'Sinônimo de “fundo” seria “profundo”.'],
+        ],
+      },
+      {
+        q: 'Gil detestou a sopa. Mesmo assim, diz “Está ótima, vó”, sem deixar pista nenhuma, e torce para que ela acredite. O que há nessa fala?',
+        right: ['Mentira', 'Ele diz o contrário do que pensa e não quer ser descoberto.'],
+        wrong: [
+          ['Ironia', 'A ironia deixa pistas, porque quer ser percebida.'],
+          ['Sarcasmo', 'O sarcasmo procura ferir, e Gil quer poupar a avó.'],
+          ['Ambiguidade', 'A frase tem uma leitura só: a sopa está boa.'],
+        ],
+      },
+      {
+        q: 'Em “A cabeça da greve foi uma merendeira”, o contexto escolhe um dos sentidos de “cabeça”. Qual?',
+        right: ['Liderança', 'Quem é a cabeça de um movimento comanda os demais.'],
+        wrong: [
+          ['Memória', 'Esse sentido aparece em “sei o número de cabeça”.'],
+          ['Unidade', 'É o sentido de “vinte cabeças de gado”.'],
+          ['Autocontrole', 'Vale para “ele perdeu a cabeça”, e não para uma greve.'],
+        ],
+      },
+    ],
+  },
+});

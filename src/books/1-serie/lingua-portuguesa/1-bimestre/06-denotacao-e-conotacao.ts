@@ -1,0 +1,112 @@
+import { callout, heading, table, topic } from '#book/write.ts';
+
+export default topic({
+  id: 't06',
+  title: 'Denotação e conotação',
+  skills: ['EM13LP06', 'REC9EF1'],
+
+  reading: [
+    '“Tem uma cobra na cozinha!” Se quem grita é seu irmão, em cima da cadeira, procure um adulto. Se é sua tia, cochichando depois que a visita chegou, o perigo é de outro tipo.',
+    'No primeiro caso, a palavra está em seu sentido básico, literal: é a **denotação**. No segundo, carrega associações que a cultura juntou a ela, como falsidade e traição: é a **conotação**, ou sentido figurado. Nenhuma palavra nasce de um lado só. É o uso que decide.',
+    'Bulas, leis e manuais preferem a denotação, porque todos precisam entender a mesma coisa. Poemas, canções e anúncios exploram a conotação, porque querem dizer muito com pouco.',
+    heading('A cultura entra na palavra'),
+    'No Brasil, o branco lembra paz e festa de Ano-Novo. Em parte da Ásia, é cor de luto. A coruja é sabedoria para uns e mau agouro para outros. As conotações mudam com o lugar e a época, e podem ser elogiosas ou ofensivas: *econômico* e *pão-duro* descrevem a mesma pessoa.',
+    heading('Uma letra de canção'),
+    'Esta estrofe foi escrita para o nosso livro:',
+    callout(
+      'Vazante',
+      'Meu peito é porto sem barco,',
+      'a noite me chama e eu não vou.',
+      'Já chorei um rio inteiro,',
+      'feito nuvem que desabou.',
+    ),
+    'Ao pé da letra, nada disso acontece. Mesmo assim, você sabe que alguém partiu e que a espera dói. O porto vazio sugere solidão, como a semente sugeriria esperança, a pedra, dureza, e o vento, liberdade. Os caminhos mais usados para criar sentido figurado têm nome: são as **figuras de linguagem**.',
+    table(
+      ['Figura', 'O que faz', 'Exemplo'],
+      ['**Metáfora**', 'diz que uma coisa é outra, por semelhança', 'meu peito é porto'],
+      ['**Comparação**', 'aproxima com *como*, *feito*, *tal qual*', 'feito nuvem'],
+      ['**Personificação**', 'dá ação humana ao que não é gente', 'a noite me chama'],
+      ['**Hipérbole**', 'exagera', 'chorei um rio inteiro'],
+      ['**Metonímia**', 'troca um nome por outro ligado a ele', 'comi dois pratos'],
+      ['**Eufemismo**', 'suaviza o que é duro', 'ele descansou'],
+    ),
+    'Na metonímia, a ligação não é de semelhança, é de vizinhança. Dizemos o **recipiente pelo conteúdo** (dois pratos), o **autor pela obra** (ler Machado), a **parte pelo todo** (não ter um teto) ou o **lugar pelos moradores** (a rua inteira acordou).',
+    'Na prova, dar o nome da figura é só o começo. Diga também o que ela faz sentir. “Estou triste” informa; “porto sem barco” põe o leitor no barranco, olhando a curva do rio.',
+  ],
+
+  activities: [],
+
+  questions: [
+    {
+      ask: 'Anote um verso de uma música que você sabe de cor e reescreva-o só com denotação. O que se perdeu?',
+      hint: 'Procure o verso que seria impossível se fosse levado ao pé da letra. Diga a mesma coisa como num boletim de ocorrência e leia as duas versões em voz alta. Que imagem ou sentimento sumiu?',
+    },
+  ],
+
+  curiosities: [
+    'Chamar alguém de “coruja” no Brasil pode ser elogio ao carinho: mãe coruja é a que acha os filhotes os mais lindos do mundo.',
+    '“Pé da mesa” e “braço do rio” são metáforas tão gastas que ninguém mais repara nelas. Essa figura cansada chama-se catacrese.',
+    'Na ditadura, compositores usavam a conotação para driblar a censura. Em “Cálice”, de Chico Buarque e Gilberto Gil, ouve-se “cale-se”.',
+  ],
+
+  quiz: {
+    id: 'quiz06',
+    key: 'CADBA',
+    questions: [
+      {
+        q: 'Voltando da escola, Lia reclama: “Já expliquei esse caminho um milhão de vezes”. Que figura ela usa?',
+        right: ['Hipérbole', 'O número impossível mede a impaciência de Lia.'],
+        wrong: [
+          ['Metáfora', 'Ela não diz que uma coisa é outra.'],
+          ['Eufemismo', 'O eufemismo diminui o impacto, e ela o aumenta.'],
+          ['Personificação', 'Quem explica é gente de verdade.'],
+        ],
+      },
+      {
+        q: 'Na frase “Faltam braços para a colheita do café”, há uma metonímia. Que troca foi feita?',
+        right: ['A parte pelo todo', 'Os braços estão no lugar dos trabalhadores inteiros.'],
+        wrong: [
+          ['O autor pela obra', 'Essa troca ocorre em “li Cecília Meireles”.'],
+          ['O lugar pelo povo', 'Seria o caso de “a vila foi à colheita”.'],
+          [
+            'O efeito pela causa',
+            'É o que há em “vive do seu suor”, pois o suor resulta do trabalho.',
+          ],
+        ],
+      },
+      {
+        q: 'Uma canção diz: “Na varanda há duas redes, e faz um ano que só uma balança”. Pela conotação, o que a imagem sugere?',
+        right: ['Solidão', 'A rede parada faz ver a pessoa que falta.'],
+        wrong: [
+          ['Esperança', 'Nada no verso anuncia uma volta ou um recomeço.'],
+          ['Liberdade', 'O “só” marca uma perda, e não um alívio.'],
+          ['Preguiça', 'A rede pode ter essa conotação, mas aqui o que pesa é a que ficou vazia.'],
+        ],
+      },
+      {
+        q: 'Leia duas anotações de um diário: “A notícia azedou o meu domingo” e “Engoli a resposta e saí”. Em que sentido estão os verbos “azedar” e “engolir”?',
+        right: [
+          'Conotativo nas duas',
+          'Domingo não tem gosto, e resposta não desce pela garganta.',
+        ],
+        wrong: [
+          [
+            'Denotativo nas duas',
+            'Seria assim com o leite que azeda e o comprimido que se engole.',
+          ],
+          ['Conotativo só na primeira', 'Engolir uma resposta também é figurado: significa calar.'],
+          ['Conotativo só na segunda', 'Azedar o domingo também é figurado: significa estragar.'],
+        ],
+      },
+      {
+        q: 'Em vez de dizer que o cliente mentiu, a advogada afirma que ele “se afastou um pouco da verdade”. Que figura ela usa para diminuir o impacto?',
+        right: ['Eufemismo', 'A expressão branda ocupa o lugar de uma palavra dura.'],
+        wrong: [
+          ['Comparação', 'Falta o “como” ou o “feito” que ligaria dois termos.'],
+          ['Metonímia', 'Não há troca de parte por todo nem de recipiente por conteúdo.'],
+          ['Personificação', 'Quem age na frase já é uma pessoa.'],
+        ],
+      },
+    ],
+  },
+});

@@ -1,0 +1,102 @@
+import { callout, heading, list, table, topic } from '#book/write.ts';
+
+export default topic({
+  id: 't08',
+  title: 'O que é literatura?',
+  skills: ['EM13LP48'],
+
+  reading: [
+    'Dois textos, escritos por nós, falam da mesma madrugada.',
+    table(
+      ['Boletim', 'Poema'],
+      [
+        'O rio subiu quarenta centímetros e atingiu doze casas.',
+        'O rio entrou sem bater, sentou na nossa cozinha e não disse quando ia embora.',
+      ],
+    ),
+    'O boletim serve para hoje; amanhã sai outro. O poema não diz quantos centímetros foram, mas daqui a cinquenta anos alguém ainda poderá sentir o que é ter a água dentro de casa. **Literatura** é a arte feita com palavras, escritas ou faladas. Nela, o modo de dizer importa tanto quanto o que se diz.',
+    'Quatro traços costumam aparecer. A **ficção** inventa pessoas e acontecimentos. A **plurissignificação** permite mais de uma leitura. A **sonoridade** trabalha ritmo e rima. A **subjetividade** mostra o mundo pelos sentimentos de alguém. Nem toda obra tem os quatro.',
+    heading('Grandes famílias'),
+    list(
+      '**Lírico**: uma voz, o *eu lírico*, exprime o que sente.',
+      '**Épico**: um longo poema conta os feitos de um herói e de seu povo.',
+      '**Dramático**: as personagens falam e agem diretamente, num texto feito para o palco.',
+      '**Narrativo**: um narrador conta uma história em prosa, como no conto e no romance. É o herdeiro moderno do épico.',
+    ),
+    'Não confunda as vozes. O **autor** é a pessoa de carne e osso. O **narrador** é a voz inventada que conta; o **eu lírico**, a que fala no poema; a **personagem**, quem vive a história. Uma autora de quinze anos pode criar um narrador de noventa.',
+    heading('Quem escolhe os clássicos?'),
+    'O conjunto de obras que uma sociedade considera fundamentais é o **cânone literário**. Escolas, críticos, editoras e exames ajudam a formá-lo, e ele muda. Maria Firmina dos Reis, escritora negra maranhense, publicou o romance *Úrsula* em 1859 e ficou esquecida por cerca de um século. Hoje é estudada em todo o país. O livro é o mesmo; mudaram os leitores.',
+    'Nossa literatura escrita nasceu em diálogo com a portuguesa. Diante de uma herança, há três movimentos. Na **permanência**, algo continua como era. Na **assimilação**, o que veio de fora é absorvido e ganha feição local. Na **ruptura**, o modelo é recusado. Os próximos capítulos mostram os três em ação.',
+    callout(
+      'Para que serve?',
+      'A literatura diverte, denuncia injustiças, guarda a memória de um povo e nos faz experimentar a vida dos outros. O crítico Antonio Candido defendia que ela é um direito de todos, porque ninguém passa um dia inteiro sem imaginar.',
+    ),
+  ],
+
+  activities: [],
+
+  questions: [
+    {
+      ask: 'Se a sua comunidade tivesse um cânone de três histórias, escritas ou contadas, quais seriam? Quem deveria escolher?',
+      hint: 'Pense nas histórias que todo mundo aí conhece e que os mais velhos fazem questão de repetir. Depois pergunte a alguém de outra idade e compare as listas: o que ficou de fora, e por quê?',
+    },
+  ],
+
+  curiosities: [
+    '“Literatura” vem de “littera”, letra em latim. Mas a arte é mais velha que o nome: já se contavam histórias muito antes do alfabeto.',
+    'O gênero lírico deve o nome à lira, instrumento de cordas que acompanhava os poemas na Grécia. Poesia e música cresceram juntas.',
+    'Machado de Assis criou um narrador que escreve depois de morto, Brás Cubas. É a melhor prova de que narrador e autor são dois.',
+  ],
+
+  quiz: {
+    id: 'quiz08',
+    key: 'DCABC',
+    questions: [
+      {
+        q: 'Um conto em prosa seca, de sentido único e sem sentimentos, relata a eleição de um jabuti para prefeito de uma cidade que não existe. Que traço literário se destaca?',
+        right: ['Ficção', 'Cidade, candidato e eleição foram inventados.'],
+        wrong: [
+          ['Sonoridade', 'Nada indica trabalho com rima ou ritmo.'],
+          ['Subjetividade', 'O relato deixa os sentimentos de fora.'],
+          ['Plurissignificação', 'Ela pediria mais de uma leitura possível.'],
+        ],
+      },
+      {
+        q: 'Uma obra traz apenas os nomes das personagens, suas falas e avisos como “entra pela esquerda”. Ninguém conta a história. A que gênero ela pertence?',
+        right: ['Ao dramático', 'As personagens agem diretamente, num texto feito para o palco.'],
+        wrong: [
+          ['Ao lírico', 'O lírico se concentra no que uma voz sente.'],
+          ['Ao épico', 'No épico, alguém conta em versos os feitos de um herói.'],
+          ['Ao narrativo', 'Sem narrador, não há conto nem romance.'],
+        ],
+      },
+      {
+        q: 'Um romance começa assim: “Tenho noventa anos e vou contar como perdi meu barco”. Na capa está o nome de Mário, de 25 anos, que nunca navegou. O que Mário é nessa obra?',
+        right: ['O autor', 'Ele é a pessoa real que inventou a voz do velho.'],
+        wrong: [
+          ['O narrador', 'Quem conta é o homem de noventa anos.'],
+          ['O eu lírico', 'Esse é o nome da voz que fala num poema.'],
+          ['O protagonista', 'Quem vive a história é o dono do barco.'],
+        ],
+      },
+      {
+        q: 'Um poeta brasileiro escreve sonetos com a mesma medida, os mesmos temas e as mesmas imagens de Camões, a sério e sem nada de local. Que relação ele mantém com a tradição?',
+        right: ['Permanência', 'O modelo herdado continua tal como era.'],
+        wrong: [
+          ['Ruptura', 'Romper seria recusar o soneto e seus temas.'],
+          ['Assimilação', 'Na assimilação, o que vem de fora ganha feição local.'],
+          ['Paródia', 'Ele escreve a sério, sem desviar o sentido.'],
+        ],
+      },
+      {
+        q: 'Um romance ignorado por oitenta anos é reeditado sem alterações, entra nas listas dos vestibulares e passa a ser chamado de clássico. O que mudou?',
+        right: ['O cânone', 'A seleção das obras fundamentais é refeita a cada época.'],
+        wrong: [
+          ['O gênero', 'Era romance e continua sendo.'],
+          ['O enredo', 'A história foi reeditada tal como era.'],
+          ['O estilo', 'O modo de escrever só mudaria se o texto fosse alterado.'],
+        ],
+      },
+    ],
+  },
+});

@@ -1,0 +1,114 @@
+import { callout, heading, list, table, topic } from '#book/write.ts';
+
+export default topic({
+  id: 't12',
+  title: 'Debate e participação',
+  skills: ['EM13LP25', 'REC9EF1'],
+
+  reading: [
+    'O bebedouro quebrou em março. Em abril, todo mundo reclamava no corredor. Em maio, uma turma levou o caso à reunião, com uma proposta escrita, e saiu de lá com uma data para o conserto. A sede era a mesma desde o começo; o que mudou foi o lugar e o jeito de falar.',
+    heading('Onde a sua voz conta'),
+    table(
+      ['Espaço', 'Quem participa', 'Cuida de'],
+      ['**Grêmio**', 'estudantes eleitos pelos colegas', 'interesses e projetos dos alunos'],
+      [
+        '**Conselho escolar**',
+        'direção, professores, funcionários, famílias e alunos',
+        'verbas e rumos da escola',
+      ],
+      ['**Associação de moradores**', 'vizinhos', 'problemas do bairro ou do ramal'],
+      ['**Audiência pública**', 'autoridades e qualquer cidadão', 'leis e obras, antes da decisão'],
+    ),
+    'Organizar um grêmio livre é direito dos estudantes, garantido por lei federal desde 1985. Quando todos os membros de um grupo se reúnem para decidir, temos uma **assembleia**.',
+    'Reunião também tem seus textos. O **edital** convoca, com dia, hora e local. A **pauta** lista os assuntos. A **ata** registra o que foi dito e decidido. O **estatuto** reúne as regras permanentes do grupo.',
+    heading('O debate regrado'),
+    'No bate-boca, ganha quem grita. No **debate regrado**, cada pessoa tem seu **turno de fala**, com tempo marcado. O **mediador** distribui a palavra sem tomar partido, os **debatedores** defendem posições, o **secretário** anota e a **plateia** pergunta no momento combinado.',
+    list(
+      '**Abertura**: cada lado apresenta sua posição.',
+      '**Réplica**: um lado responde ao que o outro disse.',
+      '**Tréplica**: quem foi contestado responde à réplica.',
+      '**Considerações finais**: cada lado resume o que defendeu.',
+    ),
+    heading('Discordar e continuar conversando'),
+    'Algumas frases fazem a conversa andar. Você pode **pedir esclarecimento**: “O que você chama de atraso?”. Pode **conceder**, aceitando uma parte: “Nisso você tem razão, mas…”. Pode **refutar**, mostrando o erro: “Os registros dizem outra coisa”. E pode **propor um acordo**: “E se testássemos por um mês?”.',
+    'O alvo é sempre a ideia, e não a pessoa. “Essa conta não fecha” abre uma discussão; “você não sabe fazer conta” encerra uma amizade.',
+    'No fim, é preciso decidir. Há **consenso** quando a conversa chega a uma proposta que todos aceitam. Sem ele, vota-se, e vale a **maioria**. Quem não quer escolher um lado declara **abstenção**. E a decisão só vale se houver **quórum**, o número mínimo de presentes.',
+    callout(
+      'Se a voz treme',
+      'Leve três linhas no papel: o problema, um exemplo e a proposta. Pode ler. Quem está ouvindo quer saber o que você pensa e repara no tremor bem menos do que você imagina.',
+    ),
+  ],
+
+  activities: [],
+
+  questions: [
+    {
+      ask: 'Escolha um problema da sua escola e prepare uma fala de um minuto. A que espaço de participação você a levaria?',
+      hint: 'Pergunte-se quem tem poder para resolver: os próprios alunos, a escola ou a prefeitura. Conte um caso que mostre o problema e termine com um pedido que possa ser respondido com sim ou não.',
+    },
+  ],
+
+  curiosities: [
+    'Nos tribunais da antiga Atenas, o tempo de fala era medido por um relógio de água, a clepsidra. Secou, calou.',
+    'No Brasil, o voto é permitido a partir dos 16 anos. O grêmio é um bom lugar para treinar antes da estreia.',
+    '“Parlamento” é parente de “parler”, falar em francês. É, ao pé da letra, o lugar onde se resolve falando.',
+  ],
+
+  quiz: {
+    id: 'quiz12',
+    key: 'DABCB',
+    questions: [
+      {
+        q: 'Antes de votar a lei do transporte rural, os vereadores querem ouvir qualquer pessoa do município que tenha algo a dizer. Onde isso acontece?',
+        right: [
+          'Na audiência pública',
+          'Nela as autoridades escutam a população antes de decidir.',
+        ],
+        wrong: [
+          ['No grêmio estudantil', 'O grêmio representa apenas os alunos de uma escola.'],
+          [
+            'Na associação de bairro',
+            'A associação reúne os vizinhos de um lugar, e não o município inteiro.',
+          ],
+          ['No conselho escolar', 'O conselho cuida das verbas e dos rumos da escola.'],
+        ],
+      },
+      {
+        q: '“Ficam chamados todos os alunos para o dia dez de março, às nove horas, no refeitório.” De que documento é esse trecho?',
+        right: ['Do edital', 'Ele convoca a reunião, com dia, hora e local.'],
+        wrong: [
+          ['Da ata', 'A ata vem depois e registra o que foi decidido.'],
+          ['Da pauta', 'Na pauta estariam os assuntos a discutir.'],
+          ['Do estatuto', 'Um estatuto traz regras duradouras, e não um convite.'],
+        ],
+      },
+      {
+        q: 'Um colega afirma que ninguém usa a quadra à tarde. Iara responde: “O caderno da portaria mostra três turmas por dia nesse horário”. O que ela faz?',
+        right: ['Refuta uma afirmação', 'Ela mostra, com um registro, que o colega se enganou.'],
+        wrong: [
+          ['Pede um esclarecimento', 'Iara entendeu o que ele disse e não pergunta nada.'],
+          ['Propõe um acordo', 'Não há oferta de uma saída intermediária.'],
+          ['Faz uma concessão', 'Conceder seria dar razão a uma parte da fala dele.'],
+        ],
+      },
+      {
+        q: 'Beto apresentou sua posição. Em seguida, Nara ganhou um minuto para responder ao que ele disse. Como se chama o turno de Nara?',
+        right: ['Réplica', 'É a primeira resposta à fala do outro lado.'],
+        wrong: [
+          ['Tréplica', 'A tréplica será de Beto, se ele responder a Nara.'],
+          ['Abertura', 'Na abertura se expõe a própria posição, como Beto fez.'],
+          ['Mediação', 'Mediar é distribuir a palavra, sem entrar na disputa.'],
+        ],
+      },
+      {
+        q: 'Na assembleia, 60 alunos votaram a favor da gincana e 25 contra. Outros 5, presentes, preferiram não escolher. Como a ata registra a atitude desses cinco?',
+        right: ['Abstenção', 'Eles participaram da reunião sem apoiar nenhum lado.'],
+        wrong: [
+          ['Consenso', 'Consenso é o acordo de todos, e houve divisão.'],
+          ['Quórum', 'Quórum é o mínimo de presentes para a votação valer.'],
+          ['Concessão', 'Conceder é admitir parte do argumento do outro.'],
+        ],
+      },
+    ],
+  },
+});

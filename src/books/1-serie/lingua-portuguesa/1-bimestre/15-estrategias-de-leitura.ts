@@ -1,0 +1,109 @@
+import { callout, figure, heading, list, table, topic } from '#book/write.ts';
+
+export default topic({
+  id: 't15',
+  title: 'Estratégias de leitura e de estudo',
+  skills: ['EM13LP28'],
+
+  reading: [
+    'Você chega ao fim da página e percebe que não lembra nada. Os olhos passaram por todas as linhas, mas a cabeça tinha ido pescar. Acontece com todo mundo, e o remédio começa por uma pergunta feita antes de ler: o que eu quero deste texto?',
+    heading('Uma leitura para cada objetivo'),
+    table(
+      ['Objetivo', 'Leitura', 'Como se faz'],
+      ['ter uma ideia geral', '**panorâmica** (*skimming*)', 'títulos, imagens, começo e fim'],
+      ['achar um dado', '**de busca** (*scanning*)', 'o olho caça um nome ou número'],
+      ['entender a fundo', '**analítica**', 'devagar, parte por parte'],
+      ['avaliar', '**crítica**', 'pergunta se as razões convencem'],
+    ),
+    'Enquanto lê, o bom leitor faz quatro coisas. Pelo título, **antecipa** o que virá. Ao avançar, **verifica** se o palpite estava certo. **Infere** o que não está escrito, juntando pistas: se a personagem entra pingando e fecha o guarda-chuva, choveu. E **relaciona** o texto com o que já viveu ou leu.',
+    heading('Deixar rastro'),
+    'Sublinhe pouco, e só depois de terminar o parágrafo. Página toda grifada é igual a página sem grifo. Em livro emprestado, use o caderno e escolha o registro que combina com a matéria:',
+    list(
+      '**Resumo**: as ideias principais em texto corrido, com suas palavras.',
+      '**Fichamento**: trechos e notas com autor, título e página, para citar depois.',
+      '**Mapa mental**: um conceito no centro e seus ramos em volta.',
+      '**Linha do tempo**: acontecimentos na ordem das datas.',
+    ),
+    heading('Para não esquecer'),
+    'Reler dá a sensação de saber, porque tudo parece familiar. As pesquisas sobre memória indicam caminhos melhores. No **autoteste**, você fecha o livro e tenta lembrar. No **estudo espaçado**, volta ao assunto em dias diferentes. Na **intercalação**, mistura tipos de exercício na mesma sessão. Na **autoexplicação**, diz a si mesmo o porquê de cada passo.',
+    figure('15-memoria.svg', {
+      alt: 'Gráfico sem números. A linha de quem estuda uma vez só cai depressa. A de quem revisa volta a subir a cada revisão e cai cada vez mais devagar.',
+      caption: 'Um esquema, sem medidas: a cada revisão, o esquecimento fica mais lento.',
+    }),
+    'Três encontros de vinte minutos costumam render mais que uma hora na véspera. E o sono faz parte do estudo, porque ajuda a firmar o que foi aprendido.',
+    callout(
+      'Sem mesa e sem silêncio',
+      'O autoteste cabe no ônibus, no barco e na fila. Escreva a pergunta de um lado de um papelzinho e a resposta do outro. Os que você errar voltam amanhã; os que acertar, só na semana que vem.',
+    ),
+  ],
+
+  activities: [],
+
+  questions: [
+    {
+      ask: 'Sem olhar, escreva tudo o que lembra do capítulo anterior. Confira e monte um plano de três revisões para o que faltou.',
+      hint: 'Dê a si mesmo cinco minutos e aceite o branco: o esforço de procurar já é estudo. Marque com outra cor o que só apareceu na conferência e escolha dias e horários que existam de verdade na sua semana.',
+    },
+  ],
+
+  curiosities: [
+    'No século XIX, Hermann Ebbinghaus decorou listas de sílabas sem sentido só para medir a velocidade com que as esquecia.',
+    'Seus olhos não deslizam pela linha: dão pulinhos e paradas. Observe alguém lendo e você verá os saltos.',
+    'Muitos manuscritos antigos não tinham espaço entre as palavras. Lerassimdavaumtrabalhão, e a voz alta ajudava bastante.',
+  ],
+
+  quiz: {
+    id: 'quiz15',
+    key: 'CBADA',
+    questions: [
+      {
+        q: 'Saiu a lista de aprovados, com doze páginas. Nina corre o dedo pela coluna até a letra N. Que leitura ela faz?',
+        right: ['De busca', 'Ela procura um dado e ignora todo o resto.'],
+        wrong: [
+          ['Panorâmica', 'Nina não quer uma ideia geral do documento.'],
+          ['Analítica', 'Analisar exigiria examinar parte por parte.'],
+          ['Crítica', 'Ela não está julgando os critérios da seleção.'],
+        ],
+      },
+      {
+        q: 'Pelo título, “O último trem”, Lena tinha apostado numa história de despedida. Na segunda página, lê que a personagem se despede da mãe e pensa: “Acertei”. O que ela faz nesse momento?',
+        right: ['Uma verificação', 'Ela confere no texto o palpite que já tinha.'],
+        wrong: [
+          ['Uma antecipação', 'A antecipação veio antes, diante do título.'],
+          ['Uma inferência', 'A despedida está escrita; não foi preciso deduzi-la.'],
+          ['Uma associação', 'Lena não liga a cena à própria vida nem a outra leitura.'],
+        ],
+      },
+      {
+        q: 'Daqui a um mês, Ivo escreverá um trabalho com citações de três livros, que precisa devolver amanhã. Que registro deve fazer hoje?',
+        right: ['Fichamento', 'Ele guarda os trechos exatos, com obra e página.'],
+        wrong: [
+          ['Resumo', 'Com as próprias palavras, ele perderia as frases a citar.'],
+          ['Mapa mental', 'O mapa mostra relações entre ideias, sem conservar trechos.'],
+          ['Linha do tempo', 'Ela ordena datas, e Ivo precisa de citações.'],
+        ],
+      },
+      {
+        q: 'Numa única tarde, com o livro aberto, Sara resolve uma questão e vai murmurando: “É ironia porque a situação desmente o elogio; por isso descarto a hipérbole”. Que técnica ela usa?',
+        right: ['Autoexplicação', 'Ela diz a si mesma a razão de cada passo.'],
+        wrong: [
+          ['Autoteste', 'No autoteste, o livro fica fechado.'],
+          ['Espaçamento', 'Espaçar pede dias diferentes.'],
+          ['Intercalação', 'Com uma questão só, não há tipos de exercício se alternando.'],
+        ],
+      },
+      {
+        q: 'Téo tem dois minutos na biblioteca para descobrir do que trata, em geral, um livro desconhecido. O que deve fazer?',
+        right: ['Percorrer os títulos', 'A leitura panorâmica mostra o conjunto em pouco tempo.'],
+        wrong: [
+          [
+            'Grifar as definições',
+            'Grifar é para quem já decidiu estudar o texto, e em livro próprio.',
+          ],
+          ['Conferir as fontes', 'Isso ajuda a avaliar o livro, depois de saber o assunto.'],
+          ['Anotar as dúvidas', 'As dúvidas surgem numa leitura demorada.'],
+        ],
+      },
+    ],
+  },
+});

@@ -1,0 +1,108 @@
+import { callout, heading, list, steps, table, topic } from '#book/write.ts';
+
+export default topic({
+  id: 't18',
+  title: 'Oficina: textos em diálogo',
+  skills: ['EM13LP03', 'EM13LP04'],
+
+  reading: [
+    'Chegou a sua vez de escrever. A prática do bimestre é uma **análise de relações dialógicas**: um texto curto que mostra como uma obra conversa com outra e o que resulta da conversa. Vamos fazer uma juntos, com dois textos criados para esta oficina.',
+    table(
+      ['Texto 1: anúncio', 'Texto 2: poema'],
+      [
+        'Venha para o Recanto Verde! Aqui a natureza mora ao seu lado.',
+        'Venha para o Recanto Verde. Aqui a natureza morava. Deixou o nome na placa e não disse para onde ia.',
+      ],
+    ),
+    heading('Antes de escrever'),
+    steps(
+      '**Situe os textos**: diga de que gênero é cada texto, quem fala e para quem.',
+      '**Compare**: marque o que se repete e o que muda.',
+      '**Classifique**: dê nome à relação. É citação, paráfrase, paródia?',
+      '**Interprete**: explique o efeito da mudança e a posição que ela revela.',
+    ),
+    'Um texto pode **aderir** ao outro, concordando com ele; **opor-se** a ele; **ampliá-lo**, levando a ideia a novos casos; ou **relativizá-lo**, aceitando só uma parte.',
+    heading('Uma análise pronta'),
+    callout(
+      'Modelo',
+      'O poema parodia o anúncio de um loteamento para criticar o desmatamento. Ele repete o convite inicial, mas troca “mora” por “morava”. Com o verbo no passado, a natureza deixa de ser vizinha e passa a ser alguém que foi expulso. Assim, ao discurso publicitário, que vende o verde, o poema opõe um contradiscurso: do verde, restou o nome.',
+    ),
+    'Repare no esqueleto, que é o do parágrafo PEEL. A primeira frase traz a tese. A segunda dá a prova, entre aspas. A terceira explica o efeito. A última conclui. Uma análise falha quando **só resume** os textos, quando **só opina** (“achei lindo”), quando **só rotula** (“é paródia”, e ponto) ou quando **extrapola**, afirmando o que nenhum trecho sustenta.',
+    heading('Como trazer a voz do outro'),
+    list(
+      '**Citação direta**: as palavras exatas, entre aspas, com a fonte.',
+      '**Citação indireta**: a ideia com as suas palavras, também com a fonte. O anúncio afirma que o lugar é cercado de mata.',
+      '**Supressão**: o sinal […] avisa que você pulou um pedaço da citação.',
+      '**Referência**: no fim do trabalho, autor, título e data de cada obra usada.',
+    ),
+    'Os conectivos mostram ao leitor o seu raciocínio. *Assim como* marca semelhança; *ao passo que*, contraste; *já que*, causa; *portanto*, conclusão. Escolha pelo sentido, e não pela elegância.',
+    'A melhor pista costuma ser pequena. No nosso exemplo, a crítica inteira cabia em duas letras no fim de um verbo.',
+  ],
+
+  activities: [],
+
+  questions: [
+    {
+      ask: 'Escolha dois textos que conversam (um provérbio e um meme, uma canção e sua paródia) e escreva uma análise de dez a quinze linhas. Guarde-a para o próximo capítulo.',
+      hint: 'Copie os dois lado a lado e circule as diferenças. Escolha a mais reveladora e complete, no rascunho: “O segundo texto retoma o primeiro para…”. Essa frase é a sua tese; o resto serve para prová-la.',
+    },
+  ],
+
+  curiosities: [
+    '“Análise” vem de uma palavra grega para desatar. Analisar é desfazer o nó com paciência, para ver por onde o fio passava.',
+    'Deixe o título por último. É bem mais fácil dar nome a um texto depois de descobrir o que ele acabou dizendo.',
+    'Citação é como pimenta: escolha um pedaço pequeno e forte, e nunca sirva sem o acompanhamento do seu comentário.',
+  ],
+
+  quiz: {
+    id: 'quiz18',
+    key: 'CDABD',
+    questions: [
+      {
+        q: 'Uma aluna anota: “O primeiro texto é um anúncio de rádio, feito por uma loja para agricultores; o segundo, um poema de um estudante”. Em que passo da análise ela está?',
+        right: ['Situar os textos', 'Ela apresenta os gêneros, quem fala e para quem.'],
+        wrong: [
+          ['Interpretar o efeito', 'Ainda não se explica o efeito de nenhuma escolha.'],
+          ['Classificar a relação', 'Falta dizer se há citação, paráfrase ou paródia.'],
+          ['Comparar os trechos', 'Ela não marcou palavras que se repetem ou mudam.'],
+        ],
+      },
+      {
+        q: 'Texto 1: “A união faz a força no roçado”. Texto 2: “No roçado, sim, e também na escola, no time e no sindicato”. Que posição o segundo toma diante do primeiro?',
+        right: ['Amplia a ideia', 'A lição é levada a casos de que a fonte não falava.'],
+        wrong: [
+          ['Nega a ideia', 'O “sim” mostra que os dois estão do mesmo lado.'],
+          ['Ironiza a ideia', 'Não há pista de que ele queira dizer o contrário.'],
+          ['Relativiza a ideia', 'Relativizar seria dizer que a união nem sempre basta.'],
+        ],
+      },
+      {
+        q: 'Uma análise inteira diz: “O segundo texto é um pastiche do primeiro. Há também metáfora e intertextualidade implícita”. Qual é a falha?',
+        right: ['Rotula sem explicar', 'Os nomes aparecem, mas faltam os trechos e os efeitos.'],
+        wrong: [
+          ['Resume sem analisar', 'Ela nem chega a contar o que os textos dizem.'],
+          ['Elogia sem justificar', 'Não há gosto pessoal nessas duas frases.'],
+          ['Cita sem comentar', 'Nenhum trecho foi transcrito.'],
+        ],
+      },
+      {
+        q: 'Complete a análise: “… a cantiga medieval, a canção de hoje também põe o apaixonado a serviço da amada”. Que expressão preenche a lacuna?',
+        right: ['Assim como', 'O “também” pede um conectivo de semelhança.'],
+        wrong: [
+          ['Ao contrário de', 'O contraste serviria se as duas tratassem o amor de modos opostos.'],
+          ['Visto que', 'Essa expressão introduz uma causa, com verbo próprio.'],
+          ['Por conseguinte', 'Ela anuncia uma conclusão, e a frase faz uma comparação.'],
+        ],
+      },
+      {
+        q: 'Num trabalho, lê-se: Para a cronista, “a cidade […] esqueceu o rio”. O que o sinal entre colchetes informa?',
+        right: ['Um trecho foi pulado.', 'É a marca de supressão dentro de uma citação direta.'],
+        wrong: [
+          ['A autora fez uma pausa.', 'Uma pausa dela viria em reticências sem colchetes.'],
+          ['A frase foi traduzida.', 'Tradução se avisa por escrito, em nota.'],
+          ['Um termo foi destacado.', 'Para destacar, usa-se itálico ou negrito.'],
+        ],
+      },
+    ],
+  },
+});
