@@ -1,4 +1,5 @@
 // Accounts with e-mail and password: sign-in, refresh, sign-out, as the published client asks.
+import type { Transaction } from '@electric-sql/pglite';
 import type { Database } from './database.ts';
 import { readJson, Refusal, type Answer, type Call } from './http.ts';
 import { makeToken } from './tokens.ts';
@@ -33,20 +34,43 @@ async function openSession(db: Database, call: Call): Promise<object> {
   if (call.query.get('grant_type') === 'refresh_token') {
     const found = await db.asOwner.query<Session>(
       'select * from auth.refresh_tokens where token::text = $1',
-      [sent.refresh_token ?? ''],
+      [typeof sent.refresh_token === 'string' ? sent.refresh_token : ''],
     );
     if (found.rows[0]) return describe(db, found.rows[0]);
     throw refuse(400, 'refresh_token_not_found', 'Invalid Refresh Token: Refresh Token Not Found');
   }
-  const opened = await db.asOwner.query<Session>(
+  const [email, password] = [sent.email, sent.password].map((text) =>
+    typeof text === 'string' ? text : '',
+  );
+  const opened = await db.asOwner.transaction((tx) => tryPassword(tx, email!, password!));
+  if (opened) return describe(db, opened);
+  throw refuse(400, 'invalid_credentials', 'Invalid login credentials');
+}
+
+/** As for the students: after five misses in a row each further try waits half a minute. */
+async function tryPassword(tx: Transaction, email: string, password: string) {
+  const waiting = await tx.query(
+    `select from local_server.misses join auth.users on id = user_id
+     where email = lower($1) and count >= 5 and at > now() - interval '30 seconds'`,
+    [email],
+  );
+  if (waiting.rows.length > 0) {
+    throw refuse(429, 'over_request_rate_limit', 'Request rate limit reached');
+  }
+  const { rows } = await tx.query<Session>(
     `insert into auth.refresh_tokens (user_id)
      select id from auth.users
      where email = lower($1) and encrypted_password = extensions.crypt($2, encrypted_password)
      returning *`,
-    [sent.email ?? '', sent.password ?? ''],
+    [email, password],
   );
-  if (opened.rows[0]) return describe(db, opened.rows[0]);
-  throw refuse(400, 'invalid_credentials', 'Invalid login credentials');
+  await tx.query(
+    `insert into local_server.misses (user_id, count)
+     select id, $2::int from auth.users where email = lower($1)
+     on conflict (user_id) do update set count = (misses.count + 1) * $2::int, at = now()`,
+    [email, rows[0] ? 0 : 1],
+  );
+  return rows[0];
 }
 
 /** Ends this device's session, or with the usual scope "global" all of the person's. */

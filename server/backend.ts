@@ -5,7 +5,7 @@ import { sampleKey } from '../src/platform/sample-key.ts';
 import { answerAuth } from './auth.ts';
 import { openDatabase, type Database } from './database.ts';
 import { answerFunctions } from './functions.ts';
-import { readBody, Refusal, type Answer, type Call } from './http.ts';
+import { readBody, Refusal, serviceAddress, type Answer, type Call } from './http.ts';
 import { openRealtime } from './realtime.ts';
 import { answerRest } from './rest/answer.ts';
 import { readCatalogue } from './rest/catalogue.ts';
@@ -14,17 +14,20 @@ import { BadToken, readToken } from './tokens.ts';
 
 export interface Backend {
   database: Database;
-  /** True when the request was the backend's. */
-  handle(request: IncomingMessage, response: ServerResponse): Promise<boolean>;
+  handle(request: IncomingMessage, response: ServerResponse): void;
   upgrade(request: IncomingMessage, socket: Duplex, head: Buffer): void;
   close(): Promise<void>;
 }
+
+type Services = Record<string, (call: Call) => Promise<Answer>>;
+
+const megabyte = 2 ** 20;
 
 export async function openBackend(dataDir?: string): Promise<Backend> {
   const database = await openDatabase(dataDir);
   const catalogue = await readCatalogue(database.asOwner);
   const realtime = await openRealtime(database, catalogue);
-  const services: Record<string, (call: Call) => Promise<Answer>> = {
+  const services: Services = {
     rest: (call) => answerRest(database, catalogue, call),
     auth: (call) => answerAuth(database, call),
     storage: (call) => answerStorage(database, call),
@@ -33,17 +36,11 @@ export async function openBackend(dataDir?: string): Promise<Backend> {
 
   return {
     database,
-    async handle(request, response) {
-      const url = new URL(request.url ?? '/', 'http://server');
-      const [, name = '', path = ''] = /^\/(\w+)\/v1\/(.*)$/.exec(url.pathname) ?? [];
-      const service = services[name];
-      if (!service) return false;
-      const answer =
-        request.method === 'OPTIONS'
-          ? { status: 204 }
-          : await answerCall(request, url, path, service, database.secret);
-      send(response, answer);
-      return true;
+    handle(request, response) {
+      answerCall(request, services, database.secret)
+        .catch(explain)
+        .then((answer) => send(response, answer))
+        .catch(() => response.destroy());
     },
     upgrade: realtime.upgrade,
     async close() {
@@ -55,26 +52,25 @@ export async function openBackend(dataDir?: string): Promise<Backend> {
 
 async function answerCall(
   request: IncomingMessage,
-  url: URL,
-  path: string,
-  service: (call: Call) => Promise<Answer>,
+  services: Services,
   secret: string,
 ): Promise<Answer> {
-  try {
-    const { headers, method = 'GET' } = request;
-    const body = await readBody(request);
-    const publicFile = method === 'GET' && path.startsWith('object/public/');
-    if (headers.apikey !== sampleKey && !publicFile) {
-      throw new Refusal(401, {
-        message: headers.apikey ? 'Invalid API key' : 'No API key found in request',
-      });
-    }
-    const token = headers.authorization?.replace(/^Bearer /, '') || sampleKey;
-    const claims = readToken(token, secret);
-    return await service({ method, path, query: url.searchParams, headers, body, claims });
-  } catch (error) {
-    return explain(error);
+  const { headers, method = 'GET', url = '' } = request;
+  const [, name, path = '', search] = serviceAddress.exec(url) ?? [];
+  if (!name) return { status: 404 };
+  if (method === 'OPTIONS') return { status: 204 };
+  const publicFile = name === 'storage' && method === 'GET' && path.startsWith('object/public/');
+  if (headers.apikey !== sampleKey && !publicFile) {
+    throw new Refusal(401, {
+      message: headers.apikey ? 'Invalid API key' : 'No API key found in request',
+    });
   }
+  const token = headers.authorization?.replace(/^Bearer /, '') || sampleKey;
+  const claims = readToken(token, secret);
+  // Only somebody who is signed in sends files.
+  const body = await readBody(request, (name === 'storage' && claims.sub ? 60 : 1) * megabyte);
+  const query = new URLSearchParams(search);
+  return services[name]!({ method, path, query, headers, body, claims });
 }
 
 /** Failures in the words and with the codes that callers know from a hosted project. */
@@ -90,7 +86,7 @@ function explain(error: unknown): Answer {
     if (code !== 'ECONNRESET') console.error(error);
     return { status: 500, body: { code: 'XX000', message: 'Internal server error' } };
   }
-  const status = { '42501': 403, '23505': 409, '23503': 409 }[code] ?? 400;
+  const status = { PT401: 401, '42501': 403, '23505': 409, '23503': 409 }[code] ?? 400;
   return { status, body: { code, message, details: detail ?? null, hint: hint ?? null } };
 }
 
@@ -103,6 +99,8 @@ function send(response: ServerResponse, { status, headers, body }: Answer): void
     'access-control-allow-headers': '*, authorization',
     'access-control-allow-methods': 'GET, HEAD, POST, PUT, PATCH, DELETE',
     'access-control-expose-headers': 'content-range',
+    // What is left of a refused body is not read.
+    ...(status === 413 && { connection: 'close' }),
     ...headers,
   });
   response.end(plain ? body : JSON.stringify(body));

@@ -42,6 +42,8 @@ export async function openDatabase(dataDir?: string): Promise<Database> {
           `select set_config('role', $1, true), set_config('request.jwt.claims', $2, true)`,
           [claims.role, JSON.stringify(claims)],
         );
+        // What a hosted project is told to run before each request.
+        if (claims.sub) await tx.query('select private.refuse_void_token()');
         return work(tx);
       }),
     async close() {

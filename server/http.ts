@@ -1,6 +1,18 @@
 // What the services see of a web request, and what they answer.
-import type { IncomingHttpHeaders, IncomingMessage } from 'node:http';
+import { once } from 'node:events';
+import type { IncomingHttpHeaders, IncomingMessage, Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
 import type { Claims } from './tokens.ts';
+
+/** The backend's addresses: the service's name, the path below it, the query. */
+export const serviceAddress = /^\/(rest|auth|storage|functions)\/v1\/([^?]*)(.*)$/;
+
+/** Answers the port that the server has got. */
+export async function listen(server: Server, port: number, host: string): Promise<number> {
+  // A whole school may knock in the same second.
+  await once(server.listen({ port, host, backlog: 2048 }), 'listening');
+  return (server.address() as AddressInfo).port;
+}
 
 export interface Call {
   method: string;
@@ -33,15 +45,25 @@ export class Refusal extends Error {
   }
 }
 
-export async function readBody(request: IncomingMessage): Promise<Buffer> {
+export async function readBody(request: IncomingMessage, mostBytes: number): Promise<Buffer> {
+  const tooLarge = () => new Refusal(413, { code: '413', message: 'Payload too large' });
+  if (Number(request.headers['content-length']) > mostBytes) throw tooLarge();
   const chunks: Buffer[] = [];
-  for await (const chunk of request) chunks.push(chunk as Buffer);
+  let size = 0;
+  for await (const chunk of request.iterator({ destroyOnReturn: false })) {
+    size += (chunk as Buffer).length;
+    if (size > mostBytes) throw tooLarge();
+    chunks.push(chunk as Buffer);
+  }
   return Buffer.concat(chunks);
 }
 
+/** Every body is an object or a list; an empty one counts as an empty object. */
 export function readJson<T>(body: Buffer): T {
   try {
-    return JSON.parse(body.toString() || 'null') as T;
+    const sent: unknown = JSON.parse(body.toString() || '{}');
+    if (typeof sent !== 'object' || !sent) throw new TypeError('Not an object');
+    return sent as T;
   } catch {
     throw new Refusal(400, {
       code: 'PGRST102',

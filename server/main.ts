@@ -1,10 +1,12 @@
 // One small server for this machine: the built site and the stand-in for the hosted backend.
+import { once } from 'node:events';
 import { readFileSync } from 'node:fs';
 import { createServer } from 'node:http';
-import type { AddressInfo } from 'node:net';
+import { Worker } from 'node:worker_threads';
 import { openBackend } from './backend.ts';
 import type { Database } from './database.ts';
-import { serveSite } from './site.ts';
+import type { FrontOptions } from './front.ts';
+import { listen } from './http.ts';
 
 export interface ServerOptions {
   /** 0 takes a free port. */
@@ -26,29 +28,45 @@ export interface RunningServer {
 
 export async function startServer(options: ServerOptions): Promise<RunningServer> {
   const backend = await openBackend(options.dataDir);
-  const site = serveSite(options.siteDir);
-  const server = createServer((request, response) => {
-    void backend
-      .handle(request, response)
-      .then((answered) => (answered ? undefined : site(request, response)));
+  // Only the front door connects here, and it decides how long a connection stays.
+  const inner = createServer({ keepAliveTimeout: 0 }, backend.handle);
+  inner.on('upgrade', backend.upgrade);
+  const { host, siteDir } = options;
+  const backendPort = await listen(inner, 0, '127.0.0.1');
+  const workerData: FrontOptions = { port: options.port, host, siteDir, backendPort };
+  const front = new Worker(new URL('front.ts', import.meta.url), { workerData });
+
+  async function close(): Promise<void> {
+    await front.terminate();
+    inner.close();
+    inner.closeAllConnections();
+    await backend.close();
+  }
+
+  const [port] = await once(front, 'message').catch(async (error: unknown) => {
+    await close();
+    throw error;
   });
-  server.on('upgrade', backend.upgrade);
-  await new Promise<void>((resolve, reject) => {
-    server.once('error', reject);
-    server.listen(options.port, options.host, resolve);
-  });
-  const { port } = server.address() as AddressInfo;
   return {
-    url: `http://${options.host}:${port}`,
-    welcome: sampleSignIns(),
+    url: `http://${host}:${port}`,
+    welcome: sampleSignIns() + (await openDoorWarning(backend.database, host)),
     database: backend.database,
-    async close() {
-      const closed = new Promise((resolve) => server.close(resolve));
-      server.closeAllConnections();
-      await closed;
-      await backend.close();
-    },
+    close,
   };
+}
+
+async function openDoorWarning(database: Database, host: string): Promise<string> {
+  if (/^(localhost|127(\.\d+){3}|::1)$/.test(host)) return '';
+  const { rows } = await database.asOwner.query(
+    `select from auth.users join public.profiles using (id)
+     where profiles.role = 'admin'
+       and encrypted_password = extensions.crypt('mestre-da-guilda', encrypted_password)`,
+  );
+  if (rows.length === 0) return '';
+  return `
+
+  ATENÇÃO: o servidor está aberto à rede (${host}) e a senha de exemplo do professor ainda vale.
+  Qualquer pessoa nessa rede pode entrar como professor. Não use com dados de verdade.`;
 }
 
 /** The sample school says itself how to enter it, in the comment at its top. */

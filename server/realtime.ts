@@ -19,8 +19,11 @@ type Message = [
   },
 ];
 
+/** What one socket may ask for: each wish costs a query whenever a row changes. */
+const most = { bytes: 64 * 1024, channels: 100, wishes: 20 };
+
 export async function openRealtime(db: Database, catalogue: Catalogue) {
-  const sockets = new WebSocketServer({ noServer: true });
+  const sockets = new WebSocketServer({ noServer: true, maxPayload: most.bytes });
   const changes = await watchRowChanges(db, catalogue);
   let wishCount = 0;
 
@@ -41,6 +44,9 @@ export async function openRealtime(db: Database, catalogue: Catalogue) {
       if (event === 'phx_join') {
         leave(topic);
         const asked = payload.config?.postgres_changes ?? [];
+        if (channels.size >= most.channels || asked.length > most.wishes) {
+          return reply('error', { reason: 'Too many channels or bindings' });
+        }
         const wishes = asked.map((wish) => ({ ...wish, id: ++wishCount }));
         const hear: Listener['hear'] = (message) =>
           send(null, null, topic, 'postgres_changes', message);
@@ -55,6 +61,7 @@ export async function openRealtime(db: Database, catalogue: Catalogue) {
       }
     };
 
+    socket.on('error', () => socket.terminate());
     socket.on('close', () => [...channels.keys()].forEach(leave));
     socket.on('message', (data) => {
       try {
@@ -68,11 +75,11 @@ export async function openRealtime(db: Database, catalogue: Catalogue) {
 
   return {
     upgrade(request: IncomingMessage, socket: Duplex, head: Buffer): void {
-      const { searchParams } = new URL(request.url ?? '/', 'http://server');
-      if (searchParams.get('apikey') === sampleKey) {
+      socket.on('error', () => socket.destroy());
+      if (URL.parse(request.url ?? '', 'http://server')?.searchParams.get('apikey') === sampleKey) {
         sockets.handleUpgrade(request, socket, head, serve);
       } else {
-        socket.end('HTTP/1.1 401 Unauthorized\r\n\r\n');
+        socket.end('HTTP/1.1 401 Unauthorized\r\n\r\n', () => socket.destroy());
       }
     },
     async close(): Promise<void> {

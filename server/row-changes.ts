@@ -90,6 +90,7 @@ export async function watchRowChanges(db: Database, catalogue: Catalogue) {
 }
 
 function concerns(wish: Wish, change: Change): boolean {
+  if (wish.filter && typeof wish.filter !== 'string') return false;
   if (wish.event !== '*' && wish.event !== change.kind) return false;
   if (wish.schema !== change.table_schema) return false;
   if (wish.table && wish.table !== '*' && wish.table !== change.table_name) return false;

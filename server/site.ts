@@ -4,6 +4,7 @@ import { createReadStream } from 'node:fs';
 import { readFile, stat } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join, normalize } from 'node:path';
+import { pipeline } from 'node:stream/promises';
 import { promisify } from 'node:util';
 import { brotliCompress, constants } from 'node:zlib';
 
@@ -77,7 +78,8 @@ export function serveSite(siteDir: string) {
     if (range) headers['content-range'] = `bytes ${start}-${end}/${file.size}`;
     response.writeHead(range ? 206 : 200, headers);
     if (request.method === 'HEAD' || file.size === 0) response.end();
-    else createReadStream(file.path, { start, end }).pipe(response);
+    // A file that has gone, or a reader who has left, ends this one answer.
+    else await pipeline(createReadStream(file.path, { start, end }), response).catch(() => {});
   };
 }
 

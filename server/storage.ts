@@ -1,5 +1,6 @@
 // Public file buckets. Who may write what is decided by the policies on storage.objects.
 import { randomUUID } from 'node:crypto';
+import { unescape } from 'node:querystring';
 import type { Database } from './database.ts';
 import { readJson, Refusal, type Answer, type Call } from './http.ts';
 
@@ -14,7 +15,7 @@ const refuse = (statusCode: string, error: string, message: string) =>
 
 export async function answerStorage(db: Database, call: Call): Promise<Answer> {
   const [, visibility, bucket = '', name = ''] =
-    /^object\/(public\/)?([^/]+)(?:\/(.+))?$/.exec(decodeURIComponent(call.path)) ?? [];
+    /^object\/(public\/)?([^/]+)(?:\/(.+))?$/.exec(unescape(call.path)) ?? [];
   const { rows } = await db.asOwner.query<Bucket>('select * from storage.buckets where id = $1', [
     bucket,
   ]);
@@ -92,8 +93,10 @@ async function sentFile(call: Call): Promise<{ type: string; content: Uint8Array
   if (!type.startsWith('multipart/form-data')) return { type, content: call.body };
   const form = await new Response(new Uint8Array(call.body), {
     headers: { 'content-type': type },
-  }).formData();
-  const file = form.get('');
+  })
+    .formData()
+    .catch(() => undefined);
+  const file = form?.get('');
   if (!(file instanceof File)) throw refuse('400', 'invalid_request', 'No file in the form');
   return { type: file.type, content: new Uint8Array(await file.arrayBuffer()) };
 }

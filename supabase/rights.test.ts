@@ -213,16 +213,19 @@ test('the teacher reads every event and result, settles events and keeps the stu
   expect(sofia).toMatchObject({ id: made.data?.id, nome_completo: 'Sofia T. Martins' });
 });
 
-test('the catalogue of quizzes grows and is corrected, but a partial list removes nothing', async () => {
-  const register = (quizzes: object[]) =>
-    alice.client.rpc('register_quiz_catalog', {
+test('a student adds to the catalogue, the teacher corrects it, a partial list removes nothing', async () => {
+  const register = (client: SupabaseClient, quizzes: object[]) =>
+    client.rpc('register_quiz_catalog', {
       p_book_path: '/livros/x.html',
       p_book_label: 'X',
       p_quizzes: quizzes,
     });
   const quiz = { quiz_id: 'quiz-t1', quiz_label: 'Antes', question_total: 4, source: 'quiz-scope' };
-  await register([quiz, { ...quiz, quiz_id: 'quiz-t2' }]);
-  expect((await register([{ ...quiz, quiz_label: 'Depois' }])).error).toBeNull();
+  await register(alice.client, [quiz, { ...quiz, quiz_id: 'quiz-t2' }]);
+  expect((await register(teacher, [{ ...quiz, quiz_label: 'Depois' }])).error).toBeNull();
+  expect((await register(alice.client, [{ ...quiz, quiz_label: 'Riscado' }])).error).toBeNull();
+  const flood = Array.from({ length: 300 }, (_, n) => ({ ...quiz, quiz_id: `q${n}` }));
+  expect((await register(alice.client, flood)).error?.code).toBe('23514');
   const { data } = await teacher
     .from('quiz_catalog')
     .select('quiz_id, quiz_label, is_active')

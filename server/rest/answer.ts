@@ -97,7 +97,7 @@ async function callProcedure(
   name: string,
   call: Call,
 ): Promise<Answer> {
-  const sent = readJson<Record<string, unknown> | null>(call.body) ?? {};
+  const sent = readJson<Record<string, unknown>>(call.body);
   const procedure = catalogue.procedure(name, Object.keys(sent));
   const args = procedure.args.filter((arg) => arg.name in sent);
   const invocation = `public.${quote(name)}(${args

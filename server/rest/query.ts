@@ -19,6 +19,9 @@ export interface Query {
 
 const reserved = new Set(['select', 'order', 'limit', 'offset', 'on_conflict', 'columns']);
 
+/** How far parentheses may lie inside each other. */
+const deepest = 8;
+
 const unreadable = (what: string, text: string) =>
   missing(400, 'PGRST100', `"failed to parse ${what} (${text})"`);
 
@@ -74,7 +77,7 @@ function splitList(text: string): string[] {
     if (quoted && char === '\\') at++;
     else if (char === '"') quoted = !quoted;
     else if (quoted) continue;
-    else if (char === '(') depth++;
+    else if (char === '(' && ++depth > deepest) throw unreadable('nesting', text);
     else if (char === ')') depth--;
     else if (char === ',' && depth === 0) {
       parts.push(text.slice(start, at));

@@ -5,14 +5,12 @@ import { readValues, type Condition, type Query, type Selected } from './query.t
 /** A hosted project answers at most this many rows. */
 const mostRows = 1000;
 
-const comparisons: Record<string, string> = {
-  eq: '=',
-  neq: '<>',
-  gt: '>',
-  gte: '>=',
-  lt: '<',
-  lte: '<=',
-};
+/** Related rows multiply: so many embeddings a request, and lists on the first level only. */
+const mostEmbeds = 8;
+
+const comparisons = new Map(
+  Object.entries({ eq: '=', neq: '<>', gt: '>', gte: '>=', lt: '<', lte: '<=' }),
+);
 const states = ['null', 'not_null', 'true', 'false', 'unknown'];
 
 /** Ties the rows behind an alias to another row. */
@@ -24,6 +22,7 @@ export const publicName = (table: Table) => `public.${quote(table.name)}`;
 export class SqlWriter {
   readonly values: string[] = [];
   private aliases = 0;
+  private embeds = 0;
   private readonly catalogue: Catalogue;
 
   constructor(catalogue: Catalogue) {
@@ -77,9 +76,10 @@ export class SqlWriter {
   private from(table: Table, alias: string, query: Query, source: string, link?: Link) {
     const output: string[] = [];
     const joins: string[] = [];
+    if (!link) this.embeds = 0;
     for (const item of query.select) {
       if ('embed' in item) {
-        const join = this.join(table, alias, item);
+        const join = this.join(table, alias, item, Boolean(link));
         output.push(join.output);
         joins.push(join.text);
       } else if (item.column === '*') {
@@ -93,8 +93,11 @@ export class SqlWriter {
   }
 
   /** Related rows as JSON: an object on the one side of a relation, a list on the many side. */
-  private join(table: Table, alias: string, item: Embed) {
+  private join(table: Table, alias: string, item: Embed, nested: boolean) {
     const { columns, target, targetColumns, many } = findRelation(table, item);
+    if (++this.embeds > mostEmbeds || (many && nested)) {
+      throw missing(400, 'PGRST100', `Too much is embedded at '${item.embed}': ask for it apart`);
+    }
     const link: Link = (other) =>
       columns
         .map((name, at) => `${alias}.${quote(name)} = ${other}.${quote(targetColumns[at]!)}`)
@@ -128,7 +131,7 @@ export class SqlWriter {
   ): string {
     const name = this.column(table, alias, column);
     const type = table.columns.get(column)!;
-    const comparison = comparisons[operator];
+    const comparison = comparisons.get(operator);
     if (comparison) return `${name} ${comparison} ${this.bind(value, type)}`;
     if (operator === 'like' || operator === 'ilike') {
       return `${name} ${operator} ${this.bind(value.replaceAll('*', '%'))}`;

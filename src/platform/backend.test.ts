@@ -59,6 +59,18 @@ test('an account’s session comes before the student’s token, with the librar
   await door.insertBeyondPage('infracoes', event);
 });
 
+test('a token that the school no longer takes is dropped, so that she can sign in again', async () => {
+  const door = await openPage();
+  const lia = await signInStudent(server.url, 'Lia Marcador de Souza');
+  door.rememberStudentToken(lia.access_token);
+  await server.database.asOwner.query('update alunos set password_reset_at = now() where id = $1', [
+    lia.id,
+  ]);
+  const found = await door.callBeyondPage('check_aluno', { p_nome: 'Lia Marcador de Souza' });
+  expect(found).toMatchObject({ student_code: 'GDA-801-8A-SRD2' });
+  expect(door.studentToken()).toBeNull();
+});
+
 test.each(['', 'SUA_URL_AQUI'])('the address "%s" switches the backend off', async (url) => {
   const door = await openPage(url);
   expect(await door.getBackend()).toBeNull();

@@ -40,15 +40,19 @@ async function openClient(): Promise<SupabaseClient | null> {
 }
 
 /** The client puts the public key where no account is signed in; a student's token goes there. */
-const fetchAsStudent: typeof fetch = (input, init) => {
+const fetchAsStudent: typeof fetch = async (input, init) => {
   const headers = new Headers(init?.headers);
   const token = studentToken();
   const address = input instanceof Request ? input.url : String(input);
   const isPublic = headers.get('authorization') === `Bearer ${settings.anonKey}`;
-  if (token && isPublic && !address.startsWith(`${settings.url}/auth/`)) {
-    headers.set('authorization', `Bearer ${token}`);
-  }
-  return fetch(input, { ...init, headers }).then(failWhenUnreached);
+  const send = (given = init) => fetch(input, given).then(failWhenUnreached);
+  if (!token || !isPublic || address.startsWith(`${settings.url}/auth/`)) return send();
+  headers.set('authorization', `Bearer ${token}`);
+  const answer = await send({ ...init, headers });
+  if (answer.status !== 401) return answer;
+  // Her password was reset, or she was removed. Without the token she can at least sign in again.
+  if (token === studentToken()) forgetStudentToken();
+  return send();
 };
 
 /** Keeps the token that a student's sign-in answered; from now on requests speak for her. */
@@ -102,13 +106,13 @@ export function callBeyondPage(procedure: string, args: object): Promise<unknown
 /** Rejects with a `BackendRefusal`, or with fetch's own error when no answer came. */
 async function post(path: string, body: object, headers: HeadersInit = {}): Promise<unknown> {
   if (!backendConfigured()) throw new BackendRefusal('Backend not configured');
-  const answer = await fetch(`${settings.url}/rest/v1/${path}`, {
+  const answer = await fetchAsStudent(`${settings.url}/rest/v1/${path}`, {
     method: 'POST',
     keepalive: true,
     headers: {
       'Content-Type': 'application/json',
       apikey: settings.anonKey,
-      Authorization: `Bearer ${accountToken() ?? studentToken() ?? settings.anonKey}`,
+      Authorization: `Bearer ${accountToken() ?? settings.anonKey}`,
       ...headers,
     },
     body: JSON.stringify(body),

@@ -1,5 +1,5 @@
 // Everything that the sign-in pages ask of the backend. A call either answers or throws a Refusal.
-import type { Session, SupabaseClient, User } from '@supabase/supabase-js';
+import type { AuthError, Session, SupabaseClient, User } from '@supabase/supabase-js';
 import { hasAccountSession } from '../people/reader.ts';
 import { answerWithin, getBackend } from '../platform/backend.ts';
 import { backendConfigured } from '../platform/settings.ts';
@@ -68,10 +68,19 @@ export interface Account {
 export async function signInWithEmail(email: string, password: string): Promise<Account> {
   const { user } = await ask(async ({ auth }) => {
     const { data, error } = await auth.signInWithPassword({ email, password });
-    const wrong = error?.message === 'Invalid login credentials';
-    return { data, error: wrong ? { message: 'E-mail ou senha incorretos.' } : error };
+    return { data, error: error && accountProblem(error) };
   });
   return withProfile(user!);
+}
+
+function accountProblem(error: AuthError): RpcError {
+  if (error.message === 'Invalid login credentials')
+    return { message: 'E-mail ou senha incorretos.' };
+  if (error.status === 429) {
+    return { message: 'Muitas tentativas seguidas. Espere 30 segundos e tente de novo.' };
+  }
+  // What answers without a status, or with a gateway's, is not the school.
+  return !error.status || error.status > 500 ? unreachable : error;
 }
 
 /** The account that is signed in on this device, if any. */

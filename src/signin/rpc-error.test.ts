@@ -6,6 +6,7 @@ const offline = 'Sem conexao com a internet. Verifique sua rede e tente novament
 test.each([
   [{ message: 'TypeError: Failed to fetch', details: '', hint: null }, offline],
   [{ message: 'Load failed' }, offline],
+  [{ message: '<html><head><title>502 Bad Gateway</title></head></html>' }, offline],
   [
     { message: 'new row violates check constraint', details: 'coluna Série' },
     'Seu cadastro ainda nao foi liberado corretamente para essa serie. Avise a escola para atualizar o sistema.',

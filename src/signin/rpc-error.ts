@@ -15,7 +15,8 @@ export function formatRpcError(error: RpcError | null, fallback = general): stri
     .normalize('NFD')
     .replace(/[\u0300-\u036f]/g, '')
     .toLowerCase();
-  if (offline.test(plain)) {
+  // Markup is the error page of a gateway on the way: the school was not reached.
+  if (offline.test(plain) || /<[a-z!][^>]*>/.test(plain)) {
     return 'Sem conexao com a internet. Verifique sua rede e tente novamente.';
   }
   if (/check constraint|violates check/.test(plain) && plain.includes('serie')) {

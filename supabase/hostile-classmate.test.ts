@@ -1,0 +1,130 @@
+import type { SupabaseClient } from '@supabase/supabase-js';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { startServer, type RunningServer } from '../server/main.ts';
+import { signInStudent, visitorClient, type Student } from '../tests/school.ts';
+
+let server: RunningServer;
+let alice: Student;
+
+beforeAll(async () => {
+  server = await startServer({ port: 0, host: '127.0.0.1', siteDir: 'dist' });
+  alice = await signInStudent(server.url, 'Alice Tinteiro da Silva');
+});
+afterAll(() => server.close());
+
+const asOwner = (sql: string, ...values: unknown[]) => server.database.asOwner.query(sql, values);
+
+async function account(email: string): Promise<{ id: string; client: SupabaseClient }> {
+  await asOwner(
+    `insert into auth.users (id, email, encrypted_password)
+     values (gen_random_uuid(), $1, extensions.crypt('pergaminho', extensions.gen_salt('bf', 4)))
+     on conflict do nothing`,
+    email,
+  );
+  const client = visitorClient(server.url);
+  const { data } = await client.auth.signInWithPassword({ email, password: 'pergaminho' });
+  return { id: data.user!.id, client };
+}
+
+test('nobody takes the first access of a student who has an account', async () => {
+  const { data } = await visitorClient(server.url).rpc('set_student_password', {
+    p_nome: 'Clara Rodapé Monteiro',
+    p_senha: 'intruso',
+  });
+  expect(data).toEqual({ error: expect.stringContaining('já tem uma conta') });
+});
+
+test('an account takes no name or line that somebody holds, and stays in its school', async () => {
+  const { rows } = await asOwner(
+    `select nome_completo, serie, numero_chamada, escola_id, grupo_turma_id
+     from student_roster where student_code = 'GDA-101-1A-PDV'`,
+  );
+  const hers = rows[0] as { escola_id: string };
+  const clara = await account('clara@guilda.example');
+  const newcomer = await account('nova@guilda.example');
+  const attempts = [
+    [clara, { nome_completo: 'alice  tinteiro da silva' }],
+    [clara, { nome_completo: 'Davi Prefácio Moreira' }],
+    [newcomer, hers],
+    [newcomer, { ...hers, nome_completo: 'Só o lugar dela' }],
+    [newcomer, { nome_completo: 'Clara Rodapé Monteiro' }],
+  ] as const;
+  for (const [{ id, client }, row] of attempts) {
+    const { error } = await client.from('profiles').upsert({ id, ...row });
+    expect(error?.message, JSON.stringify(row)).toContain('já pertence a outro cadastro');
+  }
+
+  const moved = await clara.client
+    .from('profiles')
+    .upsert({ id: clara.id, nome_completo: 'Clarinha', escola_id: hers.escola_id })
+    .select('nome_completo, escolas(slug)');
+  expect(moved.data).toEqual([{ nome_completo: 'Clarinha', escolas: { slug: 'sorandel-2' } }]);
+  const event = await clara.client
+    .from('infracoes')
+    .insert({ aluno_id: clara.id, tipo: 'entrada_livro' })
+    .select('aluno_nome');
+  expect(event.data).toEqual([{ aluno_nome: 'Clara Rodapé Monteiro' }]);
+});
+
+test.each([
+  ['Caio Lombada Ferreira', 'update alunos set password_reset_at = now() where id = $1'],
+  ['Beatriz Glossário Nunes', 'delete from alunos where id = $1'],
+])('the token of %s is void after "%s"', async (name, change) => {
+  const { id, client } = await signInStudent(server.url, name);
+  await asOwner(change, id);
+  expect((await client.from('student_roster').select()).status).toBe(401);
+  expect((await client.from('infracoes').insert({ aluno_id: id, tipo: 'x' })).status).toBe(401);
+  expect((await client.rpc('recalc_nivel', { p_user_id: id })).status).toBe(401);
+});
+
+test('a sign-in right after a reset counts', async () => {
+  await asOwner(`update alunos set password_reset_at = now() where nome_completo like 'Lia %'`);
+  const lia = await signInStudent(server.url, 'Lia Marcador de Souza');
+  expect((await lia.client.from('student_roster').select()).status).toBe(200);
+});
+
+test('every table on the socket has the policy that keeps void tokens out', async () => {
+  const { rows } = await asOwner(
+    `select tablename from pg_publication_tables
+     except select tablename from pg_policies where policyname = 'the token counts'`,
+  );
+  expect(rows).toEqual([]);
+});
+
+test('a result has the size of a real quiz and the server’s time', async () => {
+  const row = { user_id: alice.id, book_path: '/x', quiz_id: 'x', correct: 1, total: 1 };
+  const results = () => alice.client.from('quiz_results');
+  for (const more of [
+    { correct: 1e9, total: 1e9 },
+    { answers: ['x'.repeat(100_000)] },
+    { quiz_label: 'x'.repeat(1000) },
+  ]) {
+    expect((await results().insert({ ...row, ...more })).error?.code).toBe('23514');
+  }
+  await results().insert(row);
+  const { data } = await results()
+    .update({ completed_at: '2001-01-01' })
+    .eq('quiz_id', 'x')
+    .select('completed_at');
+  expect(Date.parse(data![0]!.completed_at)).toBeGreaterThan(Date.now() - 600_000);
+});
+
+test.each([
+  ['https://escola.example/livros/x.html?a=1#b', true],
+  ['/livros/x.html', true],
+  ['javascript:alert(1)', false],
+  [' JavaScript:alert(1)//https://', false],
+  ['data:text/html,x', false],
+  ['//fora.example', false],
+  ['/\\fora.example', false],
+  ['/\t/fora.example', false],
+])('the address %j is stored: %s', async (address, stored) => {
+  const clara = await account('clara@guilda.example');
+  const answers = [
+    await alice.client
+      .from('infracoes')
+      .insert({ aluno_id: alice.id, tipo: 'x', page_url: address }),
+    await clara.client.from('profiles').update({ avatar_url: address }).eq('id', clara.id),
+  ];
+  expect(answers.map(({ error }) => !error)).toEqual([stored, stored]);
+});
