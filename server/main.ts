@@ -34,7 +34,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
   const { host, siteDir } = options;
   const backendPort = await listen(inner, 0, '127.0.0.1');
   const workerData: FrontOptions = { port: options.port, host, siteDir, backendPort };
-  const front = new Worker(new URL('front.ts', import.meta.url), { workerData });
+  const front = new Worker(new URL('front.ts', import.meta.url), { workerData, execArgv: [] });
 
   async function close(): Promise<void> {
     await front.terminate();
