@@ -104,7 +104,7 @@ test('the sentence lab and the memory game play to the end; the phone speaks the
     });
   });
   await page.evaluate(() => globalThis.goTo?.('t1'));
-  const lab = page.locator('.lg-card').first();
+  const lab = page.locator('#sentence-lab-t1');
   await lab.getByRole('button', { name: 'Ouvir a frase' }).click();
   const said = () => page.evaluate(() => (globalThis as unknown as { said: object[] }).said);
   expect(await said()).toEqual([{ text: 'Hola, soy Ana.', lang: 'es-ES', rate: 0.94, pitch: 1 }]);
@@ -124,7 +124,7 @@ test('the sentence lab and the memory game play to the end; the phone speaks the
   expect(await lab.locator('.lg-summary').textContent()).toMatch(/acertou\s+1\s+de\s+2/);
   expect(await lab.getAttribute('data-klv-activity-complete')).toBe('1');
 
-  const memory = page.locator('.lg-card').nth(1);
+  const memory = page.locator('#memory-t1');
   for (const pair of ['p-0', 'p-1']) {
     const cards = memory.locator(`[data-pair-id="${pair}"]`);
     await cards.first().click();

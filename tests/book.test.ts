@@ -120,23 +120,23 @@ test('the book opens again where it was left, and counts what was ticked as read
 
 test('the games are played to the end, also by keyboard', async () => {
   const page = await visit(address, desktop);
-  const [firstGame, secondGame] = [page.locator('#vmCardWrapB1'), page.locator('#sortGameB1')];
-  await firstGame.locator('.vm-btn').first().focus();
+  const [firstGame, secondGame] = [page.locator('#choice-B1'), page.locator('#sort-B1')];
+  await firstGame.locator('.act-option').first().focus();
   for (let statement = 0; statement < 5; statement += 1) {
     await page.keyboard.press('Enter');
-    await firstGame.locator('.vm-next:focus').press('Enter');
+    await firstGame.locator('.act-action:focus').press('Enter');
     await page.keyboard.press('Tab');
   }
   await firstGame.getByText('Você acertou 3 de 5 afirmações.').waitFor();
-  expect(await page.locator('#vmScoreB1').textContent()).toBe('Pontuação: 3/5');
+  expect(await firstGame.locator('.choice-score').textContent()).toBe('Pontuação: 3/5');
 
   for (let left = 5; left > 0; left -= 1) {
-    const item = secondGame.locator('.sort-item').first();
-    const zone = await item.getAttribute('data-correct');
+    const item = secondGame.locator('.sort-pool > button').first();
+    const zone = await item.getAttribute('data-home');
     await item.press('Enter');
-    await secondGame.locator(`#szb1-${zone} button`).press('Enter');
+    await secondGame.locator('.sort-label').nth(Number(zone)).press('Enter');
   }
-  expect(await secondGame.locator('.placed-item.correct').count()).toBe(5);
+  expect(await secondGame.locator('.sort-zone .right').count()).toBe(5);
   await secondGame.getByRole('button', { name: 'Reiniciar' }).click();
-  expect(await secondGame.locator('.sort-item').count()).toBe(5);
+  expect(await secondGame.locator('.sort-pool > button').count()).toBe(5);
 });

@@ -1,4 +1,4 @@
-import type { Activity } from './activities/records.ts';
+import type { Activity } from './activities/activity.ts';
 import type { Look } from './look/look.ts';
 import type { BookOptions } from './options.ts';
 import type { Openings, Quiz } from './quiz/bank.ts';

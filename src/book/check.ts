@@ -1,12 +1,13 @@
 // Reads a whole book and tells what is wrong with it and what is still missing.
 // The rules' tests run it over every book, the build over every finished one.
 import { quizHolders, topicsOf, type Book, type Topic } from './book.ts';
-import { lessonProblems } from './activities/language-lesson/check.ts';
-import type { Activity } from './activities/records.ts';
+import { activityId, type Activity } from './activities/activity.ts';
+import type { Block } from './reading/blocks.ts';
 import { quizProblems } from './quiz/check.ts';
 import { readingProblems } from './reading/check.ts';
 import { drawingsOf } from './reading/drawings.ts';
 import { lengths, same, text, type Problem } from './texts.ts';
+import { activitiesIn, within } from './walk.ts';
 
 export function bookProblems(book: Book): Problem[] {
   const figures = drawingsOf(book);
@@ -15,6 +16,7 @@ export function bookProblems(book: Book): Problem[] {
     ...readingProblems('presentation', book.presentation, figures),
     ...book.sections.flatMap(({ id, reading = [], quiz }) => [
       ...readingProblems(`${id}, reading`, reading, figures),
+      ...activitiesIn(reading).flatMap((activity) => activityProblems(id, activity, figures)),
       ...(quiz ? quizProblems(id, quiz, book) : []),
     ]),
     ...topics.flatMap((topic) => topicProblems(topic, book, figures)),
@@ -23,11 +25,7 @@ export function bookProblems(book: Book): Problem[] {
       'id',
       topics.map(({ id }) => id),
     ),
-    ...same(
-      'book',
-      'activity',
-      topics.flatMap(({ activities }) => activities.map(({ type, name }) => `${type} ${name}`)),
-    ),
+    ...same('book', 'activity', activitiesIn(book).map(activityId)),
     ...same(
       'book',
       'question',
@@ -54,7 +52,7 @@ export function topicProblems(topic: Topic, book: Book, figures: readonly string
     ...(topic.parts ?? []).flatMap(({ title, reading }) =>
       readingProblems(`${id}, ${title}`, reading, figures),
     ),
-    ...topic.activities.flatMap((activity) => activityProblems(id, activity)),
+    ...activitiesIn(topic).flatMap((activity) => activityProblems(id, activity, figures)),
     ...questions.flatMap(({ ask, hint }, index) => [
       ...text(`${id}, open question ${index + 1}`, ask),
       ...text(`${id}, hint ${index + 1}`, hint, lengths.hint),
@@ -69,26 +67,17 @@ export function topicProblems(topic: Topic, book: Book, figures: readonly string
   ];
 }
 
-function activityProblems(id: string, activity: Activity): Problem[] {
+/** Its type's own check, and the common one for every text and drawing in it. */
+function activityProblems(id: string, activity: Activity, figures: readonly string[]): Problem[] {
   const where = `${id}, ${activity.type} ${activity.name}`;
-  switch (activity.type) {
-    case 'choice-round':
-      return [
-        ...activity.items.flatMap((item) => [...text(where, item.text), ...text(where, item.why)]),
-        ...same(
-          where,
-          'statement',
-          activity.items.map((item) => item.text),
-        ),
-      ];
-    case 'language-lesson':
-      return lessonProblems(activity).map((what) => ({ where, what }));
-    case 'sort-zones': {
-      const labels = activity.zones.flatMap((zone) => zone.items);
-      return [
-        ...labels.flatMap((label) => text(where, label, lengths.label)),
-        ...same(where, 'item', labels),
-      ];
-    }
-  }
+  const blocks = Array.from(within(activity), ([value]) => value as Block).filter((value) =>
+    typeof value === 'string' ? value !== '' : value?.type === 'figure',
+  );
+  return [
+    ...activity.problems().map((what) => ({ where, what })),
+    ...(/^[a-z0-9-]+$/i.test(activity.name)
+      ? []
+      : [{ where, what: 'a name has only a-z, digits and -' }]),
+    ...readingProblems(where, blocks, figures),
+  ];
 }

@@ -22,6 +22,8 @@ export interface Extras {
   search?: boolean;
   /** Media that the school adds to the book from outside. */
   schoolMedia?: boolean;
+  /** `KLVLanguageGames`, for a script that brings its own lessons. */
+  languageGames?: boolean;
 }
 
 export interface ShellOptions {

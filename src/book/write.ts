@@ -5,4 +5,16 @@ export { bookOptions } from './defaults.ts';
 export { lookOf } from './look/look.ts';
 export type { Question, Quiz } from './quiz/bank.ts';
 export * from './reading/blocks.ts';
-export { sortZones, trueFalse } from './activities/records.ts';
+
+export { checklist } from './activities/checklist/record.ts';
+export { choice, trueFalse } from './activities/choice/record.ts';
+export { gaps } from './activities/gaps/record.ts';
+export { match } from './activities/match/record.ts';
+export { memory } from './activities/memory/record.ts';
+export { order } from './activities/order/record.ts';
+export { picker } from './activities/picker/record.ts';
+export { poll } from './activities/poll/record.ts';
+export { reveal } from './activities/reveal/record.ts';
+export { round, sentenceLab } from './activities/sentence-lab/record.ts';
+export { sheet } from './activities/sheet/record.ts';
+export { sortZones } from './activities/sort/record.ts';

@@ -1,26 +1,26 @@
 // A book that turns on everything a book can add to itself.
-import { languageLesson } from '../../src/book/activities/records.ts';
 import { options as arts1 } from '../../src/books/1-serie/artes/1-bimestre/options.ts';
-import { book, media, topic } from '../../src/book/write.ts';
+import { book, media, memory, round, sentenceLab, topic } from '../../src/book/write.ts';
 import { sample } from './book.ts';
 
 const quiz = sample.sections[0]!.topics[0]!.quiz!;
 
-const lesson = languageLesson('t1', {
-  builder: {
+const lesson = [
+  sentenceLab('t1', {
     title: 'Laboratório',
     rounds: [
-      { source: 'Hola, soy Ana.', answer: ['Olá,', 'sou', 'Ana.'], distractors: ['tu'] },
-      { source: '¿Cómo estás?', answer: ['Como', 'vai?'], distractors: ['sou'] },
+      round('Hola, soy Ana.', 'Olá, sou Ana.', 'tu'),
+      round('¿Cómo estás?', 'Como vai?', 'sou'),
     ],
-  },
-  memory: {
+  }),
+  memory('t1', {
+    title: 'Memória',
     pairs: [
       ['hola', 'olá'],
       ['libro', 'livro'],
     ],
-  },
-});
+  }),
+];
 
 const empty = { reading: ['Um texto.'], activities: [], questions: [] };
 
@@ -29,7 +29,7 @@ export const fullBook = book({
   options: {
     ...arts1,
     shell: { ...arts1.shell, presentation: true, place: 'forget', readingDots: false },
-    extras: { pager: true, studyMarks: true, search: true, schoolMedia: true },
+    extras: { pager: true, studyMarks: true, search: true, schoolMedia: true, languageGames: true },
   },
   title: 'Completo',
   sections: [
@@ -47,7 +47,7 @@ export const fullBook = book({
             media({ kind: 'image', src: '/desenho.svg', title: 'Um desenho' }),
             media({ kind: 'external', src: 'https://www.instagram.com/museu', title: 'Rede' }),
           ],
-          activities: [lesson],
+          activities: lesson,
         }),
       ],
     },

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { estimateSpeechDuration, pickSpeechVoice } from '../../platform/speech.ts';
-import { dealMemory, turnBack, turnCard, type MemoryGame } from './memory-pairs/rules.ts';
+import { dealMemory, turnBack, turnCard, type MemoryGame } from './memory/rules.ts';
 import { buildBank, explanationsOf, judgeSentence } from './sentence-lab/rules.ts';
 
 const round = { source: 'Hola, soy Ana.', answer: ['Olá,', 'sou', 'a', 'Ana.'] };

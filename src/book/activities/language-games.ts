@@ -1,13 +1,22 @@
 // Puts the language games into a page: beside the activities of a book's sections, or alone into
 // the preview page of a book that is not written yet.
-import { createMemoryCard } from './memory-pairs/memory-pairs.ts';
-import type { LanguageMemoryConfig } from './memory-pairs/record.ts';
-import type { LanguageBuilderConfig } from './sentence-lab/record.ts';
-import { createBuilderCard } from './sentence-lab/sentence-lab.ts';
+import common from './common.css?inline';
+import { playMemory } from './memory/board.ts';
+import type { MemoryBoard } from './memory/record.ts';
+import memoryStyle from './memory/style.css?inline';
+import { playLab } from './sentence-lab/lab.ts';
+import type { Lab } from './sentence-lab/record.ts';
+import labStyle from './sentence-lab/style.css?inline';
+import { hostOf } from './wake.ts';
 
-interface Games {
-  builder?: LanguageBuilderConfig;
-  memory?: LanguageMemoryConfig;
+interface Headings {
+  title?: string;
+  subtitle?: string;
+}
+
+export interface Games {
+  builder?: Lab & Headings;
+  memory?: MemoryBoard & Headings;
 }
 
 export interface LanguageBookConfig {
@@ -26,11 +35,51 @@ declare global {
   var observeAll: (() => void) | undefined;
 }
 
+function element(tag: string, className: string, textContent = ''): HTMLElement {
+  return Object.assign(document.createElement(tag), { className, textContent });
+}
+
+/** The frame that the build prints for a book's own activities. */
+function frame(kind: string, title: string, subtitle: string): HTMLElement {
+  const card = element('div', 'act card lg-card');
+  Object.assign(card.dataset, { klvActivity: 'true', klvActivityKind: kind });
+  card.append(
+    element('h3', 'act-title', title),
+    element('p', 'act-note', subtitle),
+    element('div', 'act-board'),
+  );
+  return card;
+}
+
 /** The cards of one lesson, ready to be placed. */
-export const cardsOf = ({ builder, memory }: Games): HTMLElement[] => [
-  ...(builder?.rounds.length ? [createBuilderCard(builder)] : []),
-  ...(memory ? [createMemoryCard(memory)] : []),
-];
+function cardsOf({ builder, memory }: Games): HTMLElement[] {
+  const id = 'klv-language-games-style';
+  if (!document.getElementById(id))
+    document.head.append(
+      Object.assign(element('style', '', common + labStyle + memoryStyle), { id }),
+    );
+
+  const cards: HTMLElement[] = [];
+  if (builder?.rounds.length) {
+    const card = frame(
+      'language-builder',
+      `🧩 ${builder.title || 'Desafio de tradução'}`,
+      builder.subtitle || 'Monte a tradução tocando nas palavras na ordem correta.',
+    );
+    playLab(card, builder, hostOf(card, { mascot: false }));
+    cards.push(card);
+  }
+  if (memory) {
+    const card = frame(
+      'memory-game',
+      `🧠 ${memory.title || 'Memória de vocabulário'}`,
+      memory.subtitle || 'Encontre cada palavra e a tradução correspondente.',
+    );
+    playMemory(card, { words: { done: '' }, ...memory }, hostOf(card, { mascot: false }));
+    cards.push(card);
+  }
+  return cards;
+}
 
 export function mountBook(config?: LanguageBookConfig): void {
   if (!Array.isArray(config?.sections)) return;
@@ -51,7 +100,7 @@ export function mountPlaceholder(config?: LanguagePlaceholderConfig): void {
   container.replaceChildren();
   if (config.lead) {
     const lead = document.createElement('p');
-    lead.className = 'lg-muted';
+    lead.className = 'act-note lg-muted';
     lead.textContent = config.lead;
     container.append(lead);
   }

@@ -7,3 +7,10 @@ export function shuffle<Item>(items: readonly Item[], random = Math.random): Ite
   }
   return mixed;
 }
+
+/** A random order that is never the given one: a puzzle must not come solved. */
+export function disorder<Item>(items: readonly Item[], random = Math.random): Item[] {
+  const mixed = shuffle(items, random);
+  const same = mixed.every((item, at) => item === items[at]);
+  return same ? [...mixed.slice(1), ...mixed.slice(0, 1)] : mixed;
+}

@@ -19,6 +19,13 @@ const write = (id: string, text: string | undefined) => {
   document.getElementById(id)!.textContent = text ?? '';
 };
 
+/** A few words in a window of their own. */
+export function showNote(title: string, text: string): void {
+  write('modalGenTitle', title);
+  write('modalGenBody', text);
+  openDialog('modalGen');
+}
+
 document.addEventListener('click', ({ target }) => {
   const button = (target as Element).closest<HTMLElement>('[data-skill], [data-hint]');
   if (!button) return;

@@ -23,3 +23,7 @@ export const lookOf = (subject: keyof typeof subjects, ornament: Ornament): Look
   ...subjects[subject],
   ornament,
 });
+
+/** What the page's styles paint the book with. */
+export const lookStyle = ({ cloth, accent }: Look): string =>
+  `:root{--cloth:${cloth};--accent-light:${accent.light};--accent-dark:${accent.dark}}`;

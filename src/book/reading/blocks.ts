@@ -2,11 +2,13 @@
 // Inside any text, *one star* is italics (titles of works, foreign words) and **two stars** are
 // bold (the terms a pupil should keep). Everything else is printed as it is written.
 
+import type { Activity } from '../activities/activity.ts';
 import type { MediaKind } from '../media/block.ts';
 
 export type Reading = readonly Block[];
 export type Block =
   | string
+  | Activity
   | ReturnType<
       | typeof heading
       | typeof list

@@ -1,3 +1,4 @@
+import { isActivity } from '../activities/activity.ts';
 import { text, type Problem } from '../texts.ts';
 import type { Reading } from './blocks.ts';
 
@@ -8,6 +9,7 @@ export function readingProblems(
 ): Problem[] {
   return blocks.flatMap((block): Problem[] => {
     if (typeof block === 'string') return text(where, block);
+    if (isActivity(block)) return [];
     switch (block.type) {
       case 'not-written':
         return [{ where, what: `not written yet: ${block.about}`, missing: true }];

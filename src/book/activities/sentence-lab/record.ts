@@ -1,12 +1,16 @@
+import { defineActivity, doubled, tooFew, type Common } from '../activity.ts';
+
 /** Rebuild the translation of a spoken sentence from its words, round by round. */
-export interface LanguageBuilderConfig {
-  title?: string;
-  subtitle?: string;
+export interface Lab {
   prompt?: string;
   /** Stands over the result after the last round. */
   summaryTitle?: string;
   /** Language in which the sentence is read aloud. */
   voiceLang?: string;
+  /** Each new sentence is read aloud by itself; the first waits for her touch. */
+  speaksByItself?: boolean;
+  /** A word that she places is read aloud, in this language. */
+  wordsLang?: string;
   rounds: readonly LanguageRound[];
 }
 
@@ -24,3 +28,28 @@ export interface LanguageExplainItem {
   text?: string;
   examples?: readonly string[];
 }
+
+export type SentenceLab = Common & Lab;
+
+export const sentenceLab = defineActivity<SentenceLab>({
+  type: 'sentence-lab',
+  crown: true,
+  problems: ({ rounds }) => [
+    tooFew('sentences', rounds, 1),
+    ...doubled(rounds.map(({ source }) => source)),
+    ...rounds.map(({ source, answer }) => tooFew(`words for "${source}"`, answer, 1)),
+  ],
+});
+
+/** The translation and the extra words become chips, one a word. */
+export const round = (
+  source: string,
+  translation: string,
+  extraWords: string,
+  ...explain: LanguageExplainItem[]
+): LanguageRound => ({
+  source,
+  answer: translation.split(' '),
+  distractors: extraWords.split(' ').filter(Boolean),
+  explain,
+});

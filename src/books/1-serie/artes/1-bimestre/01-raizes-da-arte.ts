@@ -43,6 +43,7 @@ export default topic({
 
   activities: [
     trueFalse('B1', {
+      crown: false,
       title: 'Verdade ou conversa fiada?',
       true: [
         [

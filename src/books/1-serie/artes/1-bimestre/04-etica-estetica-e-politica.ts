@@ -40,6 +40,7 @@ export default topic({
 
   activities: [
     trueFalse('B3t4', {
+      crown: false,
       title: 'Verdade ou boato?',
       true: [
         [

@@ -38,6 +38,7 @@ export default topic({
 
   activities: [
     trueFalse('B5t8', {
+      crown: false,
       title: 'Verdade ou “ouvi dizer”?',
       true: [
         [

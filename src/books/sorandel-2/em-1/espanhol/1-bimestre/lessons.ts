@@ -1,4 +1,4 @@
-import { explain, lessonsWith, round } from '#book/activities/language-lesson/write.ts';
+import { explain, lessonsWith, round } from '../lesson.ts';
 
 const lesson = lessonsWith({
   builder: {

@@ -1,0 +1,48 @@
+// What the scripts of all activities draw with.
+import { html, nothing, render } from 'lit-html';
+import { unsafeHTML } from 'lit-html/directives/unsafe-html.js';
+import { inline } from '../reading/inline.ts';
+
+/**
+ * Draws an activity's board. When the control that had the keyboard is gone, the keyboard goes on at
+ * the element marked `data-next`, else at the first control.
+ */
+export function draw(card: HTMLElement, content: unknown): void {
+  const board = card.querySelector<HTMLElement>(':scope > .act-board')!;
+  const hadFocus = board.contains(document.activeElement);
+  render(content, board);
+  const focused = document.activeElement;
+  if (!hadFocus || (board.contains(focused) && !focused!.matches(':disabled'))) return;
+  const next =
+    board.querySelector<HTMLElement>('[data-next]') ??
+    board.querySelector<HTMLElement>('button:enabled');
+  next?.focus({ preventScroll: true });
+}
+
+/** A text of the book, with its stars for bold and italics. */
+export const rich = (text: string) => unsafeHTML(inline(text));
+
+/** Puts values into a wording: "{correct} de {total}". */
+export const fill = (wording: string, values: Record<string, string | number>): string =>
+  wording.replace(/\{(\w+)\}/g, (whole, name: string) => String(values[name] ?? whole)).trim();
+
+export interface Verdict {
+  tone: 'right' | 'wrong' | 'warning';
+  text: string;
+}
+
+export const toneOf = (right: boolean) => (right ? 'right' : 'wrong');
+
+/** Stands in the page while it is empty too, so that a screen reader hears it change. */
+export const verdict = (said?: Verdict | null | false) =>
+  html`<p class="act-verdict ${said ? said.tone : ''}" role="status">
+    ${said ? rich(said.text) : nothing}
+  </p>`;
+
+export const action = (label: string, run: () => void, main = false) =>
+  html`<button type="button" class="act-action ${main ? 'main' : ''}" @click=${run}>
+    ${label}
+  </button>`;
+
+export const bar = (share: number) =>
+  html`<div class="act-bar"><div style="width:${share * 100}%"></div></div>`;

@@ -1,0 +1,15 @@
+import { defineActivity, doubled, tooFew, type Common } from '../activity.ts';
+
+/** Two columns: join each item to its partner. The page mixes the right column. */
+export interface Match extends Common {
+  pairs: readonly (readonly [left: string, right: string])[];
+  /** `each` (the habit) keeps only right pairs; `end` takes any pair and judges when she asks. */
+  check?: 'each' | 'end';
+  /** All know `{correct}` and `{total}`. `score` is for `each`, `open` and `wrong` for `end`. */
+  words?: { score?: string; right?: string; wrong?: string; open?: string };
+}
+
+export const match = defineActivity<Match>({
+  type: 'match',
+  problems: ({ pairs }) => [tooFew('pairs', pairs), ...doubled(pairs.flat())],
+});

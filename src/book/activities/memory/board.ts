@@ -1,0 +1,80 @@
+import { html } from 'lit-html';
+import { prepareSpeech, speakText } from '../../../platform/speech.ts';
+import { action, draw, fill, verdict } from '../draw.ts';
+import type { Host } from '../wake.ts';
+import type { MemoryBoard } from './record.ts';
+import { dealMemory, openFor, turnBack, turnCard } from './rules.ts';
+
+export function playMemory(card: HTMLElement, record: MemoryBoard, host: Host): void {
+  const { pairs, symbol = '?', voiceLang } = record;
+  const words = {
+    pairs: 'Pares encontrados: {found} / {total}',
+    attempts: 'Tentativas: {attempts}',
+    done: '🏆 Todos os {total} pares em {attempts} tentativas!',
+    restart: 'Reiniciar jogo',
+    ...record.words,
+  };
+  let game = dealMemory(pairs);
+
+  const found = () => game.matched.length / 2;
+  const isDone = () => pairs.length > 0 && found() === pairs.length;
+  const report = () => host.progress({ done: isDone(), score: found(), total: pairs.length });
+  const say = (wording: string) =>
+    fill(wording, { found: found(), total: pairs.length, attempts: game.attempts });
+
+  function start() {
+    host.restart();
+    game = dealMemory(pairs);
+    report();
+    show();
+  }
+
+  function tap(place: number) {
+    const before = game;
+    game = turnCard(game, place);
+    if (game === before) return;
+    show();
+    const { label, pair } = game.deck[place]!;
+    if (voiceLang && label === pairs[pair]![0]) void speakText(label, voiceLang);
+    if (isDone()) host.answer(true);
+    if (game.matched.length > before.matched.length) report();
+    if (game.open.length < 2) return;
+    host.after(openFor(label, record.turnBack), () => {
+      game = turnBack(game);
+      show();
+    });
+  }
+
+  function show() {
+    const long = pairs.flat().some(({ length }) => length > 14);
+    draw(
+      card,
+      html`<p class="act-row apart act-note" role="status">
+          <span>${say(words.pairs)}</span> <span>${say(words.attempts)}</span>
+        </p>
+        <div class="lg-memory-grid ${long ? 'long' : ''}">
+          ${game.deck.map(({ label, pair }, place) => {
+            const matched = game.matched.includes(place);
+            const revealed = game.open.includes(place);
+            return html`<button
+              type="button"
+              class="lg-memory-card ${matched ? 'matched' : ''} ${revealed ? 'revealed' : ''}"
+              data-pair-id="p-${pair}"
+              aria-label=${matched || revealed ? label : `Carta ${place + 1}, virada`}
+              @click=${() => tap(place)}
+            >
+              <span class="lg-memory-inner" aria-hidden="true">
+                <span class="lg-memory-face lg-memory-front">${symbol}</span>
+                <span class="lg-memory-face lg-memory-back">${label}</span>
+              </span>
+            </button>`;
+          })}
+        </div>
+        ${verdict(isDone() && words.done !== '' && { tone: 'right', text: say(words.done) })}
+        <div class="act-row">${action(words.restart, start)}</div>`,
+    );
+  }
+
+  if (voiceLang) prepareSpeech();
+  start();
+}

@@ -1,0 +1,4 @@
+import { wake } from '../wake.ts';
+import { playMemory } from './board.ts';
+
+wake('memory', playMemory);

@@ -1,0 +1,23 @@
+import { defineActivity, doubled, tooFew, type Common } from '../activity.ts';
+
+/** Find the two cards that belong together. */
+export interface MemoryBoard {
+  /** A term and its translation or meaning. A card holds some 50 letters. */
+  pairs: readonly (readonly [string, string])[];
+  /** What the closed cards show. */
+  symbol?: string;
+  /** How long two cards that don't match stay open, at least. */
+  turnBack?: number;
+  /** The language in which the first card of each pair is read aloud when it turns. */
+  voiceLang?: string;
+  /** All know `{found}`, `{total}` and `{attempts}`; `done` is said below a finished board. */
+  words?: { pairs?: string; attempts?: string; done?: string; restart?: string };
+}
+
+export type Memory = Common & MemoryBoard;
+
+export const memory = defineActivity<Memory>({
+  type: 'memory',
+  crown: true,
+  problems: ({ pairs }) => [tooFew('pairs', pairs), ...doubled(pairs.flat())],
+});

@@ -1,0 +1,49 @@
+import { list } from '../../reading/blocks.ts';
+import type { Solve } from '../solving.ts';
+import { reveal, type Reveal } from './record.ts';
+
+export const samples = [
+  reveal('paineis', {
+    title: 'Dois tipos de cantiga',
+    single: true,
+    items: [
+      { title: 'Cantiga de amor', text: 'Um homem sofre por uma dama distante.' },
+      {
+        title: 'Cantiga de amigo',
+        text: ['Uma moça espera o namorado.', list('refrão', 'paralelismo')],
+      },
+    ],
+  }),
+  reveal('linha', {
+    title: 'O Acre no tempo',
+    form: 'timeline',
+    items: [
+      { label: '1903', title: 'Tratado de Petrópolis', text: 'A região passa ao Brasil.' },
+      {
+        label: '1962',
+        title: 'De território a estado',
+        text: 'O Acre passa a eleger seu governo.',
+      },
+    ],
+  }),
+  reveal('cartas', {
+    title: 'Uma palavra, dois sentidos',
+    form: 'flip',
+    hints: ['Toque para revelar', 'Toque novamente', 'Toque para reiniciar'],
+    items: [
+      {
+        title: 'Cobra',
+        text: ['📚 **Denotação:** réptil sem patas.', '✨ **Conotação:** pessoa falsa.'],
+      },
+      {
+        title: 'Ouro',
+        text: ['📚 **Denotação:** metal amarelo.', '✨ **Conotação:** o que há de melhor.'],
+      },
+    ],
+  }),
+];
+
+export const solve: Solve<Reveal> = async (card, _record, { press }) => {
+  const items = card.locator(':scope > .reveal > details > summary, :scope > .reveal > button');
+  for (const item of await items.all()) await press(item);
+};

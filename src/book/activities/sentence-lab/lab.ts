@@ -1,0 +1,274 @@
+import { html, nothing } from 'lit-html';
+import { prepareSpeech, speakText, type SpeechState } from '../../../platform/speech.ts';
+import { bar, draw } from '../draw.ts';
+import type { Host } from '../wake.ts';
+import type { Lab } from './record.ts';
+import { buildBank, explanationsOf, judgeSentence, type Token } from './rules.ts';
+
+const emptyLines = [0, 1, 2].map(() => html`<i class="lg-placeholder" aria-hidden="true"></i>`);
+
+/** A card that plays the rounds one after another and sums them up. Nothing of it is stored. */
+export function playLab(card: HTMLElement, config: Lab, host: Host): void {
+  const { rounds } = config;
+
+  let index = 0;
+  let streak = 0;
+  let correct = 0;
+  let bank: Token[] = [];
+  let placed: Token[] = [];
+  let verdict: ReturnType<typeof judgeSentence> | null = null;
+  let explaining = false;
+  let tab = 0;
+  let voice: SpeechState = 'rest';
+
+  const round = () => rounds[index];
+  const progress = (done = false) => host.progress({ done, score: correct, total: rounds.length });
+
+  function load(next: number) {
+    index = next;
+    const current = round();
+    bank = current ? buildBank(current) : [];
+    placed = [];
+    verdict = null;
+    explaining = false;
+    tab = 0;
+    if (!current) progress(true);
+    show();
+  }
+
+  function move(token: Token, from: Token[], to: Token[]) {
+    if (verdict) return;
+    from.splice(from.indexOf(token), 1);
+    to.push(token);
+    if (to === placed && config.wordsLang) void speakText(token.label, config.wordsLang);
+    show();
+  }
+
+  function verify() {
+    verdict = judgeSentence(round()!, placed);
+    correct += verdict.right ? 1 : 0;
+    streak = verdict.right ? streak + 1 : 0;
+    host.answer(verdict.right);
+    progress();
+    show();
+    card.querySelector('.lg-feedback')?.scrollIntoView({ block: 'nearest' });
+  }
+
+  function goOn() {
+    load(index + 1);
+    if (config.speaksByItself && round()) speak();
+  }
+
+  function restart() {
+    host.restart();
+    correct = 0;
+    streak = 0;
+    progress();
+    load(0);
+  }
+
+  function speak() {
+    void speakText(round()!.source, config.voiceLang || 'es-ES', (state) => {
+      voice = state;
+      show();
+    });
+  }
+
+  const chip = (token: Token, place: number) => {
+    const mark = verdict && (verdict.marks[place] ? 'right' : 'wrong');
+    return html`<button
+      type="button"
+      class="act-option lg-chip lg-answer-chip ${mark ?? ''}"
+      @click=${() => move(token, placed, bank)}
+    >
+      ${token.label}
+    </button>`;
+  };
+
+  const playing = () => html`
+    <div class="lg-bubble-wrap">
+      <span class="lg-avatar" aria-hidden="true"></span>
+      <div class="lg-bubble">
+        <button
+          type="button"
+          class="lg-audio ${voice === 'playing' ? 'is-playing' : ''} ${
+            voice === 'unavailable' ? 'is-disabled' : ''
+          }"
+          title="Ouvir a frase"
+          aria-label="Ouvir a frase"
+          @click=${speak}
+        >
+          🔊
+        </button>
+        <span class="lg-source" lang=${config.voiceLang || 'es-ES'}>${round()!.source}</span>
+      </div>
+    </div>
+    <div class="lg-answer">
+      <div class="lg-answer-zone">
+        <p class="lg-zone-label">Sua resposta</p>
+        <div class="lg-answer-row">${placed.length ? placed.map(chip) : emptyLines}</div>
+      </div>
+      <div class="lg-bank-zone">
+        <p class="lg-zone-label">Palavras disponiveis</p>
+        <div class="lg-bank">
+          ${bank.map(
+            (token) =>
+              html`<button
+                type="button"
+                class="act-option lg-chip"
+                ?data-next=${!verdict}
+                @click=${() => move(token, bank, placed)}
+              >
+                ${token.label}
+              </button>`,
+          )}
+        </div>
+      </div>
+    </div>
+    <div class="act-row">
+      <button
+        type="button"
+        class="act-action lg-clear-btn"
+        ?disabled=${!placed.length || verdict !== null}
+        @click=${() => {
+          bank.push(...placed.splice(0));
+          show();
+        }}
+      >
+        Limpar
+      </button>
+      <button
+        type="button"
+        class="act-action main lg-verify-btn"
+        ?disabled=${!placed.length || verdict !== null}
+        @click=${verify}
+      >
+        Verificar
+      </button>
+    </div>
+    <div
+      class="lg-feedback ${verdict ? (verdict.right ? 'show ok' : 'show no') : ''}"
+      role="status"
+    >
+      ${verdict ? feedback(verdict.right) : nothing}
+    </div>
+    <div class="lg-explain ${explaining ? 'show' : ''}">
+      ${explaining ? explanation() : nothing}
+    </div>
+  `;
+
+  const expected = () => {
+    const sentence = round()!.answer.join(' ');
+    return html`<code>${sentence}</code>${/[.!?]$/.test(sentence) ? nothing : '.'}`;
+  };
+
+  const feedback = (right: boolean) => html`
+    <h5>${right ? 'Excelente!' : 'Quase lá!'}</h5>
+    <p>
+      ${
+        right
+          ? 'A ordem ficou certa. Agora vale abrir a explicação e consolidar a estrutura.'
+          : html`A ordem ainda não ficou correta. A resposta esperada era ${expected()}`
+      }
+    </p>
+    <div class="act-row">
+      <button
+        type="button"
+        class="act-action"
+        aria-expanded=${explaining}
+        @click=${() => {
+          explaining = !explaining;
+          show();
+        }}
+      >
+        Explique minha resposta
+      </button>
+      <button type="button" class="act-action main" data-next @click=${goOn}>
+        ${index + 1 < rounds.length ? 'Continuar' : 'Ver resumo'}
+      </button>
+    </div>
+  `;
+
+  const explanation = () => {
+    const items = explanationsOf(round()!);
+    const { title, text, examples } = items[tab]!;
+    return html`
+      <div class="lg-explain-tabs">
+        ${items.map(
+          ({ label }, place) =>
+            html`<button
+              type="button"
+              class="lg-explain-tab ${place === tab ? 'active' : ''}"
+              aria-pressed=${place === tab}
+              @click=${() => {
+                tab = place;
+                show();
+              }}
+            >
+              ${label}
+            </button>`,
+        )}
+      </div>
+      <div class="lg-explain-body">
+        <h5>${title}</h5>
+        <p>${text}</p>
+        ${
+          examples.length
+            ? html`<ul>
+                ${examples.map((example) => html`<li>${example}</li>`)}
+              </ul>`
+            : nothing
+        }
+      </div>
+    `;
+  };
+
+  const summary = () => html`
+    <div class="lg-feedback show ok" role="status">
+      <h5>
+        ${Math.round((correct / rounds.length) * 100) >= 80 ? 'Mandou bem!' : 'Boa tentativa!'}
+      </h5>
+      <div class="lg-summary lg-summary-box">
+        <p>Você acertou <b>${correct}</b> de <b>${rounds.length}</b> rodadas.</p>
+        <p class="lg-mini">
+          Aproveite para revisar as explicações e repetir a sequência até a ordem das frases sair
+          natural.
+        </p>
+      </div>
+      <div class="act-row">
+        <button type="button" class="act-action main" @click=${restart}>Jogar novamente</button>
+      </div>
+    </div>
+  `;
+
+  function show() {
+    const over = !round();
+    draw(
+      card,
+      html`
+        <div class="lg-top">
+          ${bar(index / rounds.length)}
+          <span class="lg-combo">Combo x${streak}</span>
+        </div>
+        <p class="lg-kicker">
+          ${
+            over
+              ? 'Resumo final'
+              : html`Rodada <span class="lg-round-now">${index + 1}</span> de
+                  <span class="lg-round-total">${rounds.length}</span>`
+          }
+        </p>
+        <p class="lg-prompt">
+          ${
+            over ? config.summaryTitle || 'Lição concluída' : config.prompt || 'Traduza esta frase:'
+          }
+        </p>
+        ${over ? summary() : playing()}
+      `,
+    );
+  }
+
+  prepareSpeech();
+  progress();
+  load(0);
+}

@@ -1,0 +1,4 @@
+import { wake } from '../wake.ts';
+import { playLab } from './lab.ts';
+
+wake('sentence-lab', playLab);

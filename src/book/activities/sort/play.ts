@@ -1,0 +1,128 @@
+import { html, nothing } from 'lit-html';
+import { action, draw, fill, rich, toneOf, verdict, type Verdict } from '../draw.ts';
+import { shuffle } from '../shuffle.ts';
+import { wake } from '../wake.ts';
+import type { Sort, Zone } from './record.ts';
+
+interface Item {
+  text: string;
+  home: Zone;
+  placed?: Zone;
+  judged?: boolean;
+}
+
+wake<Sort>('sort', (card, { zones, check = 'each', ...record }, host) => {
+  const says = record.says ?? { right: 'fica em: {zone}', wrong: 'fica em: {zone}' };
+  const words = {
+    empty: '⚠️ Mova pelo menos um item antes de verificar!',
+    right: '✅ Perfeito! Todos os {total} itens classificados corretamente!',
+    wrong: '❌ {correct} de {placed} corretos. Itens em vermelho estão na categoria errada!',
+    ...record.words,
+  };
+  let items: Item[] = [];
+  let selected: Item | undefined;
+  let said: Verdict | undefined;
+
+  const tally = () => ({
+    correct: items.filter(({ home, placed }) => home === placed).length,
+    placed: items.filter(({ placed }) => placed).length,
+    total: items.length,
+  });
+
+  function start() {
+    host.restart();
+    items = shuffle(zones.flatMap((home) => home.items.map((text) => ({ text, home }))));
+    selected = said = undefined;
+    report(false);
+  }
+
+  function report(done: boolean) {
+    host.progress({ done, score: tally().correct, total: items.length });
+    show();
+  }
+
+  function select(item: Item) {
+    selected = item === selected ? undefined : item;
+    show();
+  }
+
+  function place(zone: Zone) {
+    const item = selected;
+    if (!item) return;
+    item.placed = zone;
+    selected = undefined;
+    if (check === 'end') return show();
+    const right = item.home === zone;
+    const ending = fill(says[toneOf(right)], { zone: item.home.label });
+    item.judged = true;
+    said = {
+      tone: toneOf(right),
+      text: `${right ? '✅ Correto!' : '❌ Quase lá!'} "${item.text}" ${ending}.`,
+    };
+    host.answer(right);
+    report(tally().placed === items.length);
+  }
+
+  /** With an item in her hand, a tap anywhere in a zone means the zone. */
+  function takeBack(item: Item) {
+    if (selected || check === 'each') return;
+    item.placed = item.judged = undefined;
+    show();
+  }
+
+  function judge() {
+    const counts = tally();
+    const won = counts.correct === counts.total;
+    for (const item of items) item.judged = Boolean(item.placed);
+    said = counts.placed
+      ? { tone: toneOf(won), text: fill(words[toneOf(won)], counts) }
+      : { tone: 'warning', text: words.empty };
+    if (won) host.answer(true);
+    report(won);
+  }
+
+  const inPool = (item: Item) =>
+    html`<button
+      type="button"
+      class="act-option"
+      data-home=${zones.indexOf(item.home)}
+      aria-pressed=${item === selected}
+      @click=${() => select(item)}
+    >
+      ${rich(item.text)}
+    </button>`;
+
+  const inZone = (item: Item) =>
+    html`<button
+      type="button"
+      class="act-option ${item.judged ? toneOf(item.home === item.placed) : ''}"
+      aria-disabled=${check === 'each'}
+      @click=${() => takeBack(item)}
+    >
+      ${rich(item.text)}
+    </button>`;
+
+  function show() {
+    const pool = items.filter(({ placed }) => !placed);
+    draw(
+      card,
+      html`<div class="act-row sort-pool" ?hidden=${pool.length === 0}>${pool.map(inPool)}</div>
+        <div class="sort-zones ${selected ? 'ready' : ''}">
+          ${zones.map(
+            (zone) =>
+              html`<div class="sort-zone" @click=${() => place(zone)}>
+                <button type="button" class="sort-label">${zone.emoji} ${zone.label}</button>
+                ${items.filter(({ placed }) => placed === zone).map(inZone)}
+              </div>`,
+          )}
+        </div>
+        ${verdict(said)}
+        <div class="act-row">
+          ${check === 'end' ? action('Verificar', judge, true) : nothing}
+          ${action('🔄 Reiniciar', start)}
+        </div>`,
+    );
+  }
+
+  start();
+});

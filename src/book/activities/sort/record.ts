@@ -1,0 +1,27 @@
+import { defineActivity, doubled, tooFew, type Common } from '../activity.ts';
+
+/** Tap an item, then the zone where it belongs. */
+export interface Sort extends Common {
+  zones: readonly Zone[];
+  /** `each` (the habit) judges every placement, for good; `end` lets items move until she asks. */
+  check?: 'each' | 'end';
+  /** `each`: ends the line after a placement; `{zone}` stands for the label of the right zone. */
+  says?: { right: string; wrong: string };
+  /** `end`: what a check says; `{correct}` of the `{placed}` items stand right, of `{total}`. */
+  words?: { empty?: string; right?: string; wrong?: string };
+}
+
+export interface Zone {
+  key?: string;
+  emoji?: string;
+  label: string;
+  items: readonly string[];
+}
+
+export const sortZones = defineActivity<Sort>({
+  type: 'sort',
+  problems: ({ zones }) => [
+    tooFew('zones', zones),
+    ...doubled(zones.flatMap(({ items }) => items)),
+  ],
+});
