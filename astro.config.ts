@@ -1,6 +1,7 @@
 import { defineConfig } from 'astro/config';
 import { refuseShortBooks } from './src/book/published.ts';
 import { chosenBook, oneBook } from './tools/one-book.ts';
+import { browsers, plainHeights } from './tools/old-phones.ts';
 import { preloadModules } from './tools/preload-modules.ts';
 
 const backend = process.env.BACKEND_URL;
@@ -12,10 +13,13 @@ export default defineConfig({
   devToolbar: { enabled: false },
   integrations: [refuseShortBooks({ onlyWarn: Boolean(chosenBook) }), preloadModules()],
   vite: {
+    build: { cssTarget: browsers },
+    css: { postcss: { plugins: [plainHeights] } },
     plugins: [oneBook()],
     environments: {
       client: {
         build: {
+          target: browsers,
           rolldownOptions: {
             output: {
               // A page runs only what it imports, also of a file that it shares with others.

@@ -3,6 +3,7 @@ import astro from 'eslint-plugin-astro';
 import { defineConfig, globalIgnores } from 'eslint/config';
 import ts from 'typescript-eslint';
 import { floorsRule } from './tools/lint/floors.ts';
+import { oldPhoneRules } from './tools/old-phones.ts';
 
 export default defineConfig([
   globalIgnores(['dist', '**/.astro', '.data', 'public', 'node_modules']),
@@ -15,4 +16,5 @@ export default defineConfig([
     plugins: { house: { rules: { floors: floorsRule } } },
     rules: { 'house/floors': 'error' },
   },
+  { files: ['src/**/*.{ts,astro}'], ignores: ['**/*.test.ts'], rules: oldPhoneRules },
 ]);

@@ -32,7 +32,9 @@ test('the teacher reads who opened a book, for how long, and who came back', asy
     .toHaveLength(2);
   expect(await types(ana.id)).not.toContain('janela_flutuante');
   const entry = (await history(ana.id)).find(({ tipo }) => tipo === 'entrada_livro');
-  expect(entry!.motivo_aluno).toMatch(/^Acessou o livro "Artes.*"\.\[KLV_META\]\{"v":1,/);
+  expect(entry!.motivo_aluno).toMatch(
+    /^Acessou o livro "1º Bimestre — Artes — 1ª Série"\.\[KLV_META\]\{"v":1,/,
+  );
 });
 
 test('a reading cut off by the phone is reported at the next visit', async () => {

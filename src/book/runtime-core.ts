@@ -1,5 +1,6 @@
 // One reading of a book page's structure for the runtimes that add to it, and named places ("slots")
 // in which they mount what they bring.
+import { last } from '../platform/lists.ts';
 
 const rootIds = ['cover', 'capa', 'sumario', 'apresentacao', 'conteudo'];
 
@@ -39,7 +40,7 @@ export function getFlowBlocks(): HTMLElement[] {
 }
 
 export function findSectionContentRoot(section?: Element | null): Element | null {
-  return toArray(section?.querySelectorAll('.wrap')).at(-1) ?? section ?? null;
+  return last(toArray(section?.querySelectorAll('.wrap'))) ?? section ?? null;
 }
 
 export const slotName = (name: string): string =>

@@ -1,5 +1,6 @@
 // Windows over the page, children of its body. The keyboard stays inside the one in front; Escape
 // and a step back close it; the focus returns to where it was.
+import { last } from '../platform/lists.ts';
 
 interface OpenWindow {
   element: HTMLElement;
@@ -37,9 +38,9 @@ export function releaseFocus(element: HTMLElement): void {
   if (closed.opener instanceof HTMLElement) closed.opener.focus({ preventScroll: true });
 }
 
-export const frontWindow = (): HTMLElement | null => open.at(-1)?.element ?? null;
+export const frontWindow = (): HTMLElement | null => last(open)?.element ?? null;
 
-export const closeFrontWindow = (): void => open.at(-1)?.close();
+export const closeFrontWindow = (): void => last(open)?.close();
 
 document.addEventListener('keydown', (event) => {
   if (event.key === 'Escape') closeFrontWindow();

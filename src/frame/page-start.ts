@@ -1,7 +1,7 @@
 // Starts what every page but the home page shares: who is reading, the capture shield, the way back
 // out of a book, the rule that a student reads her own group's books, and her reading history.
 import { isBookPage } from '../school/book-address.ts';
-import { rememberBookReturnState } from '../school/book-return.ts';
+import { rememberBookReturnState, rememberOpenBook } from '../school/book-return.ts';
 import { findBookShelf } from '../school/catalogue.ts';
 import {
   buildLibraryContextFromAlunoSession,
@@ -49,7 +49,10 @@ async function start(): Promise<void> {
   bindNativeBack();
   // The device knows a student's group: another group's book leaves no trace in her history.
   if (await enforceBookGroupAccess()) return;
-  if (isBookPage()) bindBookWayOut();
+  if (isBookPage()) {
+    rememberOpenBook();
+    bindBookWayOut();
+  }
   // All above works without the server; a bad network must not lock a reader in.
   reader = await enrichSessionIdentity(reader).catch(() => reader);
   if (await enforceBookGroupAccess()) return;

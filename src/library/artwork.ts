@@ -26,8 +26,10 @@ export function updateBookArtwork(): void {
 
 /** A picture that can't be had leaves its place; the page's styles put words there where needed. */
 export function markMissingPictures(): void {
-  const mark = (picture: HTMLImageElement) =>
-    picture.classList.toggle('missing', picture.complete && !picture.naturalWidth);
+  const mark = (picture: HTMLImageElement) => {
+    const missing = picture.classList.toggle('missing', picture.complete && !picture.naturalWidth);
+    picture.parentElement?.classList.toggle('without-picture', missing);
+  };
   const onEnd = ({ target }: Event) => target instanceof HTMLImageElement && mark(target);
   document.addEventListener('error', onEnd, true);
   document.addEventListener('load', onEnd, true);

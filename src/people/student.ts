@@ -51,7 +51,7 @@ export const normalizeStudentCode = (code: unknown): string =>
 
 /** The last part of a code names the school: "…-SRD2" or "…-PDV". */
 export function getForcedSchoolSlugFromStudentCode(code: unknown): string | null {
-  const ending = normalizeStudentCode(code).split('-').at(-1);
+  const ending = normalizeStudentCode(code).split('-').pop();
   if (ending === 'SRD2') return 'sorandel-2';
   if (ending === 'PDV') return 'padre-dornavel';
   return null;
@@ -60,7 +60,7 @@ export function getForcedSchoolSlugFromStudentCode(code: unknown): string | null
 /** The part before the school holds the grade, in codes of at least four parts. */
 export function getStudentCodeSeriesNumber(code: unknown): string | null {
   const parts = normalizeStudentCode(code).split('-').filter(Boolean);
-  return parts.length < 4 ? null : (/\d+/.exec(parts.at(-2)!)?.[0] ?? null);
+  return parts.length < 4 ? null : (/\d+/.exec(parts[parts.length - 2]!)?.[0] ?? null);
 }
 
 const groupsByGrade: Record<string, Record<string, string>> = {

@@ -11,3 +11,14 @@ export const readBookReturnGroup = (): string =>
   session.readJson<{ groupKey?: string }>(key)?.groupKey ?? '';
 
 export const clearBookReturnState = (): void => session.remove(key);
+
+const bookKey = 'klv-book-left';
+
+export const rememberOpenBook = (): void => session.writeText(bookKey, location.pathname);
+
+/** The path of the book that she comes from, once. */
+export function takeLeftBook(): string | null {
+  const path = session.readText(bookKey);
+  session.remove(bookKey);
+  return path;
+}

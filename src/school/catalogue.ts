@@ -119,7 +119,7 @@ export const LIBRARY_GROUP_ALIASES: Readonly<Record<string, Record<string, strin
 };
 
 export const isSchool = (slug: unknown): slug is string =>
-  typeof slug === 'string' && Object.hasOwn(LIBRARY_CONFIG, slug);
+  typeof slug === 'string' && Object.keys(LIBRARY_CONFIG).includes(slug);
 
 /** The school's shelves; any other name gives the first school's. */
 export const getLibraryConfig = (schoolSlug?: string | null): LibraryConfig =>

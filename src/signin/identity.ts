@@ -84,6 +84,6 @@ export const describeRosterLine = (line: RosterLine): string =>
 /** "Ana Capítulo dos Santos" is "AS". */
 export function initials(name: string): string {
   const words = name.split(/\s+/).filter(Boolean);
-  const ends = words.length > 1 ? [words[0]!, words.at(-1)!] : words;
+  const ends = words.length > 1 ? [words[0]!, words[words.length - 1]!] : words;
   return ends.map((word) => [...word][0]!.toLocaleUpperCase('pt-BR')).join('') || '?';
 }

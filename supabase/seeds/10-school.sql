@@ -108,7 +108,7 @@ on conflict do nothing;
 insert into public.extra_activities (id, tema, subtema, questoes, prazo_at) values
   ('33333333-3333-4333-8333-333333333333', 'Um livro que me marcou', 'Resenha curta',
     E'Qual livro você escolheu?\nO que acontece nele, sem contar o final?\nPara quem você o indicaria, e por quê?',
-    now() + interval '60 days')
+    now() + interval '2 days')
 on conflict do nothing;
 
 insert into public.extra_activity_turmas (activity_id, grupo_turma_id)

@@ -19,6 +19,7 @@ function showOnly(id: string, withBar: boolean): void {
   for (const block of blocks) block.classList.toggle('klv-topic-pager-hidden', block.id !== id);
   document.body.classList.toggle('klv-topic-pager-mode', open >= 0);
   bar.classList.toggle('show', withBar);
+  document.documentElement.classList.toggle('with-pager', withBar);
   refresh();
 }
 

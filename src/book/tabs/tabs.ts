@@ -37,7 +37,7 @@ document.addEventListener('keydown', (event) => {
   const step = { ArrowRight: 1, ArrowLeft: -1 }[event.key];
   if (!button || !step) return;
   const all = [...button.parentElement!.querySelectorAll<HTMLElement>('.tab-btn')];
-  const next = all.at((all.indexOf(button) + step) % all.length)!;
+  const next = all[(all.indexOf(button) + step + all.length) % all.length]!;
   next.focus();
   showTab(next);
 });

@@ -1,5 +1,6 @@
 // Keeps a student's reading history for the teacher: entries into the application and its books,
 // returns, exits with the time spent, and time spent elsewhere while a page is open.
+import { findBookTitle } from '../../school/catalogue.ts';
 import { isBookPage } from '../../school/book-address.ts';
 import { isUuid, type PageIdentity } from '../../people/reader.ts';
 import { BackendRefusal, insertBeyondPage } from '../../platform/backend.ts';
@@ -175,7 +176,9 @@ export class ActivityTracker {
   }
 
   #enterBook(): void {
-    const title = takeNextBookTitle() || bookTitleFromPage(document.title);
+    const announced = takeNextBookTitle();
+    const title =
+      findBookTitle(location.pathname) || announced || bookTitleFromPage(document.title);
     const url = pageAddress();
     const now = Date.now();
     const state = this.#state;

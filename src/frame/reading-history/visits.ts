@@ -1,5 +1,6 @@
 // A phone can kill a page without a word. Each open book therefore leaves a note on the device, and
 // holds a lock for as long as its page lives: a note without its lock is a reading that was cut off.
+import { newUuid } from '../../platform/ids.ts';
 import { local } from '../../platform/store.ts';
 
 export interface Visit {
@@ -17,7 +18,7 @@ const beat = 20_000;
 /** Notes the visit until the returned function ends it. */
 export function watchVisit(visit: Omit<Visit, 'seenAt'>): () => void {
   if (!navigator.locks) return () => {};
-  const key = `${prefix}${crypto.randomUUID()}`;
+  const key = `${prefix}${newUuid()}`;
   let end = () => {};
   void navigator.locks.request(key, () => new Promise<void>((resolve) => (end = resolve)));
 

@@ -61,21 +61,25 @@ async function readGroupId(client: SupabaseClient, groupKey: string): Promise<st
   return data?.id as string | undefined;
 }
 
+const heightAt = (position: number) => `${78 + 58 * position}px`;
+
 const clearBadges = () => {
   for (const badge of document.querySelectorAll('.extra-activity-badge')) badge.remove();
+  document.body.style.removeProperty('--badge-room');
 };
 
 function renderExtraActivityBadges(): void {
   clearBadges();
   open = open.filter(({ prazo_at }) => timeLeft(prazo_at) !== null);
-  if (!open.length) clearInterval(timer);
+  if (!open.length) return clearInterval(timer);
+  document.body.style.setProperty('--badge-room', heightAt(open.length));
   document.body.append(...open.map(buildBadge));
 }
 
 function buildBadge({ id, tema, prazo_at }: Activity, position: number): HTMLElement {
   const badge = copyTemplate('activity-template') as HTMLAnchorElement;
   badge.href = `atividade-extra.html?id=${encodeURIComponent(id)}`;
-  badge.style.bottom = `${78 + 58 * position}px`;
+  badge.style.bottom = heightAt(position);
   const text = badge.querySelector('.eab-text')!;
   const countdown = badge.querySelector('.eab-countdown')!;
   countdown.textContent = `⏳ ${timeLeft(prazo_at)}`;

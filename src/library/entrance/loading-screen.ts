@@ -87,7 +87,10 @@ function hasFastNetwork(): boolean {
 
 function playFilm(): void {
   const film = document.getElementById('loading-video') as HTMLVideoElement | null;
-  film?.addEventListener('playing', () => film.classList.add('is-ready'), { once: true });
+  film?.addEventListener('playing', () => {
+    film.classList.add('is-ready');
+    film.parentElement!.classList.add('with-film');
+  });
   film?.play().catch(() => {
     // The crest stays.
   });

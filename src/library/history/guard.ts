@@ -9,7 +9,7 @@ import {
 } from '../../frame/navigation.ts';
 import { closeFrontWindow, closeWindow, frontWindow, openWindow } from '../../frame/overlay.ts';
 import { goBack, isContentScreenVisible, isLandingScreenVisible } from '../screens.ts';
-import { selectSerie } from '../shelf/shelf.ts';
+import { selectSerie, showLeftBook } from '../shelf/shelf.ts';
 import { answerStep, type Answer, type HistoryEntry } from './rules.ts';
 import { openWantedView } from './student-navigation.ts';
 
@@ -92,4 +92,5 @@ export function startHistory(): void {
   if (document.querySelector('#screen-splash:not(.hidden)')) return;
   if (returnGroup) selectSerie(returnGroup);
   else openWantedView(wanted);
+  showLeftBook();
 }

@@ -98,11 +98,13 @@ async function isBookCached(key: string): Promise<boolean> {
 }
 
 async function probeBookAvailability(address: string): Promise<boolean> {
+  const silence = new AbortController();
+  setTimeout(() => silence.abort(), patience);
   try {
     const joint = address.includes('?') ? '&' : '?';
     const answer = await fetch(`${address}${joint}klv_availability_probe=${Date.now()}`, {
       cache: 'no-store',
-      signal: AbortSignal.timeout(patience),
+      signal: silence.signal,
     });
     if (answer.ok) return await hasPublishedLength(answer.body);
     void answer.body?.cancel();

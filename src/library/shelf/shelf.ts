@@ -9,10 +9,12 @@ import { updateExtraActivityBadge } from '../assignments/badges.ts';
 import {
   bimesters,
   bookTitle,
+  findBookTitle,
   getLibraryConfig,
   type ClassGroup,
   type Discipline,
 } from '../../school/catalogue.ts';
+import { takeLeftBook } from '../../school/book-return.ts';
 import { closeDash } from '../menu/side-menu.ts';
 import {
   currentSerie,
@@ -50,6 +52,14 @@ export function selectSerie(groupKey: string, options: ShelfOptions = {}): void 
   void updateAvailability();
   startBgMusic();
   notifyAppNavigationChange('library', groupKey);
+}
+
+/** Back from a book, the shelf stands where that book is. */
+export function showLeftBook(): void {
+  const left = takeLeftBook();
+  const title = left && findBookTitle(left);
+  const cards = [...document.querySelectorAll<HTMLElement>('.book-card')];
+  cards.find((card) => card.dataset.bookTitle === title)?.scrollIntoView({ block: 'center' });
 }
 
 const write = (parent: Element, part: string, text: string) => {

@@ -31,7 +31,7 @@ function roundProblems({ source, answer, distractors = [], explain = [] }: Langu
   const translation = answer.join(' ');
   const faults: [boolean, string][] = [
     [!/[.?]$/.test(source), 'has no final mark'],
-    [source.at(-1) !== translation.at(-1), 'ends with another mark than its translation'],
+    [source.slice(-1) !== translation.slice(-1), 'ends with another mark than its translation'],
     [count(source, '?') !== count(source, '¿'), 'has no opening ¿'],
     [count(source, '!') !== count(source, '¡'), 'has no opening ¡'],
     [!/^\p{Lu}/u.test(translation), 'has a translation without a capital'],
