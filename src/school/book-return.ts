@@ -14,7 +14,9 @@ export const clearBookReturnState = (): void => session.remove(key);
 
 const bookKey = 'klv-book-left';
 
-export const rememberOpenBook = (): void => session.writeText(bookKey, location.pathname);
+export function rememberOpenBook(): void {
+  session.writeText(bookKey, location.pathname);
+}
 
 /** The path of the book that she comes from, once. */
 export function takeLeftBook(): string | null {
