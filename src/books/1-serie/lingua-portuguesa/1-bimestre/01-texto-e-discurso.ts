@@ -1,4 +1,5 @@
-import { callout, figure, heading, list, table, topic } from '#book/write.ts';
+import { callout, figure, heading, list, picker, table, topic } from '#book/write.ts';
+import { ask } from './games.ts';
 
 export default topic({
   id: 't01',
@@ -38,7 +39,63 @@ export default topic({
     ),
   ],
 
-  activities: [],
+  activities: [
+    picker('generos', {
+      title: 'Uma cheia, quatro gêneros',
+      instruction:
+        'O fato é o mesmo, e os textos são inventados. Escolha um gênero e veja o que muda.',
+      items: [
+        {
+          emoji: '📰',
+          title: 'Notícia',
+          text: [
+            '*Rio transborda e fecha a rua do mercado.*',
+            'Um jornal fala a muitos leitores, para informar. Quem escreve quase não aparece.',
+          ],
+        },
+        {
+          emoji: '💬',
+          title: 'Mensagem',
+          text: [
+            '*Mãe, a água chegou no mercado! Vou pela rua de cima.*',
+            'Um filho fala a uma pessoa só. Nem precisa dizer que água é essa.',
+          ],
+        },
+        {
+          emoji: '📢',
+          title: 'Aviso',
+          text: [
+            '*Desligue a energia e guarde os documentos em lugar alto.*',
+            'A Defesa Civil fala aos moradores, para instruir. Os verbos dão ordens.',
+          ],
+        },
+        {
+          emoji: '✉️',
+          title: 'Carta aberta',
+          text: [
+            '*Senhor prefeito, até quando perderemos nossas bancas?*',
+            'Os feirantes se dirigem a um, mas querem ser lidos por todos. A finalidade é convencer.',
+          ],
+        },
+      ],
+    }),
+    ask('e-texto', {
+      title: 'É ou não é?',
+      items: [
+        {
+          text: 'Na porta do hospital há só o desenho de um rosto com o dedo sobre os lábios. Isso é um texto?',
+          options: [
+            'Sim, porque traz uma figura humana.',
+            'Não, porque faltam as palavras.',
+            'Sim, porque faz sentido ali.',
+            'Não, porque falta a assinatura.',
+          ],
+          answer: 2,
+          why: 'Naquele lugar, o desenho diz “faça silêncio”. Há quem diga, para quem e para quê: isso basta.',
+        },
+      ],
+    }),
+  ],
 
   questions: [
     {

@@ -1,4 +1,4 @@
-import { callout, heading, table, topic } from '#book/write.ts';
+import { callout, heading, memory, table, topic } from '#book/write.ts';
 
 export default topic({
   id: 't02',
@@ -40,7 +40,24 @@ export default topic({
     ),
   ],
 
-  activities: [],
+  activities: [
+    memory('mg01', {
+      title: 'Jogo da Memória',
+      instruction: 'Encontre cada termo e a sua definição.',
+      crown: false,
+      symbol: '❓',
+      turnBack: 900,
+      words: { attempts: 'Movimentos: {attempts}', pairs: 'Pares: {found}/{total}' },
+      won: { says: '🏆 Jogo da Memória completo! Você dominou os conceitos!' },
+      pairs: [
+        ['Citação', 'Palavras alheias entre aspas'],
+        ['Alusão', 'Só uma pista de outra obra'],
+        ['Epígrafe', 'Frase alheia na abertura'],
+        ['Repertório', 'Tudo o que você já leu e viu'],
+        ['Dialogismo', 'Toda fala responde a outra'],
+      ],
+    }),
+  ],
 
   questions: [
     {

@@ -1,4 +1,5 @@
 import { callout, heading, list, table, topic } from '#book/write.ts';
+import { ask } from './games.ts';
 
 export default topic({
   id: 't03',
@@ -34,7 +35,35 @@ export default topic({
     ),
   ],
 
-  activities: [],
+  activities: [
+    ask('retomadas', {
+      title: 'O que fizeram com o provérbio?',
+      instruction: 'A fonte é “De grão em grão, a galinha enche o papo”.',
+      options: ['Paráfrase', 'Paródia', 'Bricolagem'],
+      items: [
+        {
+          text: 'De taxa em taxa, o banco enche o papo.',
+          answer: 1,
+          why: 'O elogio à paciência virou crítica às cobranças.',
+        },
+        {
+          text: 'De grão em grão, cão que ladra não cai longe do pé.',
+          answer: 2,
+          why: 'São retalhos de três ditados, costurados numa frase.',
+        },
+        {
+          text: 'Juntando um pouco por dia, chega-se a ter muito.',
+          answer: 0,
+          why: 'A galinha sumiu, mas a lição é a mesma.',
+        },
+        {
+          text: 'De vídeo em vídeo, lá se foi a madrugada.',
+          answer: 1,
+          why: 'O molde é reconhecível, e agora zomba de um hábito.',
+        },
+      ],
+    }),
+  ],
 
   questions: [
     {

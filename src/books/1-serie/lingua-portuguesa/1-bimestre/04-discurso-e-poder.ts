@@ -1,4 +1,5 @@
 import { callout, heading, list, table, topic } from '#book/write.ts';
+import { ask, fourPairs } from './games.ts';
 
 export default topic({
   id: 't04',
@@ -32,7 +33,28 @@ export default topic({
     ),
   ],
 
-  activities: [],
+  activities: [
+    fourPairs('campos', {
+      title: 'De onde vem esse jeito de falar?',
+      pairs: [
+        ['Declaramos guerra ao mosquito.', 'Discurso militar'],
+        ['A economia está na UTI.', 'Discurso médico'],
+        ['Este bolo é um pecado.', 'Discurso religioso'],
+        ['Passei de ano na prorrogação.', 'Discurso esportivo'],
+      ],
+    }),
+    ask('mecanismo', {
+      title: 'Desmonte a frase',
+      items: [
+        {
+          text: '“Cuidar da casa é coisa de mulher. Já nasce com ela, sempre foi assim.” Na segunda frase, que mecanismo sustenta essa ideia?',
+          options: ['Contradiscurso', 'Naturalização', 'Silenciamento'],
+          answer: 1,
+          why: 'Uma divisão de tarefas aprendida é apresentada como de nascença. O que se aprende pode mudar.',
+        },
+      ],
+    }),
+  ],
 
   questions: [
     {

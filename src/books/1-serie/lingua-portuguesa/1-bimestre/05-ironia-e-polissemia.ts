@@ -1,4 +1,4 @@
-import { callout, figure, heading, list, topic } from '#book/write.ts';
+import { callout, figure, heading, list, picker, topic } from '#book/write.ts';
 
 export default topic({
   id: 't05',
@@ -31,7 +31,51 @@ export default topic({
     ),
   ],
 
-  activities: [],
+  activities: [
+    picker('ambiguidade', {
+      title: 'Uma frase, duas leituras',
+      instruction: '“A diretora conversou com a aluna na sua sala.”',
+      firstOpen: false,
+      items: [
+        {
+          title: 'Leitura A',
+          text: 'A sala é **da diretora**. Para não deixar dúvida: “A diretora recebeu a aluna na diretoria”.',
+        },
+        {
+          title: 'Leitura B',
+          text: 'A sala é **da aluna**. Para não deixar dúvida: “A diretora foi até a classe da aluna para conversar”.',
+        },
+      ],
+    }),
+    picker('banco', {
+      title: 'Os sentidos de “banco”',
+      instruction: 'Escolha um contexto e veja o que a palavra vira.',
+      firstOpen: false,
+      items: [
+        { emoji: '🌳', title: 'Na praça', text: '**Assento comprido.** “Esperei você no banco.”' },
+        {
+          emoji: '💰',
+          title: 'No centro',
+          text: '**Instituição que guarda e empresta dinheiro.** O nome vem da bancada em que se trocavam moedas.',
+        },
+        {
+          emoji: '🛶',
+          title: 'No rio',
+          text: '**Elevação de areia no leito.** “O batelão encalhou num banco.”',
+        },
+        {
+          emoji: '🩸',
+          title: 'No hospital',
+          text: '**Reserva para quando for preciso.** “O banco de sangue pede doadores.”',
+        },
+        {
+          emoji: '⚽',
+          title: 'No jogo',
+          text: '**O grupo dos reservas.** “Nosso time tem um banco forte.”',
+        },
+      ],
+    }),
+  ],
 
   questions: [
     {

@@ -1,4 +1,5 @@
-import { callout, heading, table, topic } from '#book/write.ts';
+import { callout, heading, reveal, table, topic } from '#book/write.ts';
+import { ask } from './games.ts';
 
 export default topic({
   id: 't06',
@@ -34,7 +35,80 @@ export default topic({
     'Na prova, dar o nome da figura é só o começo. Diga também o que ela faz sentir. “Estou triste” informa; “porto sem barco” põe o leitor no barranco, olhando a curva do rio.',
   ],
 
-  activities: [],
+  activities: [
+    reveal('dsg01', {
+      title: 'Seis palavras, dois sentidos',
+      instruction: 'Antes de virar cada cartão, tente dizer os dois.',
+      form: 'flip',
+      hints: ['Clique para revelar', 'Clique novamente', 'Clique para reiniciar'],
+      items: [
+        {
+          title: 'Rosa',
+          text: [
+            '**📚 Denotação:** planta do gênero Rosa, com espinhos e flores coloridas e perfumadas.',
+            '**✨ Conotação:** amor, delicadeza, romantismo, beleza passageira.',
+          ],
+        },
+        {
+          title: 'Lobo',
+          text: [
+            '**📚 Denotação:** mamífero carnívoro da família dos cães, que vive em alcateias.',
+            '**✨ Conotação:** ameaça, traição, mau caráter, predador social.',
+          ],
+        },
+        {
+          title: 'Branco',
+          text: [
+            '**📚 Denotação:** cor que resulta da reflexão de todos os comprimentos de onda visíveis.',
+            '**✨ Conotação:** pureza, inocência, paz (no Ocidente) ou luto (em algumas culturas orientais).',
+          ],
+        },
+        {
+          title: 'Cobra',
+          text: [
+            '**📚 Denotação:** réptil carnívoro, com escamas e sem patas, da subordem das serpentes.',
+            '**✨ Conotação:** traição, astúcia, perigo oculto, pessoa falsa.',
+          ],
+        },
+        {
+          title: 'Ouro',
+          text: [
+            '**📚 Denotação:** elemento químico metálico, de símbolo Au e número atômico 79.',
+            '**✨ Conotação:** riqueza, excelência, qualidade máxima, sonho, poder.',
+          ],
+        },
+        {
+          title: 'Saudade',
+          text: [
+            '**📚 Denotação:** sentimento nostálgico da ausência de algo ou de alguém querido.',
+            '**✨ Conotação:** identidade brasileira e portuguesa, doce melancolia, amor que dura.',
+          ],
+        },
+      ],
+    }),
+    ask('literal', {
+      title: 'Ao pé da letra?',
+      options: ['Denotação', 'Conotação'],
+      items: [
+        {
+          text: 'O atacante **furou** a fila da merenda.',
+          answer: 1,
+          why: 'Ninguém fez buraco: ele passou na frente.',
+        },
+        {
+          text: 'A **friagem** derrubou a temperatura em Xapuri.',
+          answer: 0,
+          why: 'A palavra destacada nomeia a própria onda de frio.',
+        },
+        {
+          text: 'O pescador desfez o **nó** da malhadeira.',
+          answer: 0,
+          why: 'É um nó de linha, desses que se pegam com os dedos.',
+        },
+        { text: 'Fiquei com um **nó** na garganta.', answer: 1, why: 'O aperto é de emoção.' },
+      ],
+    }),
+  ],
 
   questions: [
     {

@@ -1,4 +1,5 @@
-import { callout, heading, list, table, topic } from '#book/write.ts';
+import { callout, heading, list, reveal, table, topic } from '#book/write.ts';
+import { ask } from './games.ts';
 
 export default topic({
   id: 't07',
@@ -32,7 +33,45 @@ export default topic({
     ),
   ],
 
-  activities: [],
+  activities: [
+    reveal('pares', {
+      title: 'Parece igual, mas não é',
+      instruction: 'Diga em voz alta a diferença e abra para comparar.',
+      items: [
+        {
+          title: 'Gasto × investimento',
+          text: 'O dinheiro que sai é o mesmo. No **gasto**, ele some; no **investimento**, promete voltar.',
+        },
+        {
+          title: 'Teimoso × persistente',
+          text: 'Nenhum dos dois desiste. Chamamos de **persistente** aquele com quem concordamos.',
+        },
+        {
+          title: 'Mato × floresta',
+          text: '**Mato** soa como algo a limpar. **Floresta** soa como algo a proteger.',
+        },
+        {
+          title: 'Aumento × reajuste',
+          text: 'O passageiro reclama do **aumento**. A empresa anuncia um **reajuste**, como quem só põe o preço no lugar.',
+        },
+        {
+          title: 'Um grande homem × um homem grande',
+          text: 'Aqui mudou apenas a ordem. Antes do nome, o adjetivo mede o valor; depois, a altura.',
+        },
+      ],
+    }),
+    ask('mas', {
+      title: 'O que vem depois do “mas”',
+      items: [
+        {
+          text: 'Você quer convencer a família a ir ao balneário. Qual frase ajuda mais?',
+          options: ['É bonito, mas é longe.', 'É longe, mas é bonito.'],
+          answer: 1,
+          why: 'A conclusão segue a última parte: quem termina em “bonito” já está pegando a toalha.',
+        },
+      ],
+    }),
+  ],
 
   questions: [
     {

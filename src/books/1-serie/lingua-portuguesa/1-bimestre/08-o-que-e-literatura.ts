@@ -1,4 +1,4 @@
-import { callout, heading, list, table, topic } from '#book/write.ts';
+import { callout, heading, list, reveal, table, topic } from '#book/write.ts';
 
 export default topic({
   id: 't08',
@@ -33,7 +33,46 @@ export default topic({
     ),
   ],
 
-  activities: [],
+  activities: [
+    reveal('periodos', {
+      title: 'A estrada que vem pela frente',
+      instruction: 'Os períodos literários são marcos aproximados. Abra um de cada vez.',
+      form: 'timeline',
+      single: true,
+      items: [
+        {
+          label: 'Séculos XII a XIV',
+          title: 'Trovadorismo',
+          text: 'Em Portugal e na Galiza, a poesia é cantada: amor, saudade e zombaria.',
+        },
+        {
+          label: 'Século XV e início do XVI',
+          title: 'Humanismo',
+          text: 'O poema se separa da música, e o teatro de Gil Vicente ri dos vícios da sociedade.',
+        },
+        {
+          label: 'Século XVI',
+          title: 'Classicismo e Quinhentismo',
+          text: 'Em Portugal, Camões publica *Os Lusíadas*. No Brasil, escrevem viajantes e jesuítas.',
+        },
+        {
+          label: 'Séculos XVII e XVIII',
+          title: 'Barroco e Arcadismo',
+          text: 'Primeiro, o conflito entre a fé e o prazer; depois, o sonho de uma vida simples no campo.',
+        },
+        {
+          label: 'Século XIX',
+          title: 'Romantismo e Realismo',
+          text: 'O país independente procura seus heróis. Mais tarde, Machado de Assis desconfia de todos eles.',
+        },
+        {
+          label: 'Século XX',
+          title: 'Modernismo',
+          text: 'A fala do dia a dia entra no poema, e o passado é relido com humor.',
+        },
+      ],
+    }),
+  ],
 
   questions: [
     {

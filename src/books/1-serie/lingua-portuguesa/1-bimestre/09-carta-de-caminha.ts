@@ -1,4 +1,4 @@
-import { callout, figure, heading, list, table, topic } from '#book/write.ts';
+import { callout, figure, heading, list, reveal, table, topic } from '#book/write.ts';
 
 export default topic({
   id: 't09',
@@ -38,7 +38,46 @@ export default topic({
     ),
   ],
 
-  activities: [],
+  activities: [
+    reveal('viagem', {
+      title: 'O mapa da viagem',
+      instruction: 'Siga a frota de 1500, parada por parada.',
+      form: 'timeline',
+      single: true,
+      items: [
+        {
+          label: '9 de março',
+          title: '⛵ A partida',
+          text: 'Treze embarcações deixam Lisboa. O destino é a Índia, com suas especiarias.',
+        },
+        {
+          label: '21 de abril',
+          title: '🌿 Sinais de terra',
+          text: 'Plantas boiam no mar. Na manhã seguinte, aparecem aves.',
+        },
+        {
+          label: '22 de abril',
+          title: '⛰️ Um monte',
+          text: 'Como era tempo de Páscoa, o capitão o chama de Pascoal. Dar nome já era um modo de tomar posse.',
+        },
+        {
+          label: '24 de abril',
+          title: '🦜 Visita a bordo',
+          text: 'Dois jovens são levados ao navio. Reconhecem um papagaio e recusam quase tudo o que provam.',
+        },
+        {
+          label: '26 de abril',
+          title: '✝️ A primeira missa',
+          text: 'É rezada num ilhéu. Da praia, os habitantes observam.',
+        },
+        {
+          label: '1º de maio',
+          title: '📜 A assinatura',
+          text: 'Caminha fecha a carta, que seguirá para o rei no navio dos mantimentos.',
+        },
+      ],
+    }),
+  ],
 
   questions: [
     {

@@ -1,4 +1,5 @@
-import { callout, heading, list, table, topic } from '#book/write.ts';
+import { callout, heading, list, reveal, table, topic } from '#book/write.ts';
+import { fourPairs } from './games.ts';
 
 export default topic({
   id: 't10',
@@ -48,7 +49,43 @@ export default topic({
     ),
   ],
 
-  activities: [],
+  activities: [
+    reveal('cantigas', {
+      title: 'As quatro cantigas, ontem e hoje',
+      single: true,
+      items: [
+        {
+          label: '🌹 Lírica',
+          title: 'Cantiga de amor',
+          text: 'Tem influência dos trovadores da Provença, no sul da França. Hoje, seu parente é o cantor que promete tudo a quem nem olha para ele.',
+        },
+        {
+          label: '🌊 Lírica',
+          title: 'Cantiga de amigo',
+          text: 'Nasce da tradição popular da Península Ibérica. Ecoa nas canções em que um compositor dá voz a uma mulher que espera.',
+        },
+        {
+          label: '😏 Satírica',
+          title: 'Cantiga de escárnio',
+          text: 'O alvo fica encoberto, mas a corte inteira sabe quem é. É a antepassada da indireta nas redes.',
+        },
+        {
+          label: '⚔️ Satírica',
+          title: 'Cantiga de maldizer',
+          text: 'Dispensa o disfarce e não economiza grosseria. Lembra os momentos mais duros de uma batalha de rimas.',
+        },
+      ],
+    }),
+    fourPairs('versos', {
+      title: 'Quem cantaria isto?',
+      pairs: [
+        ['Mãe, ele prometeu voltar e não veio.', 'Cantiga de amigo'],
+        ['Por vós, senhora, perco o sono e a razão.', 'Cantiga de amor'],
+        ['Dom Mendo, sois um grande mentiroso.', 'Cantiga de maldizer'],
+        ['Há quem seja tão generoso que divide até a conta.', 'Cantiga de escárnio'],
+      ],
+    }),
+  ],
 
   questions: [
     {

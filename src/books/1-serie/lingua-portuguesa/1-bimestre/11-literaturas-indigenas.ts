@@ -1,4 +1,5 @@
 import { callout, heading, list, table, topic } from '#book/write.ts';
+import { ask } from './games.ts';
 
 export default topic({
   id: 't11',
@@ -33,7 +34,36 @@ export default topic({
     ),
   ],
 
-  activities: [],
+  activities: [
+    ask('autoria', {
+      title: 'Quem está falando?',
+      options: ['Tradição oral', 'Autoria indígena', 'Indianismo'],
+      instruction:
+        'Separe o que passa de boca em boca, o livro assinado por um indígena e o indígena imaginado por outros.',
+      items: [
+        {
+          text: 'Daniel Munduruku escreve as lembranças que tem do avô.',
+          answer: 1,
+          why: 'Um escritor indígena assina a própria história.',
+        },
+        {
+          text: 'Gonçalves Dias canta, no século XIX, um guerreiro tupi de honra perfeita.',
+          answer: 2,
+          why: 'É o herói idealizado do Romantismo, em *I-Juca-Pirama*.',
+        },
+        {
+          text: 'Uma avó ashaninka conta aos netos o que ouviu da avó dela.',
+          answer: 0,
+          why: 'A história é do povo e vive na voz de quem conta.',
+        },
+        {
+          text: 'Eliane Potiguara publica poemas sobre as mulheres de seu povo.',
+          answer: 1,
+          why: 'Quem antes era só personagem agora escolhe as palavras.',
+        },
+      ],
+    }),
+  ],
 
   questions: [
     {

@@ -1,4 +1,5 @@
-import { callout, heading, list, table, topic } from '#book/write.ts';
+import { callout, heading, list, reveal, table, topic } from '#book/write.ts';
+import { turn } from './games.ts';
 
 export default topic({
   id: 't12',
@@ -39,7 +40,55 @@ export default topic({
     ),
   ],
 
-  activities: [],
+  activities: [
+    reveal('participacao', {
+      title: 'Mapa da participação',
+      instruction: 'Da sua carteira até a Câmara, há uma porta em cada nível.',
+      form: 'timeline',
+      single: true,
+      items: [
+        {
+          label: 'Na turma',
+          title: 'Representante de classe',
+          text: 'Ouve os colegas e leva os pedidos à coordenação. Comece por aqui.',
+        },
+        {
+          label: 'Na escola',
+          title: 'Grêmio e conselho',
+          text: 'Você pode votar, montar uma chapa e pedir que um assunto entre na pauta.',
+        },
+        {
+          label: 'Na comunidade',
+          title: 'Associação e abaixo-assinado',
+          text: 'Um pedido com cem assinaturas e número de protocolo é difícil de esquecer na gaveta.',
+        },
+        {
+          label: 'No município',
+          title: 'Câmara, audiências e ouvidoria',
+          text: 'As sessões dos vereadores são públicas, e a ouvidoria recebe reclamações de qualquer cidadão.',
+        },
+      ],
+    }),
+    turn('turno', {
+      title: 'É a sua vez no debate',
+      items: [
+        {
+          text: 'Uma colega diz que a gincana vai atrapalhar as provas. Você sabe que as datas não coincidem, e o mediador lhe dá trinta segundos para a réplica. O que você diz?',
+          options: [
+            '“Nisso você tem razão; vamos adiar.”',
+            '“Pelo calendário, as provas acabam uma semana antes.”',
+            '“A gincana vai unir muito as turmas.”',
+          ],
+          answer: 1,
+          why: [
+            'Conceder é bom quando o outro está certo. Aqui você cederia a um engano.',
+            'Você respondeu exatamente à objeção, com algo que todos podem conferir.',
+            'É um bom argumento, mas deixa a preocupação dela sem resposta.',
+          ],
+        },
+      ],
+    }),
+  ],
 
   questions: [
     {

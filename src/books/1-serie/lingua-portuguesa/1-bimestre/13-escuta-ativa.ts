@@ -1,4 +1,5 @@
 import { callout, heading, list, table, topic } from '#book/write.ts';
+import { fourPairs, turn } from './games.ts';
 
 export default topic({
   id: 't13',
@@ -33,7 +34,36 @@ export default topic({
     ),
   ],
 
-  activities: [],
+  activities: [
+    turn('escutar', {
+      title: 'Escute antes de responder',
+      items: [
+        {
+          text: 'Na assembleia, um colega diz apenas: “Desse jeito, o passeio não é para todo mundo”. Você não sabe a que ele se refere. Qual é a sua fala?',
+          options: [
+            '“O que deixaria alguém de fora?”',
+            '“Podemos fazer uma rifa para ajudar.”',
+            '“Então você é contra o passeio.”',
+          ],
+          answer: 0,
+          why: [
+            'A pergunta aberta revela se o problema é o preço, o horário ou o acesso.',
+            'Você resolveu o preço, mas ele podia estar pensando na colega que usa cadeira de rodas.',
+            'Parece paráfrase, mas põe na boca dele o que ele não disse.',
+          ],
+        },
+      ],
+    }),
+    fourPairs('ferramentas', {
+      title: 'Cada frase, uma ferramenta',
+      pairs: [
+        ['E depois, o que houve?', 'Perguntar'],
+        ['Ou seja, você não foi avisada.', 'Parafrasear'],
+        ['Deve ter dado medo.', 'Acolher'],
+        ['Em resumo, são duas propostas.', 'Sintetizar'],
+      ],
+    }),
+  ],
 
   questions: [
     {

@@ -1,4 +1,5 @@
 import { callout, heading, list, table, topic } from '#book/write.ts';
+import { ask, fourPairs } from './games.ts';
 
 export default topic({
   id: 't14',
@@ -43,7 +44,38 @@ export default topic({
     ),
   ],
 
-  activities: [],
+  activities: [
+    fourPairs('falacias', {
+      title: 'Caça às falácias',
+      pairs: [
+        ['Ou você vota em mim, ou odeia a escola.', 'Falso dilema'],
+        ['Ideia de novato não presta.', 'Ataque pessoal'],
+        ['Um milhão de curtidas não erra.', 'Apelo à maioria'],
+        ['Quer ciclovia? Quer proibir os carros!', 'Espantalho'],
+      ],
+    }),
+    ask('polemica', {
+      title: 'Rende um debate?',
+      options: ['É polêmica', 'Basta conferir'],
+      items: [
+        {
+          text: 'O voto deveria deixar de ser obrigatório?',
+          answer: 0,
+          why: 'Há valores em disputa: liberdade de um lado, participação do outro.',
+        },
+        {
+          text: 'A vacina contra o sarampo protege da doença?',
+          answer: 1,
+          why: 'Protege, e isso foi medido. Barulho nas redes não transforma fato em opinião.',
+        },
+        {
+          text: 'A verba deve ir primeiro para a ponte ou para o posto?',
+          answer: 0,
+          why: 'Os dados ajudam, mas a prioridade é uma escolha da comunidade.',
+        },
+      ],
+    }),
+  ],
 
   questions: [
     {

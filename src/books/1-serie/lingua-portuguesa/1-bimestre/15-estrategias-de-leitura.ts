@@ -1,4 +1,4 @@
-import { callout, figure, heading, list, table, topic } from '#book/write.ts';
+import { callout, figure, heading, list, reveal, table, topic } from '#book/write.ts';
 
 export default topic({
   id: 't15',
@@ -37,7 +37,40 @@ export default topic({
     ),
   ],
 
-  activities: [],
+  activities: [
+    reveal('meia-hora', {
+      title: 'Meia hora de estudo, passo a passo',
+      form: 'timeline',
+      single: true,
+      items: [
+        {
+          label: 'Passo 1 · 2 minutos',
+          title: 'Sobrevoe',
+          text: 'Olhe títulos, tabelas e negritos. De que o capítulo parece tratar?',
+        },
+        {
+          label: 'Passo 2 · 3 minutos',
+          title: 'Pergunte',
+          text: 'Transforme cada subtítulo numa pergunta e anote no caderno.',
+        },
+        {
+          label: 'Passo 3 · 15 minutos',
+          title: 'Leia',
+          text: 'Vá atrás das respostas. Onde travar, volte uma frase e procure a palavra que atrapalhou.',
+        },
+        {
+          label: 'Passo 4 · 7 minutos',
+          title: 'Responda sem olhar',
+          text: 'Feche o livro e fale ou escreva o que descobriu. É a parte mais difícil e a que mais ensina.',
+        },
+        {
+          label: 'Passo 5 · 3 minutos',
+          title: 'Confira e marque a volta',
+          text: 'Corrija o que faltou e escolha o dia da próxima revisão.',
+        },
+      ],
+    }),
+  ],
 
   questions: [
     {

@@ -1,4 +1,5 @@
 import { callout, heading, list, table, topic } from '#book/write.ts';
+import { ask } from './games.ts';
 
 export default topic({
   id: 't16',
@@ -35,7 +36,35 @@ export default topic({
     'Sem internet também se verifica: ouça o rádio, pergunte no posto, na escola ou a quem é responsável pelo assunto. Enquanto não souber, não repasse. Boato é como fogo em pasto seco, e cada dedo que encaminha é um pouco de vento.',
   ],
 
-  activities: [],
+  activities: [
+    ask('fato', {
+      title: 'Fato ou opinião?',
+      instruction: 'As frases são de uma notícia inventada. Qual delas se pode conferir?',
+      options: ['Fato', 'Opinião'],
+      items: [
+        {
+          text: 'A obra da praça demorou demais.',
+          answer: 1,
+          why: '“Demais” depende da paciência de quem fala.',
+        },
+        {
+          text: 'A obra terminou seis meses depois do prazo.',
+          answer: 0,
+          why: 'É só comparar o contrato com a data da entrega.',
+        },
+        {
+          text: 'Sem dúvida, é a praça mais bonita do estado.',
+          answer: 1,
+          why: 'O tom de certeza não transforma gosto em medida.',
+        },
+        {
+          text: 'O prefeito disse que a praça ficou linda.',
+          answer: 0,
+          why: 'A beleza é opinião dele; que ele disse isso, pode-se verificar.',
+        },
+      ],
+    }),
+  ],
 
   questions: [
     {

@@ -1,4 +1,4 @@
-import { callout, heading, list, table, topic } from '#book/write.ts';
+import { callout, heading, list, picker, table, topic } from '#book/write.ts';
 
 export default topic({
   id: 't17',
@@ -35,7 +35,46 @@ export default topic({
     ),
   ],
 
-  activities: [],
+  activities: [
+    picker('linguagens', {
+      title: 'Uma cena, quatro linguagens',
+      instruction: 'Ana ouve um barulho na mata. Veja como cada arte contaria isso.',
+      items: [
+        {
+          emoji: '📖',
+          title: 'Conto',
+          text: [
+            '*Ana pensou em correr, mas as pernas tinham outra opinião.*',
+            'O narrador sabe o que se passa por dentro.',
+          ],
+        },
+        {
+          emoji: '🎭',
+          title: 'Teatro',
+          text: [
+            '*ANA (recuando, a lamparina erguida): Quem está aí?*',
+            'O medo precisa virar gesto e fala.',
+          ],
+        },
+        {
+          emoji: '🎬',
+          title: 'Cinema',
+          text: [
+            '*Os olhos de Ana, bem de perto. Os grilos se calam. Corta para um galho que balança.*',
+            'Imagem, som e montagem dispensam explicação.',
+          ],
+        },
+        {
+          emoji: '💥',
+          title: 'Quadrinhos',
+          text: [
+            '*Um quadro todo preto, com dois olhos arregalados e um enorme CREC!*',
+            'Até o barulho é desenhado.',
+          ],
+        },
+      ],
+    }),
+  ],
 
   questions: [
     {

@@ -1,4 +1,5 @@
 import { callout, heading, list, steps, table, topic } from '#book/write.ts';
+import { ask } from './games.ts';
 
 export default topic({
   id: 't18',
@@ -39,7 +40,31 @@ export default topic({
     'A melhor pista costuma ser pequena. No nosso exemplo, a crítica inteira cabia em duas letras no fim de um verbo.',
   ],
 
-  activities: [],
+  activities: [
+    ask('esqueleto', {
+      title: 'Monte a análise',
+      instruction:
+        'Uma pichação inventada diz: “Quem cala consente? Quem cala tem medo”. Que papel cada frase teria numa análise dela?',
+      options: ['Tese', 'Prova', 'Explicação'],
+      items: [
+        {
+          text: 'O autor põe uma interrogação no ditado e troca “consente” por “tem medo”.',
+          answer: 1,
+          why: 'A frase aponta o que está no texto, com aspas.',
+        },
+        {
+          text: 'Com essa troca, o silêncio deixa de ser acordo e passa a ser sinal de ameaça.',
+          answer: 2,
+          why: 'Aqui se mostra o efeito da mudança.',
+        },
+        {
+          text: 'A pichação retoma um provérbio para contestá-lo.',
+          answer: 0,
+          why: 'É a afirmação geral, que as outras duas sustentam.',
+        },
+      ],
+    }),
+  ],
 
   questions: [
     {

@@ -1,4 +1,4 @@
-import { callout, heading, list, table, topic } from '#book/write.ts';
+import { callout, checklist, heading, list, table, topic } from '#book/write.ts';
 
 export default topic({
   id: 't19',
@@ -39,7 +39,23 @@ export default topic({
     ),
   ],
 
-  activities: [],
+  activities: [
+    checklist('revisao', {
+      title: 'Lista de revisão',
+      instruction: 'Com a sua análise ao lado, marque só o que conferiu de verdade.',
+      words: { count: '{ticked} / {total} itens revisados' },
+      items: [
+        'Consigo sublinhar a frase que traz a minha tese.',
+        'Apresentei os dois textos a quem não os conhece.',
+        'Cada afirmação tem um trecho que a comprova.',
+        'Expliquei o efeito, além de dar nome ao recurso.',
+        'As citações têm aspas e fonte.',
+        'Conectivos e pronomes não deixam dúvida.',
+        'Cortei o que estava repetido ou vago.',
+        'Li em voz alta e conferi grafia, pontuação e concordância.',
+      ],
+    }),
+  ],
 
   questions: [
     {
