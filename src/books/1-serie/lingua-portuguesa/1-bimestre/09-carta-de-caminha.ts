@@ -1,4 +1,5 @@
 import { callout, figure, heading, list, reveal, table, topic } from '#book/write.ts';
+import { pictures } from './pictures.ts';
 
 export default topic({
   id: 't09',
@@ -36,6 +37,7 @@ export default topic({
       'Certidão de nascimento?',
       'O apelido da carta esconde uma coisa: aqui já viviam muitos povos, com suas línguas, cantos e narrativas. Do encontro de 1500, só ficou por escrito a versão de um lado.',
     ),
+    pictures('Veja a letra de Caminha', 'carta de Pero Vaz de Caminha manuscrito'),
   ],
 
   activities: [

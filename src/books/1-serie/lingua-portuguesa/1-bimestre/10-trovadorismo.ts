@@ -1,5 +1,6 @@
 import { callout, heading, list, reveal, table, topic } from '#book/write.ts';
 import { fourPairs } from './games.ts';
+import { pictures } from './pictures.ts';
 
 export default topic({
   id: 't10',
@@ -47,6 +48,7 @@ export default topic({
       'O que ficou',
       'O Brasil não teve Idade Média europeia, mas herdou a língua e muitos desses modos de cantar. O apaixonado que se diz escravo, o refrão que gruda e o desafio dos repentistas, que os migrantes nordestinos trouxeram ao Acre, lembram as velhas cantigas.',
     ),
+    pictures('Veja as páginas de um cancioneiro', 'Cancioneiro da Ajuda iluminuras'),
   ],
 
   activities: [

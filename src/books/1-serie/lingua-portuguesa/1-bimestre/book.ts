@@ -34,7 +34,7 @@ const chapter = (id: string, topic: Topic, about: string, group?: string): Secti
 });
 
 export default book({
-  finished: false,
+  finished: true,
   options,
   look: lookOf('portuguese', 'waves'),
   title: 'Língua Portuguesa',
