@@ -10,23 +10,20 @@ export default topic({
     'A presença de um texto dentro de outro chama-se **intertextualidade**. O mais antigo é o **texto-fonte**. Para perceber o encontro, o leitor usa seu **repertório**: tudo o que já leu, ouviu e viu. Quem não conhece o provérbio pensa apenas que Roma fica longe.',
     heading('Quatro jeitos de chamar outro texto'),
     table(
-      ['Forma', 'Como funciona', 'Exemplo nosso'],
+      ['Forma', 'Como funciona'],
       [
         '**Citação**',
-        'repete as palavras, entre aspas, no corpo do texto',
-        'Minha avó dizia: “Rio cheio não tem dono”.',
+        'Repete as palavras, entre aspas, no corpo do texto. *Minha avó dizia: “Rio cheio não tem dono”.*',
       ],
       [
         '**Alusão**',
-        'dá só uma pista, sem repetir frases',
-        'Mentiu tanto que o nariz não cabia na sala.',
+        'Dá só uma pista, sem repetir frases. *Mentiu tanto que o nariz não cabia na sala.*',
       ],
       [
         '**Epígrafe**',
-        'põe uma frase alheia antes do começo, para dar o tom',
-        'um verso sozinho na página de abertura',
+        'Põe uma frase alheia antes do começo, para dar o tom. *Um verso sozinho na página de abertura.*',
       ],
-      ['**Tradução**', 'refaz o texto em outra língua', 'um conto peruano lido em português'],
+      ['**Tradução**', 'Refaz o texto em outra língua. *Um conto peruano lido em português.*'],
     ),
     'Quando a fonte é declarada, a intertextualidade é **explícita**. Quando fica por conta do leitor, é **implícita**. E não vale só para palavras: uma foto pode repetir a pose de um quadro, e uma canção pode retomar a melodia de outra.',
     heading('Para que serve?'),

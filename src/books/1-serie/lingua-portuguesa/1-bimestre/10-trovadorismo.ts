@@ -14,26 +14,22 @@ export default topic({
     heading('Duas para amar, duas para zombar'),
     'Os exemplos são nossos, em português de hoje.',
     table(
-      ['Cantiga', 'Como é', 'Exemplo'],
+      ['Cantiga', 'Como é'],
       [
         '**de amor**',
-        'um homem sofre por uma dama inalcançável',
-        'Senhora, sou vosso servo, e nem sabeis o meu nome.',
+        'Um homem sofre por uma dama inalcançável. *Senhora, sou vosso servo, e nem sabeis o meu nome.*',
       ],
       [
         '**de amigo**',
-        'uma moça sente falta do namorado',
-        'Ó rio, viste o meu amigo? Ai, quando virá?',
+        'Uma moça sente falta do namorado. *Ó rio, viste o meu amigo? Ai, quando virá?*',
       ],
       [
         '**de escárnio**',
-        'zomba por indiretas e duplo sentido',
-        'Há quem cante tão bem que o salão fica espaçoso.',
+        'Zomba por indiretas e duplo sentido. *Há quem cante tão bem que o salão fica espaçoso.*',
       ],
       [
         '**de maldizer**',
-        'ataca às claras, muitas vezes com nome',
-        'Dom Fuas, sois ladrão e cantais como um bode.',
+        'Ataca às claras, muitas vezes com nome. *Dom Fuas, sois ladrão e cantais como um bode.*',
       ],
     ),
     'A cantiga de amor copia a sociedade feudal. O homem serve à dama como o vassalo serve ao senhor: é a **vassalagem amorosa**. Seu sofrimento chama-se **coita**. Ele deve ter **mesura**, a discrição de nunca revelar quem ela é, e a cobre de perfeições, numa **idealização**. Esse conjunto de regras é o **amor cortês**.',

@@ -21,11 +21,11 @@ export default topic({
     heading('Quem segura a caneta'),
     'No século XIX, José de Alencar escreveu *O guarani* e *Iracema*, com heróis indígenas idealizados. Isso é **indianismo**: o indígena é personagem de um autor não indígena. Na **literatura indígena**, ele é o autor.',
     table(
-      ['Quem', 'Povo', 'Uma obra'],
-      ['Eliane Potiguara', 'Potiguara', '*Metade cara, metade máscara*'],
-      ['Daniel Munduruku', 'Munduruku', '*Meu vô Apolinário*'],
-      ['Ailton Krenak', 'Krenak', '*Ideias para adiar o fim do mundo*'],
-      ['Davi Kopenawa, com Bruce Albert', 'Yanomami', '*A queda do céu*'],
+      ['Quem', 'Uma obra'],
+      ['Eliane Potiguara', '*Metade cara, metade máscara*'],
+      ['Daniel Munduruku', '*Meu vô Apolinário*'],
+      ['Ailton Krenak', '*Ideias para adiar o fim do mundo*'],
+      ['Davi Kopenawa, yanomami, com Bruce Albert', '*A queda do céu*'],
     ),
     'Esses autores escrevem para guardar a memória, defender a terra, fortalecer a língua e desfazer estereótipos. Um dos mais teimosos é o de que indígena é gente do passado. Ninguém deixa de ser Huni Kuin por usar celular ou cursar Medicina.',
     callout(

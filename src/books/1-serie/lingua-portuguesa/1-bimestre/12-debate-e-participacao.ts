@@ -10,15 +10,20 @@ export default topic({
     'O bebedouro quebrou em março. Em abril, todo mundo reclamava no corredor. Em maio, uma turma levou o caso à reunião, com uma proposta escrita, e saiu de lá com uma data para o conserto. A sede era a mesma desde o começo; o que mudou foi o lugar e o jeito de falar.',
     heading('Onde a sua voz conta'),
     table(
-      ['Espaço', 'Quem participa', 'Cuida de'],
-      ['**Grêmio**', 'estudantes eleitos pelos colegas', 'interesses e projetos dos alunos'],
+      ['Espaço', 'Quem participa, e para quê'],
+      [
+        '**Grêmio**',
+        'Estudantes eleitos pelos colegas. Trata de interesses e projetos dos alunos.',
+      ],
       [
         '**Conselho escolar**',
-        'direção, professores, funcionários, famílias e alunos',
-        'verbas e rumos da escola',
+        'Direção, professores, funcionários, famílias e alunos. Trata de verbas e rumos da escola.',
       ],
-      ['**Associação de moradores**', 'vizinhos', 'problemas do bairro ou do ramal'],
-      ['**Audiência pública**', 'autoridades e qualquer cidadão', 'leis e obras, antes da decisão'],
+      ['**Associação de moradores**', 'Vizinhos. Trata de problemas do bairro ou do ramal.'],
+      [
+        '**Audiência pública**',
+        'Autoridades e qualquer cidadão. Trata de leis e obras, antes da decisão.',
+      ],
     ),
     'Organizar um grêmio livre é direito dos estudantes, garantido por lei federal desde 1985. Quando todos os membros de um grupo se reúnem para decidir, temos uma **assembleia**.',
     'Reunião também tem seus textos. O **edital** convoca, com dia, hora e local. A **pauta** lista os assuntos. A **ata** registra o que foi dito e decidido. O **estatuto** reúne as regras permanentes do grupo.',

@@ -18,7 +18,7 @@ export const phrases = {
     'Há um tesouro escondido nestas páginas. Está nas entrelinhas, claro.',
   ],
   angry: [
-    'Ei! Isto é uma barba, não é a corda do sino!',
+    'Ei! Isto é o meu nariz, não é a corda do sino!',
     'Mais um cutucão e você copia um cancioneiro inteiro. À pena!',
     'Guardas! Há um dedo solto atacando o castelo!',
     'Vou mandar conjugar o verbo cutucar em todos os tempos.',
@@ -81,7 +81,7 @@ export const phrases = {
     'No alvo! Nem o arqueiro do rei faria melhor.',
     'Toquem as trombetas, que essa resposta merece!',
     'Os trovadores já estão rimando o seu nome por aí.',
-    'O Prof. Velmo tira o chapéu. E olhe que é um chapéu enorme.',
+    'O Prof. Velmo tira o chapéu. Com pena e tudo, em sua honra.',
     'Mais uma torre conquistada, e sem quebrar uma janela.',
     'Ajoelhe-se: vou nomear você cavaleiro(a) das entrelinhas.',
     'Essa vai para o cancioneiro, com letra dourada.',
