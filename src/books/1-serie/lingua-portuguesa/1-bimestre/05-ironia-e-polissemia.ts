@@ -19,7 +19,7 @@ export default topic({
     }),
     'A ambiguidade costuma nascer em um destes lugares:',
     list(
-      'Numa **palavra de vários sentidos**: “O time perdeu a rede”.',
+      'Numa **palavra de vários sentidos**: “Fiquei sem rede”. A de dormir ou a do celular?',
       'Num **possessivo**: “Ana falou com Bia sobre sua nota”. Nota de quem?',
       'Na **posição de um termo**: “Vendo berço para bebê de madeira”.',
       'Num **sujeito oculto**: “Rui ligou para Téo quando chegou”. Quem chegou?',

@@ -141,11 +141,8 @@ export default topic({
         right: ['A parte pelo todo', 'Os braços estão no lugar dos trabalhadores inteiros.'],
         wrong: [
           ['O autor pela obra', 'Essa troca ocorre em “li Cecília Meireles”.'],
-          ['O lugar pelo povo', 'Seria o caso de “a vila foi à colheita”.'],
-          [
-            'O efeito pela causa',
-            'É o que há em “vive do seu suor”, pois o suor resulta do trabalho.',
-          ],
+          ['O lugar pelos moradores', 'Seria o caso de “a vila foi à colheita”.'],
+          ['O recipiente pelo conteúdo', 'É o que há em “tomei duas xícaras”.'],
         ],
       },
       {
