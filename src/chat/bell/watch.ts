@@ -1,0 +1,38 @@
+// What the bell watches over: a student's unread messages, or for the teacher the conversations
+// between others. Every read rejects when it fails.
+import type { LiveTable } from '../../platform/live.ts';
+import type { Unread } from './invitations.ts';
+
+export interface BellItem {
+  address: string;
+  icon: string;
+  name: string;
+  preview: string;
+  time: string;
+  count?: number;
+}
+
+export interface Watch {
+  channel: string;
+  texts: { title: string; heading?: string; empty: string; error: string };
+  /** What changes the count, and what else a new message brings about. */
+  live: Partial<LiveTable<Unread>>;
+  count(): Promise<number>;
+  list(): Promise<BellItem[]>;
+  clear(): Promise<unknown>;
+  /** To have seen the list is to have read it. */
+  clearsOnSight?: boolean;
+}
+
+export const unreadColumns = 'id, sender_id, receiver_id, content, type, created_at';
+
+/** Keeps the rows' order, between the groups and inside each. */
+export function groupBy(rows: Unread[], keyOf: (row: Unread) => string) {
+  const groups = new Map<string, { newest: Unread; count: number }>();
+  for (const row of rows) {
+    const group = groups.get(keyOf(row)) ?? { newest: row, count: 0 };
+    group.count++;
+    groups.set(keyOf(row), group);
+  }
+  return [...groups.values()];
+}

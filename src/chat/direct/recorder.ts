@@ -1,0 +1,59 @@
+// A voice message, from the microphone's first second to a file.
+import { toastError } from '../../frame/toast.ts';
+import { part } from '../parts.ts';
+import { clockText } from './rules.ts';
+
+const format = 'audio/webm;codecs=opus';
+
+export function prepareRecorder(onRecorded: (sound: Blob) => void): void {
+  const button = part('mic-btn');
+  let finish: ((keep: boolean) => void) | null = null;
+  let asking = false;
+
+  function showRecording(recording: boolean): void {
+    part('rec-timer').textContent = clockText(0);
+    part('rec-indicator').hidden = !recording;
+    button.classList.toggle('recording', recording);
+    button.setAttribute('aria-pressed', String(recording));
+  }
+
+  function record(stream: MediaStream, release: () => void): void {
+    const options = MediaRecorder.isTypeSupported(format) ? { mimeType: format } : {};
+    const recorder = new MediaRecorder(stream, options);
+    const pieces: Blob[] = [];
+    let wanted = true;
+    let seconds = 0;
+    recorder.start(250);
+    const clock = setInterval(() => (part('rec-timer').textContent = clockText(++seconds)), 1000);
+    recorder.ondataavailable = ({ data }) => data.size > 0 && pieces.push(data);
+    recorder.onstop = () => {
+      release();
+      clearInterval(clock);
+      finish = null;
+      showRecording(false);
+      if (wanted && pieces.length > 0) onRecorded(new Blob(pieces, { type: 'audio/webm' }));
+    };
+    finish = (keep) => {
+      wanted = keep;
+      if (recorder.state !== 'inactive') recorder.stop();
+    };
+    showRecording(true);
+  }
+
+  async function start(): Promise<void> {
+    let stream: MediaStream | undefined;
+    const release = () => stream?.getTracks().forEach((track) => track.stop());
+    asking = true;
+    try {
+      stream = await navigator.mediaDevices.getUserMedia({ audio: true });
+      record(stream, release);
+    } catch {
+      release();
+      toastError('Microfone indisponível');
+    }
+    asking = false;
+  }
+
+  button.addEventListener('click', () => (finish ? finish(true) : asking || start()));
+  part('rec-cancel').addEventListener('click', () => finish?.(false));
+}

@@ -1,0 +1,117 @@
+// Draws the messages, and opens their photos and videos.
+import { html, nothing, render } from 'lit-html';
+import { guard } from 'lit-html/directives/guard.js';
+import { repeat } from 'lit-html/directives/repeat.js';
+import type { ChatMessageRow } from '../../people/messages.ts';
+import { answerWithin } from '../../platform/backend.ts';
+import { formatTime } from '../../school/wording.ts';
+import { dayLine, part, placard } from '../parts.ts';
+import { conversationDay } from '../times.ts';
+import { goneText } from './rules.ts';
+import { mediaAddress, type Talk } from './talk.ts';
+
+const lightbox = part<HTMLDialogElement>('lightbox');
+const picture = lightbox.querySelector('img')!;
+lightbox.addEventListener('click', ({ target }) => target === picture || lightbox.close());
+lightbox.addEventListener('close', () => picture.removeAttribute('src'));
+
+export interface Shown {
+  rows: ChatMessageRow[];
+  /** Those that came while the page was open. */
+  fresh: ReadonlySet<string>;
+  failed: boolean;
+}
+
+/** `redraw` is asked for when a message's look has changed here on the page. */
+export function openThread(talk: Talk, redraw: () => void): (shown: Shown) => void {
+  const { client, reader, peerId, transcript } = talk;
+  /** A video's one look is spent when it starts, and lasts to its end. */
+  const playing = new Set<string>();
+
+  async function markViewed({ id, viewed_by }: ChatMessageRow): Promise<void> {
+    await answerWithin(3000, client.rpc('mark_view_once', { p_msg_id: id, p_viewer_id: reader.id }));
+    transcript.amend(id, { viewed_by: [...viewed_by, reader.id] });
+    redraw();
+  }
+
+  async function openPhoto(row: ChatMessageRow, address: string): Promise<void> {
+    const marked = markViewed(row);
+    if (row.view_once) await marked;
+    picture.src = address;
+    if (!lightbox.open) lightbox.showModal();
+  }
+
+  function media(row: ChatMessageRow) {
+    const address = mediaAddress(talk, row.media_path!);
+    if (row.type === 'audio') return html`<audio controls preload="metadata" src=${address}></audio>`;
+    const once = (verb: string) =>
+      row.view_once
+        ? html`<p class="once-note">👁 Visualização única — ${verb} apenas uma vez</p>`
+        : nothing;
+    if (row.type === 'image') {
+      const look = row.view_once && !reader.isTeacher ? 'msg-photo veiled' : 'msg-photo';
+      return html`<button type="button" class=${look} @click=${() => openPhoto(row, address)}>
+          <img alt="foto" loading="lazy" src=${address} />
+        </button>
+        ${once('abre')}`;
+    }
+    const start = () => {
+      playing.add(row.id);
+      void markViewed(row);
+    };
+    const end = () => {
+      playing.delete(row.id);
+      redraw();
+    };
+    const preload = row.view_once ? 'none' : 'metadata';
+    return html`<video
+        controls
+        playsinline
+        preload=${preload}
+        src=${address}
+        @play=${start}
+        @ended=${end}
+      ></video>
+      ${once('assiste')}`;
+  }
+
+  function bubble(row: ChatMessageRow) {
+    const gone = goneText(playing.has(row.id) ? { ...row, viewed_by: [] } : row, reader);
+    if (gone) return html`<p class="msg-gone">${gone}</p>`;
+    return row.type === 'text' ? html`<p class="msg-text">${row.content}</p>` : media(row);
+  }
+
+  function message(row: ChatMessageRow, fresh: boolean) {
+    const side = peerId ? 'monitor' : row.sender_id === reader.id ? 'sent' : 'recv';
+    const read = side === 'sent' && row.read_at;
+    return html`<div
+      class="msg ${side} ${fresh ? 'fresh' : ''}"
+      tabindex="0"
+      data-id=${row.id}
+      data-type=${row.type}
+      data-sender=${row.sender_id}
+    >
+      ${peerId ? html`<p class="msg-name">${talk.names.get(row.sender_id)}</p>` : nothing}
+      <div class="bubble">${bubble(row)}</div>
+      <p class="msg-meta">
+        ${formatTime(row.created_at)} ${row.edited_at ? '· editado' : ''}
+        ${read ? html`<span class="read-mark" role="img" aria-label="lida">✓✓</span>` : nothing}
+      </p>
+    </div>`;
+  }
+
+  return ({ rows, fresh, failed }) => {
+    const notice = failed
+      ? placard('chat-error', '⚠', 'Erro ao carregar')
+      : rows.length === 0
+        ? placard('chat-empty', '✉', 'Nenhuma mensagem ainda.', 'Inicia a conversa abaixo.')
+        : nothing;
+    const line = (row: ChatMessageRow, place: number) =>
+      guard([row, rows[place - 1], playing.has(row.id)], () => [
+        dayLine(rows, place, conversationDay),
+        message(row, fresh.has(row.id)),
+      ]);
+    document.getElementById('chat-loading')?.remove();
+    render([notice, repeat(rows, ({ id }) => id, line)], part('message-list'));
+  };
+}

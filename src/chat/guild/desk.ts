@@ -1,0 +1,31 @@
+// The room's field. Enter makes a new line here; only the button sends.
+import { toastError } from '../../frame/toast.ts';
+import { fitToText, openDraft, type StoreText } from '../draft.ts';
+import { part } from '../parts.ts';
+
+const longest = 500;
+
+export function prepareDesk(store: StoreText): void {
+  const field = part<HTMLTextAreaElement>('chat-geral-input');
+  const button = part<HTMLButtonElement>('chat-geral-send');
+  const counter = part('chat-geral-charcount');
+  const sendDraft = openDraft(field);
+
+  function refresh(): void {
+    const { length } = field.value;
+    counter.textContent = length > 400 ? `${longest - length} restantes` : '';
+    counter.classList.toggle('warn', length > 470);
+    fitToText(field);
+  }
+
+  field.addEventListener('input', refresh);
+  button.addEventListener('click', async () => {
+    const { length } = field.value.trim();
+    if (length === 0 || length > longest) return;
+    button.disabled = true;
+    field.focus();
+    if (!(await sendDraft(store))) toastError('Erro ao enviar');
+    button.disabled = false;
+    refresh();
+  });
+}
