@@ -22,7 +22,12 @@ export function useBrowser() {
   beforeAll(async () => {
     browser = await chromium.launch({
       executablePath: process.env.CHROMIUM ?? 'chromium',
-      args: ['--disable-quic', '--disable-background-networking', '--mute-audio'],
+      args: [
+        '--disable-quic',
+        '--disable-background-networking',
+        '--mute-audio',
+        '--use-fake-device-for-media-stream',
+      ],
     });
   });
   afterAll(() => browser.close());

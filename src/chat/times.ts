@@ -12,7 +12,9 @@ export const isSameDay = (one: Moment, other: Moment): boolean =>
 export function conversationDay(time: string, now = new Date()): string {
   if (isSameDay(time, now)) return 'HOJE';
   if (isSameDay(time, new Date(now).setDate(now.getDate() - 1))) return 'ONTEM';
-  return new Date(time).toLocaleDateString('pt-BR', { day: '2-digit', month: 'long' }).toUpperCase();
+  return new Date(time)
+    .toLocaleDateString('pt-BR', { day: '2-digit', month: 'long' })
+    .toUpperCase();
 }
 
 /** Over a day of the guild's room. */

@@ -4,7 +4,6 @@
 export type Room =
   | 'profile'
   | 'games'
-  | 'chat'
   | 'ranking'
   | 'search'
   /** The teacher's console. */

@@ -12,11 +12,12 @@ let open: OpenWindow[] = [];
 
 const firstControl = 'button:not([hidden]), a[href], input, select, [tabindex]';
 
-/** Everything but the window in front rests. */
+/** Everything but the window in front rests; one marked `data-beside-tabs` spares the bar. */
 function restOthers(): void {
   const front = frontWindow();
+  const spared = front?.hasAttribute('data-beside-tabs') && 'klv-bottom-navigation';
   for (const part of document.body.children) {
-    part.toggleAttribute('inert', front !== null && part !== front);
+    part.toggleAttribute('inert', front !== null && part !== front && part.id !== spared);
   }
 }
 

@@ -14,9 +14,15 @@ let hiding: ReturnType<typeof setTimeout> | undefined;
 
 export function toast(text: string, milliseconds = 3200): void {
   element.textContent = text;
-  element.classList.add('show');
+  element.className = 'show';
   clearTimeout(hiding);
   hiding = setTimeout(() => element.classList.remove('show'), milliseconds);
+}
+
+/** The same in the colour of a failure. */
+export function toastError(text: string): void {
+  toast(text);
+  element.classList.add('err');
 }
 
 globalThis.toastMessage = toast;

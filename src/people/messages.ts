@@ -88,6 +88,13 @@ export async function markMessagesRead(
   return true;
 }
 
+export interface Person {
+  name: string;
+  avatar: string | null;
+  /** She signs in by e-mail, not by name. */
+  hasAccount: boolean;
+}
+
 /** Names and pictures of people, whichever way they sign in; whoever can't be read is left out. */
 export async function findPeople(client: SupabaseClient, ids: string[]) {
   const read = (table: string) =>
@@ -96,9 +103,11 @@ export async function findPeople(client: SupabaseClient, ids: string[]) {
       .select('id, nome_completo, avatar_url')
       .in('id', [...new Set(ids)]);
   const answers = ids.length ? await Promise.all([read('alunos'), read('profiles')]) : [];
-  const people = new Map<string, { name: string; avatar: string | null }>();
-  for (const row of answers.flatMap(({ data }) => data ?? [])) {
-    if (row.nome_completo) people.set(row.id, { name: row.nome_completo, avatar: row.avatar_url });
+  const people = new Map<string, Person>();
+  for (const [place, { data }] of answers.entries()) {
+    for (const { id, nome_completo: name, avatar_url: avatar } of data ?? []) {
+      if (name) people.set(id, { name, avatar, hasAccount: place === 1 });
+    }
   }
   return people;
 }

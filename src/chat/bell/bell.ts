@@ -34,7 +34,9 @@ const item = ({ address, icon, name, preview, time, count }: BellItem) =>
 export function startBell(client: SupabaseClient, reader: HomeReader): () => void {
   const [button, clearAll] = [part('notif-btn'), part('notif-mark-read')];
   let ended = false;
-  const showList = (content: unknown) => ended || render(content, part('notif-list'));
+  const showList = (content: unknown): void => {
+    if (!ended) render(content, part('notif-list'));
+  };
   const showInvitations = prepareInviteCard(client, reader.id);
   const watch = reader.isTeacher
     ? teacherWatch(client, reader.id)

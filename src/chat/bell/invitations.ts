@@ -45,7 +45,8 @@ export function isGenuine({ message, event }: Invitation): boolean {
   return from === message.sender_id && to === message.receiver_id;
 }
 
-const nameOr = (name: unknown, otherwise: string) => (typeof name === 'string' && name) || otherwise;
+const nameOr = (name: unknown, otherwise: string) =>
+  (typeof name === 'string' && name) || otherwise;
 
 export function viewOf({ event }: Invitation): InviteView {
   if (event.kind === 'invite') {

@@ -28,10 +28,8 @@ export function openHistory(client: SupabaseClient, pair: string[]) {
     async readOlder(): Promise<ChatMessageRow[]> {
       const size = history.begun ? laterPages : firstPage;
       const query = history.horizon ? messages().lte('created_at', history.horizon) : messages();
-      const rows: ChatMessageRow[] = await readAllRows(
-        () => query.order('created_at', { ascending: false }),
-        size,
-      );
+      const newest = query.order('created_at', { ascending: false }).limit(size);
+      const rows: ChatMessageRow[] = (await newest.throwOnError()).data;
       history.horizon = rows[size - 1]?.created_at;
       if (!history.begun) noteChanges(rows);
       history.begun = true;

@@ -11,7 +11,9 @@ export interface Viewer {
 export function isGameSystemMessage({ content }: Pick<ChatMessageRow, 'content'>): boolean {
   if (!content?.startsWith(PREFIX)) return false;
   try {
-    return (JSON.parse(content.slice(PREFIX.length)) as { scope?: string } | null)?.scope === 'game';
+    return (
+      (JSON.parse(content.slice(PREFIX.length)) as { scope?: string } | null)?.scope === 'game'
+    );
   } catch {
     return true;
   }

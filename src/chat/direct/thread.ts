@@ -29,7 +29,10 @@ export function openThread(talk: Talk, redraw: () => void): (shown: Shown) => vo
   const playing = new Set<string>();
 
   async function markViewed({ id, viewed_by }: ChatMessageRow): Promise<void> {
-    await answerWithin(3000, client.rpc('mark_view_once', { p_msg_id: id, p_viewer_id: reader.id }));
+    await answerWithin(
+      3000,
+      client.rpc('mark_view_once', { p_msg_id: id, p_viewer_id: reader.id }),
+    );
     transcript.amend(id, { viewed_by: [...viewed_by, reader.id] });
     redraw();
   }
@@ -43,7 +46,8 @@ export function openThread(talk: Talk, redraw: () => void): (shown: Shown) => vo
 
   function media(row: ChatMessageRow) {
     const address = mediaAddress(talk, row.media_path!);
-    if (row.type === 'audio') return html`<audio controls preload="metadata" src=${address}></audio>`;
+    if (row.type === 'audio')
+      return html`<audio controls preload="metadata" src=${address}></audio>`;
     const once = (verb: string) =>
       row.view_once
         ? html`<p class="once-note">👁 Visualização única — ${verb} apenas uma vez</p>`

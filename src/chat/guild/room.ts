@@ -118,7 +118,9 @@ export function startGuildRoom(client: SupabaseClient, reader: HomeReader): () =
     ],
     catchUp: load,
   });
-  void load().then(() => reader.isTeacher && table().delete().lt('created_at', weekAgo()));
+  void load().then(async () => {
+    if (reader.isTeacher) await table().delete().lt('created_at', weekAgo());
+  });
 
   part('chat-geral-school').textContent = schoolName;
   part('chat-geral-btn').classList.add('visible');

@@ -16,7 +16,9 @@ function message(row: GuildMessage, reader: HomeReader, remove: Remove) {
     🗑
   </button>`;
   const words = html`<p class="msg-text">${row.content}</p>
-    <p class="msg-meta">${formatTime(row.created_at)} ${own || reader.isTeacher ? bin : nothing}</p>`;
+    <p class="msg-meta">
+      ${formatTime(row.created_at)} ${own || reader.isTeacher ? bin : nothing}
+    </p>`;
   return html`<div
     id="cgmsg-${row.id}"
     class="msg ${side} ${row.sender_tipo === 'admin' ? 'admin-msg' : ''}"

@@ -37,7 +37,7 @@ export function tabsFor(guest: Guest): Record<TabKey, Tab> {
     games: { target: '/games/index.html', closed: !isRoomOpen('games') },
     chat: {
       target: signedIn ? '/index.html?klv-nav=chat' : login,
-      closed: !isRoomOpen('chat'),
+      closed: false,
     },
     profile: { target: profileTarget(guest), closed: false },
   };

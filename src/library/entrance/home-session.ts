@@ -58,11 +58,9 @@ async function welcomeStudent(
   uncovered: Promise<unknown>,
   intro: () => Promise<void> | undefined,
 ): Promise<void> {
-  const { id, nome_completo: name = '', serie = '' } = student;
+  const { id } = student;
   // The device knows her already; the server may wait until the pictures are there.
   const refreshed = uncovered.then(getBackend).then(hydrateAlunoSessionFromRanking);
-  neighbours.initAlunoNotif?.(id);
-  neighbours.initChatGeral?.(id, 'aluno', name, serie, false);
   await intro();
   _showDashItems('aluno');
   startBgMusic();
@@ -89,10 +87,6 @@ async function welcomeAccount(
     ? await client!.from('profiles').select('role').eq('id', userId).maybeSingle()
     : null;
   const isTeacher = profile?.data?.role === 'admin';
-  if (account) {
-    neighbours.initNotifications?.(account);
-    neighbours.initChatGeral?.(userId, 'profile', '', '', isTeacher);
-  }
   if (isTeacher) {
     rememberIntro();
     local.writeText(cachedRoleKey, 'admin');

@@ -1,13 +1,12 @@
 // The ways into the library's views, for the bottom bar and for the address: "?klv-nav=library".
-import { contextEvent, getAuthorizedGroupKey } from '../../people/library-context.ts';
+import { getAuthorizedGroupKey } from '../../people/library-context.ts';
+import { readerOfDevice } from '../../people/reader.ts';
 import {
   clearContentNavigationUrl,
   currentSerie,
   notifyAppNavigationChange,
 } from '../../frame/navigation.ts';
 import { closeViews, openView } from '../../frame/home.ts';
-import { neighbours } from '../neighbours.ts';
-import { isWindowOpen } from '../../frame/overlay.ts';
 import { goBack, isContentScreenVisible } from '../screens.ts';
 import { selectSerie } from '../shelf/shelf.ts';
 
@@ -33,8 +32,10 @@ function openRanking(): boolean {
 }
 
 function openGuildChat(): boolean {
-  neighbours.openChatGeral?.();
-  return neighbours.openChatGeral !== undefined;
+  // A visitor has no place in the room; her tab leads to the sign-in.
+  if (!readerOfDevice()) return false;
+  openView('chat');
+  return true;
 }
 
 const service = { openLibrary, openRanking, openGuildChat, getAuthorizedGroupKey };
@@ -43,16 +44,11 @@ declare global {
   var KLVStudentNavigation: typeof service | undefined;
 }
 
-/** Chat and ranking lie over the landing and the shelf; another tab puts them away. */
-function closeViewsInFront(): void {
-  if (isWindowOpen('modal-chat-geral')) neighbours.closeChatGeral?.();
-  closeViews();
-}
-
 /** Shows a tab's view without leaving the page, where this page has it. */
 function showTab(tab: string): boolean {
   if (tab === 'games' || tab === 'profile') return false;
-  closeViewsInFront();
+  // Chat and ranking lie over the landing and the shelf; another tab puts them away.
+  closeViews();
   if (tab === 'chat') return openGuildChat();
   if (tab === 'library') return openLibrary({ groupKey: currentSerie });
   if (isContentScreenVisible()) {
@@ -71,16 +67,10 @@ export function offerNavigation(): void {
   });
 }
 
-/** Opens the view that the address asks for; a view that isn't ready yet is tried again. */
+/** Opens the view that the address asks for. */
 export function openWantedView(wanted: URLSearchParams): void {
   const view = wanted.get('klv-nav');
-  const open = () => {
-    if (view === 'library') return openLibrary({ groupKey: wanted.get('klv-group') ?? '' });
-    return view === 'chat' ? openGuildChat() : view === 'ranking' && openRanking();
-  };
-  if (open() || view !== 'chat') return;
-  const tryAgain = () => {
-    if (open()) window.removeEventListener(contextEvent, tryAgain);
-  };
-  window.addEventListener(contextEvent, tryAgain);
+  if (view === 'library') openLibrary({ groupKey: wanted.get('klv-group') ?? '' });
+  if (view === 'chat') openGuildChat();
+  if (view === 'ranking') openRanking();
 }

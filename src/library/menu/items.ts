@@ -28,7 +28,7 @@ export const menuItems: readonly MenuItem[] = [
     href: 'auth/login.html',
   },
   { id: 'dash-ranking', icon: '🏆', label: 'Ranking', roles: members, room: 'ranking' },
-  { id: 'dash-chat', icon: '💬', label: 'Chat da guilda', roles: members, room: 'chat' },
+  { id: 'dash-chat', icon: '💬', label: 'Chat da guilda', roles: members },
   {
     id: 'dash-admin',
     icon: '📖',

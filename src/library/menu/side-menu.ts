@@ -5,7 +5,6 @@ import { readStoredAlunoSession } from '../../people/student.ts';
 import { local, session } from '../../platform/store.ts';
 import { profileTarget } from '../../frame/bottom-navigation/tabs.ts';
 import { openView } from '../../frame/home.ts';
-import { neighbours } from '../neighbours.ts';
 import { frontWindow, holdFocus, releaseFocus } from '../../frame/overlay.ts';
 import { openSettingsPanel } from '../settings/panel.ts';
 import { menuItems, type MenuRole } from './items.ts';
@@ -101,7 +100,7 @@ const actions: Record<string, () => void> = {
   'dash-schools': openSchoolSwitchModal,
   'dash-ranking': () => openView('ranking'),
   'dash-search': () => openView('search'),
-  'dash-chat': () => neighbours.openChatGeral?.(),
+  'dash-chat': () => openView('chat'),
 };
 
 export function prepareSideMenu(): void {

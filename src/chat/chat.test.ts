@@ -1,0 +1,149 @@
+import { expect, test, vi } from 'vitest';
+import { GAME_ID, serialize, type GameEventEnvelope } from '../people/game-events.ts';
+import type { ChatMessageRow } from '../people/messages.ts';
+import { boardAddress, invitationOf, isExpired, isGenuine } from './bell/invitations.ts';
+import { allowedActions, fileEnding, goneText, isGameSystemMessage } from './direct/rules.ts';
+import { Transcript } from './direct/transcript.ts';
+import { openDraft, type StoreText } from './draft.ts';
+import { merge, missingFrom, readAtOnce, type GuildMessage } from './guild/messages.ts';
+import { oneAtATime } from './one-at-a-time.ts';
+import { conversationDay, formatNotifTime } from './times.ts';
+
+const at = (second: number) => new Date(1_700_000_000_000 + second * 1000).toISOString();
+const row = (more: Partial<ChatMessageRow> = {}) =>
+  ({
+    id: 'a',
+    sender_id: 'ana',
+    receiver_id: 'bia',
+    type: 'text',
+    content: 'Oi',
+    viewed_by: [],
+    created_at: at(0),
+    changed_at: at(0),
+    ...more,
+  }) as ChatMessageRow;
+
+test('of a message’s copies the newest holds, in whatever order they come', () => {
+  const transcript = new Transcript();
+  const edited = row({ content: 'Olá', changed_at: at(5) });
+  expect(transcript.merge([edited, row({ id: 'b', created_at: at(-1) })])).toHaveLength(2);
+  expect(transcript.merge([row()])).toEqual([]);
+  transcript.addSent({ id: 'a', sender_id: 'ana', receiver_id: 'bia', type: 'text' });
+  transcript.addSent({ id: 'c', sender_id: 'ana', receiver_id: 'bia', type: 'text' });
+  transcript.merge([row({ id: 'c', content: 'Guardada', created_at: at(1) })]);
+  expect(transcript.since().map(({ content }) => content)).toEqual(['Oi', 'Olá', 'Guardada']);
+});
+
+const photo = {
+  type: 'image',
+  media_path: 'x',
+  view_once: true,
+  viewed_by: ['bia'] as string[],
+} as const;
+test.each([
+  [photo, 'bia', false, '👁 Visualizado'],
+  [photo, 'ana', false, null],
+  [photo, 'bia', true, null],
+  [{ ...photo, media_expires_at: at(0) }, 'bia', true, '🕐 Foto expirada'],
+  [{ ...photo, media_expires_at: at(0), deleted_at: at(1) }, 'bia', false, '🚫 Mensagem apagada'],
+  [{ ...photo, type: 'audio' as const }, 'bia', false, null],
+])('what stands in the place of media: %#', (more, id, isTeacher, text) => {
+  expect(goneText(row(more), { id, isTeacher })).toBe(text);
+});
+
+test('only her own standing text can be edited', () => {
+  const offered = (message: ChatMessageRow, id: string) =>
+    Object.entries(allowedActions(message, id)).flatMap(([name, may]) => (may ? name : []));
+  expect(offered(row(), 'ana')).toEqual(['copy', 'edit', 'remove']);
+  expect(offered(row(), 'bia')).toEqual(['copy']);
+  expect(offered(row(photo), 'ana')).toEqual(['remove']);
+  expect(offered(row({ deleted_at: at(1) }), 'ana')).toEqual([]);
+});
+
+test('games stay out of the conversation, and endings are letters and digits', () => {
+  const contents = ['KLV_GAME::{"scope":"game"}', 'KLV_GAME::{', 'KLV_GAME::{"scope":"x"}', null];
+  expect(contents.map((content) => isGameSystemMessage({ content }))).toEqual([
+    true,
+    true,
+    false,
+    false,
+  ]);
+  expect(['a.b.JPG', 'foto', 'a.', 'a./../x?y'].map(fileEnding)).toEqual([
+    'JPG',
+    'foto',
+    'bin',
+    'xy',
+  ]);
+});
+
+test('a conversation counts days of the calendar, the bell periods of 24 hours', () => {
+  const now = new Date(2026, 2, 5, 0, 10);
+  const labels = [
+    '2026-03-05T00:01',
+    '2026-03-04T23:50',
+    '2026-03-03T23:10',
+    '2026-03-02T23:10',
+  ].map((time) => [conversationDay(time, now), formatNotifTime(time, now)]);
+  expect(labels).toEqual([
+    ['HOJE', '00:01'],
+    ['ONTEM', '23:50'],
+    ['03 DE MARÇO', 'ontem'],
+    ['02 DE MARÇO', '02/03'],
+  ]);
+});
+
+test('a draft stays until it is stored, keeps its id, and spares what was typed meanwhile', async () => {
+  const field = { value: ' Oi ' };
+  const send = openDraft(field);
+  const store = vi.fn<StoreText>().mockResolvedValueOnce(false).mockResolvedValue(true);
+  await send(store);
+  expect(field.value).toBe(' Oi ');
+  const sending = send(store);
+  field.value += 'Oi';
+  await sending;
+  expect(field.value).toBe('Oi');
+  await send(store);
+  const [first, again, next] = store.mock.calls.map(([, id]) => id);
+  expect([again === first, next === first]).toEqual([true, false]);
+});
+
+test('a burst of wishes costs one more run, also after a failure', async () => {
+  let fail = () => {};
+  const work = vi.fn(async () => {});
+  work.mockImplementationOnce(() => new Promise((_, reject) => (fail = reject)));
+  const run = oneAtATime(work);
+  void run();
+  await vi.waitFor(() => expect(work).toHaveBeenCalled());
+  const burst = Promise.all([run(), run(), run()]);
+  fail();
+  await burst;
+  expect(work).toHaveBeenCalledTimes(2);
+});
+
+test('the room learns of deletions that it missed, and revives nothing', () => {
+  const said = (second: number) => ({ id: `${second}`, created_at: at(second) }) as GuildMessage;
+  const full = Array.from({ length: readAtOnce }, (_, place) => said(200 - 2 * place));
+  expect(missingFrom(full, [said(1), said(199), said(200)])).toEqual([said(199)]);
+  expect(missingFrom([said(2)], [said(1), said(2)])).toEqual([said(1)]);
+  const gone = { ...said(1), deleted_at: at(3) };
+  expect(merge([gone], [said(1), { ...said(2), deleted_at: at(3) }])).toEqual([gone]);
+});
+
+test('an invitation lives by its own times, an answer by its message’s; each has its players', () => {
+  const players = { game: GAME_ID, matchId: 'm', inviterId: 'ana', inviteeId: 'bia' };
+  const of = (event: GameEventEnvelope, more = {}) =>
+    invitationOf(row({ content: serialize({ ...players, ...event }), ...more }))!;
+  const expiredAt = (second: number, event: GameEventEnvelope) =>
+    isExpired(of(event), Date.parse(at(second)));
+  expect(expiredAt(119, { kind: 'invite', createdAt: at(0), expiresAt: 'nunca' })).toBe(false);
+  expect(expiredAt(120, { kind: 'invite', createdAt: at(0), expiresAt: 'nunca' })).toBe(true);
+  expect(expiredAt(200, { kind: 'invite', createdAt: at(0), expiresAt: at(300) })).toBe(false);
+  expect(expiredAt(999, { kind: 'invite' })).toBe(false);
+  expect(expiredAt(121, { kind: 'accept', createdAt: at(100) })).toBe(true);
+  expect(of({ kind: 'move' })).toBeNull();
+
+  const accept = of({ kind: 'accept' }, { sender_id: 'bia', receiver_id: 'ana' });
+  const invitations = [of({ kind: 'invite' }), accept, of({ kind: 'invite', inviterId: 'eva' })];
+  expect(invitations.map(isGenuine)).toEqual([true, true, false]);
+  expect(boardAddress(accept)).toContain('?mode=online&match=m&opponent=bia&side=X&invite=a');
+});
