@@ -1,6 +1,7 @@
 // People who talk, for the tests of the chats and the bell.
 import type { BrowserContext, Page, WebSocketRoute } from 'playwright-core';
-import { expect } from 'vitest';
+import { expect, inject } from 'vitest';
+import { signInTeacher } from './school.ts';
 import { callSchool, type SignedIn } from './signed-in.ts';
 
 export const markup = '<img src=x onerror=alert(1)><b>oi</b>';
@@ -12,10 +13,8 @@ export const write = (from: SignedIn, to: SignedIn, text: string): Promise<strin
     from.token,
   );
 
-export const eventually = <Value>(read: () => Value) => expect.poll(read, { timeout: 20_000 });
-
 export const textsOf = (page: Page, selector: string) =>
-  eventually(() => page.locator(selector).allInnerTexts());
+  expect.poll(() => page.locator(selector).allInnerTexts());
 
 /** A network that a test can take away, open sockets included. Give `prepare` to `visit`. */
 export function shakyNetwork() {
@@ -42,4 +41,12 @@ export function shakyNetwork() {
       await context.setOffline(false);
     },
   };
+}
+
+export async function teacherDevice(): Promise<SignedIn> {
+  const origin = inject('siteUrl');
+  const { session } = (await (await signInTeacher(origin)).auth.getSession()).data;
+  const localStorage = [{ name: 'sb-127-auth-token', value: JSON.stringify(session) }];
+  const device = { storageState: { cookies: [], origins: [{ origin, localStorage }] } };
+  return { id: session!.user.id, token: session!.access_token, device };
 }

@@ -13,7 +13,9 @@ function message(row: GuildMessage, reader: HomeReader, remove: Remove) {
   const side = own ? 'sent mine' : 'received other';
   const sender = [row.sender_nome, row.sender_serie].filter(Boolean).join(' · ');
   const bin = html`<button title="Apagar" aria-label="Apagar" @click=${() => remove(row)}>
-    🗑
+    <svg class="chat-icon" viewBox="0 0 24 24" aria-hidden="true">
+      <path d="M4 7h16M9 7V4h6v3M6 7l1 13h10l1-13M10 11v5M14 11v5"></path>
+    </svg>
   </button>`;
   const words = html`<p class="msg-text">${row.content}</p>
     <p class="msg-meta">
