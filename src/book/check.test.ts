@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
-import { topicProblems } from './check.ts';
+import { bookProblems, describe, topicProblems } from './check.ts';
+import { repeatedSentences } from './repeats.ts';
 import { loadBook } from './shelf.ts';
-import { figure, heading, topic } from './write.ts';
+import { figure, gaps, heading, topic } from './write.ts';
 
 const book = await loadBook('1-serie/artes/1-bimestre');
 
@@ -10,8 +11,10 @@ test('a badly written topic hears what is wrong with it', () => {
     id: 't1',
     title: 'Ruim',
     reading: ['Um **negrito* torto.', heading(''), figure('falta.svg', { alt: 'Uma máscara' })],
-    activities: [],
-    questions: [{ ask: 'Por quê?', hint: '<b>Pense</b>'.padEnd(160, ' x') }],
+    activities: [
+      gaps('g', { title: 'Lacunas', items: [{ text: 'Sem lacuna.', answer: 'a', wrong: ['a'] }] }),
+    ],
+    questions: [{ ask: 'Por quê?', hint: '<b>Pense</b>' }],
     quiz: {
       key: 'AF',
       questions: [
@@ -38,7 +41,35 @@ test('a badly written topic hears what is wrong with it', () => {
     /the same explanation twice/,
     /4 options, not 5/,
     /gives itself away/,
+    /gaps g: .* needs exactly one ___/,
+    /"a" stands twice/,
   ]) {
     expect(said).toContainEqual(expect.stringMatching(problem));
   }
+});
+
+test('a book hears of a pale accent and of a silent mascot; a problem names its file', () => {
+  const look = { ...book.look, accent: { light: '#c9952f', dark: '#553822' } };
+  const options = { ...book.options, mascot: { reacts: {} } };
+  const said = bookProblems({ ...book, look, options, phrases: {} }).map(({ what }) => what);
+  expect(said.join()).toMatch(/#c9952f on.*#553822 on.*"welcome".*"correct".*"wrong"/);
+  expect(describe(book, { where: 'b1, reading', what: '…' })).toMatch(/1-bimestre\/01-.*\.ts: b1/);
+});
+
+test('a long sentence may stand twice in the library, and a twin does not count', () => {
+  const sentence = 'Uma frase de oito palavras serve duas vezes.';
+  const saying = (address: string, topicsFrom?: string) => ({
+    ...book,
+    address,
+    topicsFrom,
+    phrases: {},
+    sections: [],
+    subtitle: '',
+    presentation: [`Curta demais. ${sentence}`],
+  });
+  const two = [saying('a'), saying('b'), saying('twin', 'a')];
+  expect(repeatedSentences(two)).toEqual([]);
+  expect(repeatedSentences([...two, saying('c')])).toEqual([
+    `"${sentence}" stands 3 times: a, b, c`,
+  ]);
 });

@@ -1,12 +1,14 @@
 // Reads a whole book and tells what is wrong with it and what is still missing.
 // The rules' tests run it over every book, the build over every finished one.
+import { readdirSync, readFileSync } from 'node:fs';
 import { quizHolders, topicsOf, type Book, type Topic } from './book.ts';
 import { activityId, type Activity } from './activities/activity.ts';
 import type { Block } from './reading/blocks.ts';
+import { lookProblems } from './look/contrast.ts';
 import { quizProblems } from './quiz/check.ts';
 import { readingProblems } from './reading/check.ts';
 import { drawingsOf } from './reading/drawings.ts';
-import { lengths, same, text, type Problem } from './texts.ts';
+import { same, text, type Problem } from './texts.ts';
 import { activitiesIn, within } from './walk.ts';
 
 export function bookProblems(book: Book): Problem[] {
@@ -31,6 +33,18 @@ export function bookProblems(book: Book): Problem[] {
       'question',
       quizHolders(book).flatMap(({ quiz }) => quiz?.questions.map(({ q }) => q) ?? []),
     ),
+    ...same(
+      'book',
+      'section',
+      book.sections.map(({ id }) => id),
+    ),
+    ...lookProblems(book.look).map((what) => ({ where: 'look', what })),
+    ...(figures.includes('capa.svg')
+      ? []
+      : [{ where: 'look', what: 'figures/ has no capa.svg, the emblem', missing: true }]),
+    ...phrasesNeeded(book)
+      .filter((name) => !book.phrases[name]?.length)
+      .map((name) => ({ where: 'phrases', what: `the mascot needs "${name}"`, missing: true })),
     ...Object.entries(book.phrases).flatMap(([name, phrases]) => [
       ...phrases.flatMap((phrase) => text(`phrases, ${name}`, phrase)),
       ...same(`phrases, ${name}`, 'phrase', phrases),
@@ -39,10 +53,33 @@ export function bookProblems(book: Book): Problem[] {
   ];
 }
 
+/** The lists that Prof. Velmo draws from, as this book's options make him behave. */
+function phrasesNeeded({ options: { mascot }, phrases }: Book): string[] {
+  return [
+    ...(mascot.welcome || !phrases.click ? ['welcome'] : []),
+    ...(mascot.offer ? ['newContent', 'gossip', 'noGossip'] : []),
+    ...(mascot.reacts ? ['correct', 'wrong'] : []),
+    ...(mascot.anger ? ['angry'] : []),
+  ];
+}
+
+/** A problem in one line that begins with the file it stands in. */
+export function describe({ address }: Book, { where, what }: Problem): string {
+  const folder = `src/books/${address}/`;
+  const mark = `id: '${where.split(',')[0]}'`;
+  const file = readdirSync(folder).find(
+    (name) =>
+      name.endsWith('.ts') &&
+      name !== 'book.ts' &&
+      readFileSync(folder + name, 'utf8').includes(mark),
+  );
+  return `${folder}${file ?? 'book.ts'}: ${where}: ${what}`;
+}
+
 /** Stops the build at a finished book that isn't. */
 export function refuseUnfinished(book: Book): void {
-  const problems = bookProblems(book).map(({ where, what }) => `${where}: ${what}`);
-  if (problems.length > 0) throw new Error(`${book.address}\n${problems.join('\n')}`);
+  const problems = bookProblems(book).map((problem) => describe(book, problem));
+  if (problems.length > 0) throw new Error(problems.join('\n'));
 }
 
 export function topicProblems(topic: Topic, book: Book, figures: readonly string[]): Problem[] {
@@ -55,14 +92,14 @@ export function topicProblems(topic: Topic, book: Book, figures: readonly string
     ...activitiesIn(topic).flatMap((activity) => activityProblems(id, activity, figures)),
     ...questions.flatMap(({ ask, hint }, index) => [
       ...text(`${id}, open question ${index + 1}`, ask),
-      ...text(`${id}, hint ${index + 1}`, hint, lengths.hint),
+      ...text(`${id}, hint ${index + 1}`, hint),
     ]),
     ...same(
       id,
       'hint',
       questions.map(({ hint }) => hint),
     ),
-    ...curiosities.flatMap((fact) => text(`${id}, curiosity`, fact, lengths.curiosity)),
+    ...curiosities.flatMap((fact) => text(`${id}, curiosity`, fact)),
     ...(topic.quiz ? quizProblems(id, topic.quiz, book) : []),
   ];
 }
@@ -70,7 +107,7 @@ export function topicProblems(topic: Topic, book: Book, figures: readonly string
 /** Its type's own check, and the common one for every text and drawing in it. */
 function activityProblems(id: string, activity: Activity, figures: readonly string[]): Problem[] {
   const where = `${id}, ${activity.type} ${activity.name}`;
-  const blocks = Array.from(within(activity), ([value]) => value as Block).filter((value) =>
+  const blocks = (within(activity) as Block[]).filter((value) =>
     typeof value === 'string' ? value !== '' : value?.type === 'figure',
   );
   return [

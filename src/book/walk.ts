@@ -1,14 +1,29 @@
 // Goes through everything that a book, or a piece of one, holds.
 import { isActivity, type Activity } from './activities/activity.ts';
 
-/** The value and all that lies in it, each with the name of its field. */
-export function* within(value: unknown, field = ''): Generator<[value: unknown, field: string]> {
-  yield [value, field];
-  if (!value || typeof value !== 'object') return;
-  for (const [name, inner] of Object.entries(value))
-    yield* within(inner, Array.isArray(value) ? field : name);
-}
+/** The value and all that lies in it. */
+export const within = (value: unknown): unknown[] =>
+  value && typeof value === 'object' ? [value, ...Object.values(value).flatMap(within)] : [value];
 
 /** Also those that stand inside a reading text. */
-export const activitiesIn = (piece: unknown): Activity[] =>
-  Array.from(within(piece), ([value]) => value).filter(isActivity);
+export const activitiesIn = (piece: unknown): Activity[] => within(piece).filter(isActivity);
+
+/** Fields that hold names and settings, not words for a reader. */
+const settings = new Set(
+  'address topicsFrom look symbols sectionSymbols id type name key file src poster kind form check voiceLang wordsLang'.split(
+    ' ',
+  ),
+);
+
+/** Every text that a pupil can read in a piece of a book, except in the fields named. */
+export function textsIn(piece: unknown, except: readonly string[] = []): string[] {
+  if (typeof piece === 'string') return [piece];
+  if (!piece || typeof piece !== 'object') return [];
+  const { type, words, panels } = piece as { type?: string; words?: object; panels?: object };
+  // In these two the names of the fields are texts as well.
+  if (type === 'vocabulary' || type === 'accordion')
+    return Object.entries((words ?? panels)!).flat(2);
+  return Object.entries(piece)
+    .filter(([field]) => !settings.has(field) && !except.includes(field))
+    .flatMap(([, inner]) => textsIn(inner, except));
+}

@@ -1,11 +1,17 @@
 import { expect, test } from 'vitest';
-import { bookProblems } from '../book/check.ts';
-import { addresses, loadBook } from '../book/shelf.ts';
+import { bookProblems, describe } from '../book/check.ts';
+import { repeatedSentences } from '../book/repeats.ts';
+import { addresses, loadBook, loadBooks } from '../book/shelf.ts';
 
 test.each(addresses)('%s is well written', async (address) => {
   const book = await loadBook(address);
   const problems = bookProblems(book)
-    .filter((problem) => book.finished || !problem.missing)
-    .map(({ where, what }) => `${where}: ${what}`);
+    .filter((problem) => book.finished || address === '_template' || !problem.missing)
+    .map((problem) => describe(book, problem));
   expect(problems).toEqual([]);
+});
+
+test('no long sentence stands three times in the library', async () => {
+  const books = (await loadBooks()).filter(({ address }) => !address.startsWith('_'));
+  expect(repeatedSentences(books)).toEqual([]);
 });

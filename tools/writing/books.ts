@@ -1,0 +1,21 @@
+// The books, for the commands that read them without a build.
+import { existsSync, readdirSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import type { Book } from '../../src/book/book.ts';
+import { root } from '../build.ts';
+
+export const booksDir = join(root, 'src/books');
+
+/** Without the gallery, which only the build can put together. */
+export const addresses = readdirSync(booksDir, { recursive: true, encoding: 'utf8' })
+  .filter((path) => path.endsWith('/book.ts') && !path.startsWith('_gallery'))
+  .map((path) => dirname(path))
+  .sort();
+
+export async function readBook(given: string): Promise<Book> {
+  const address = given.replace(/^src\/books\/|\/$/g, '');
+  const file = join(booksDir, address, 'book.ts');
+  if (existsSync(file)) return { ...(await import(file)).default, address };
+  console.error(`Which book? One of:\n${addresses.join('\n')}`);
+  process.exit(2);
+}

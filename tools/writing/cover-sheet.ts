@@ -1,0 +1,51 @@
+// The cover test: options without their questions. The order comes from hashes, so sheet and scoring
+// agree without a file between them, and a rewritten question keeps its number.
+import { createHash } from 'node:crypto';
+import { quizHolders, type WrittenBook } from '../../src/book/book.ts';
+import { letters } from '../../src/book/quiz/bank.ts';
+
+export interface Row {
+  number: number;
+  /** The topic's id and the question's place in it: "b1.3". */
+  place: string;
+  options: string[];
+  right: string;
+}
+
+const hash = (text: string) => createHash('sha256').update(text).digest('hex');
+const mix = <Item>(items: Item[], name: (item: Item) => string) =>
+  items.toSorted((a, b) => hash(name(a)).localeCompare(hash(name(b))));
+
+export function coverSheet(book: WrittenBook): Row[] {
+  const questions = quizHolders(book).flatMap(({ id, quiz }) =>
+    quiz!.questions.map((question, at) => ({ ...question, place: `${id}.${at + 1}` })),
+  );
+  return mix(questions, ({ place }) => place).map(({ place, q, right, wrong }, at) => {
+    const written = [right, ...wrong].flatMap((option) => (option ? [option[0]] : []));
+    const options = mix(written, (text) => q + text);
+    return { number: at + 1, place, options, right: letters[options.indexOf(right[0])]! };
+  });
+}
+
+/** "b1" is a topic, "b1.3" a question of it, "7" and "1-30" are numbers of the whole sheet. */
+export const only = (rows: Row[], wanted: string[]): Row[] =>
+  rows.filter(({ number, place }) =>
+    wanted.some((name) => {
+      const [, from, to = from] = /^(\d+)(?:-(\d+))?$/.exec(name) ?? [];
+      if (from) return number >= Number(from) && number <= Number(to);
+      return place === name || place.startsWith(`${name}.`);
+    }),
+  );
+
+/** Reads "1A 2-c, 3) B". Every question must be answered: a gap would pass for a miss. */
+export function hits(rows: Row[], answers: string): Row[] {
+  const given = new Map(
+    Array.from(answers.matchAll(/(\d+)\W*([a-e])(?![a-z])/gi), ([, number, letter]) => [
+      Number(number),
+      letter!.toUpperCase(),
+    ]),
+  );
+  const open = rows.map(({ number }) => number).filter((number) => !given.has(number));
+  if (open.length > 0) throw new Error(`No answer for ${open.join(', ')}.`);
+  return rows.filter(({ number, right }) => given.get(number) === right);
+}
