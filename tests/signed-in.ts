@@ -10,8 +10,13 @@ export interface SignedIn {
   device: Pick<BrowserContextOptions, 'storageState'>;
 }
 
-export async function callSchool(procedure: string, args: object, token = sampleKey) {
-  const answer = await fetch(`${inject('siteUrl')}/rest/v1/rpc/${procedure}`, {
+export async function callSchool(
+  procedure: string,
+  args: object,
+  token = sampleKey,
+  site = inject('siteUrl'),
+) {
+  const answer = await fetch(`${site}/rest/v1/rpc/${procedure}`, {
     method: 'POST',
     headers: {
       'Content-Type': 'application/json',
@@ -23,26 +28,39 @@ export async function callSchool(procedure: string, args: object, token = sample
   return answer.json();
 }
 
-export async function studentDevice(name: string, code?: string): Promise<SignedIn> {
-  const { access_token, ...record } = await callSchool('login_aluno', {
-    p_nome: name,
-    p_senha: 'pergaminho',
-    p_student_code: code,
-  });
+export async function studentDevice(
+  name: string,
+  code?: string,
+  site = inject('siteUrl'),
+): Promise<SignedIn> {
+  const { access_token, ...record } = await callSchool(
+    'login_aluno',
+    {
+      p_nome: name,
+      p_senha: 'pergaminho',
+      p_student_code: code,
+    },
+    sampleKey,
+    site,
+  );
   const entries = { 'klv-aluno': JSON.stringify(record), 'klv-student-token': access_token };
   const localStorage = Object.entries(entries).map(([name, value]) => ({ name, value }));
   return {
     id: record.id,
     token: access_token,
     device: {
-      storageState: { cookies: [], origins: [{ origin: inject('siteUrl'), localStorage }] },
+      storageState: { cookies: [], origins: [{ origin: site, localStorage }] },
     },
   };
 }
 
 /** Rows that the holder of the token may read, as the tests see them behind the pages' back. */
-export async function readRows({ token }: { token: string }, query: string) {
-  const answer = await fetch(`${inject('siteUrl')}/rest/v1/${query}`, {
+export async function readRows(
+  { token }: { token: string },
+  query: string,
+  site = inject('siteUrl'),
+) {
+  const answer = await fetch(`${site}/rest/v1/${query}`, {
     headers: { apikey: sampleKey, Authorization: `Bearer ${token}` },
   });
   return answer.json();

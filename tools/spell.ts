@@ -13,7 +13,7 @@ const asked = process.argv.slice(2);
 for (const address of asked.length > 0 ? asked : addresses) {
   const book = await readBook(address);
   const accepted = new Set(
-    foldersOf(book)
+    ['', ...foldersOf(book)]
       .map((folder) => join(booksDir, folder, 'words.txt'))
       .filter((file) => existsSync(file))
       .flatMap((file) => readFileSync(file, 'utf8').toLowerCase().split(/\s+/)),

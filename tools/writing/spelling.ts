@@ -34,8 +34,10 @@ export function unknownWords(
     .replace(/\*\*|\{\w+\}|https?:\S+/g, (found) => (found === '**' ? '' : ' '))
     .split('*');
   return pieces.flatMap((piece, at) => {
+    // A capital makes a name only inside a sentence.
+    const names = new Set(piece.match(/(?<=[\p{L},] )\p{Lu}\p{L}+/gu));
     const known = (word: string) => {
-      const anyLanguage = at % 2 === 1 || /^\p{Lu}/u.test(word);
+      const anyLanguage = at % 2 === 1 || names.has(word);
       const asked = anyLanguage ? Object.values(languages) : own.map((name) => languages[name]);
       return word.length < 2 || accepted.has(word.toLowerCase()) || asked.some((has) => has(word));
     };

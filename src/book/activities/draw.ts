@@ -22,9 +22,7 @@ export function draw(card: HTMLElement, content: unknown): void {
 /** A text of the book, with its stars for bold and italics. */
 export const rich = (text: string) => unsafeHTML(inline(text));
 
-/** Puts values into a wording: "{correct} de {total}". */
-export const fill = (wording: string, values: Record<string, string | number>): string =>
-  wording.replace(/\{(\w+)\}/g, (whole, name: string) => String(values[name] ?? whole)).trim();
+export { fill } from '../quiz/patterns.ts';
 
 export interface Verdict {
   tone: 'right' | 'wrong' | 'warning';

@@ -1,0 +1,168 @@
+// A pupil plays each finished book on her phone; BOOK= picks one, finished or not. A new book needs no
+// browser test of its own.
+import type { Page } from 'playwright-core';
+import { afterAll, beforeAll, describe, expect, test } from 'vitest';
+import { startServer } from '../server/main.ts';
+import { foldersOf, quizHolders, type Book, type QuizHolder } from '../src/book/book.ts';
+import { optionsOf } from '../src/book/quiz/options.ts';
+import { printedItems, quizId } from '../src/book/quiz/printed.ts';
+import { loadBook, loadBooks } from '../src/book/shelf.ts';
+import { activitiesIn } from '../src/book/walk.ts';
+import { findBookShelf } from '../src/school/catalogue.ts';
+import { siteDir } from '../tools/build.ts';
+import { chosenBook } from '../tools/one-book.ts';
+import { playActivity } from './activities.ts';
+import { answer } from './answer.ts';
+import { phone, useBrowser, visit } from './browser.ts';
+import { callSchool, readRows, studentDevice, type SignedIn } from './signed-in.ts';
+
+useBrowser();
+
+const books = chosenBook
+  ? [await loadBook(chosenBook)]
+  : (await loadBooks()).filter(({ finished }) => finished);
+
+const pupils: Record<string, string> = {
+  'pdv-1-serie': 'Joaquim Vírgula Pereira',
+  'pdv-2-serie': 'Caio Lombada Ferreira',
+  'pdv-3-serie': 'Sofia Travessão Martins',
+  'srd2-8-9': 'Lia Marcador de Souza',
+  'srd2-em-1': 'Ravi Pontuação Gomes',
+  'srd2-em-2-3': 'Isis Entrelinha Ramos',
+};
+
+// A school of its own: so many results would show in the other tests' rankings.
+let school: Awaited<ReturnType<typeof startServer>>;
+beforeAll(async () => {
+  school = await startServer({ port: 0, host: '127.0.0.1', siteDir });
+  for (const p_nome of Object.values(pupils))
+    await callSchool(
+      'set_student_password',
+      { p_nome, p_senha: 'pergaminho' },
+      undefined,
+      school.url,
+    );
+});
+afterAll(() => school.close());
+
+const pathOf = ({ address }: Book) => `/livros/${address}.html`;
+const goTo = (page: Page, id: string) => page.evaluate((target) => globalThis.goTo!(target), id);
+const sidewaysScroll = (page: Page) =>
+  page.evaluate(() => document.documentElement.scrollWidth - document.documentElement.clientWidth);
+
+/** Opens the book for a pupil of its group, and lets nothing go wrong unseen while she uses it. */
+async function asPupil(book: Book, use: (page: Page, pupil: SignedIn) => Promise<void>) {
+  const name = pupils[findBookShelf(pathOf(book))?.groupKey ?? 'pdv-1-serie']!;
+  const pupil = await studentDevice(name, undefined, school.url);
+  const faults: string[] = [];
+  const device = {
+    ...phone,
+    ...pupil.device,
+    baseURL: school.url,
+    reducedMotion: 'reduce',
+  } as const;
+  const page = await visit(pathOf(book), device, async (context) => {
+    context.on('response', (response) => {
+      if (response.status() >= 400) faults.push(`${response.status()} ${response.url()}`);
+    });
+    context.on('requestfailed', (request) => {
+      if (!request.failure()?.errorText.includes('ABORTED'))
+        faults.push(`failed: ${request.url()}`);
+    });
+    context.on('console', (message) => {
+      if (message.text().startsWith('[KLV activity]')) faults.push(message.text());
+    });
+  });
+  // His bubble comes and goes over whatever she is about to touch.
+  await page.addLocatorHandler(page.locator('#mascot-bubble:not(.hide)'), (bubble) =>
+    bubble.evaluate((element) => element.classList.add('hide')),
+  );
+  await use(page, pupil);
+  expect(faults).toEqual([]);
+  await page.context().close();
+}
+
+async function walkThrough(page: Page) {
+  for (const link of await page.locator('#sumario a[href^="#"]').all()) {
+    await goTo(page, 'sumario');
+    const target = (await link.getAttribute('href'))!;
+    await link.tap();
+    const arrived = () =>
+      page.locator(target).evaluate((element) => {
+        const { top, height } = element.getBoundingClientRect();
+        return height > 0 && top > -40 && top < innerHeight / 2;
+      });
+    await expect.poll(arrived, { message: `the summary's link to ${target}` }).toBe(true);
+  }
+  const places = await page
+    .locator('section[id], .tab-panel')
+    .evaluateAll((all) => all.map(({ id }) => id));
+  for (const id of places) {
+    await goTo(page, id);
+    expect(await sidewaysScroll(page), `sideways scroll at #${id}`).toBeLessThanOrEqual(0);
+  }
+  const ids = await page.locator('[id]').evaluateAll((all) => all.map(({ id }) => id));
+  expect(
+    ids.filter((id, at) => ids.indexOf(id) !== at),
+    'doubled ids',
+  ).toEqual([]);
+}
+
+async function playQuiz(page: Page, pupil: SignedIn, book: Book, holder: QuizHolder) {
+  const id = quizId(holder);
+  const items = printedItems(holder, book);
+  const quiz = page.locator(`#${id}`);
+  const { explain } = optionsOf(book.options.quiz, id);
+  const misses = (at: number) => at % 3 === 1;
+  await goTo(page, id);
+  for (const [at, { correct, opts, exps }] of items.entries()) {
+    const card = quiz.locator('.qmc-card').nth(at);
+    const chosen = misses(at) ? (correct + 1) % opts.length : correct;
+    await answer(page, (await card.getAttribute('id'))!, chosen);
+    const said = await card.locator('.qmc-feedback.show').textContent();
+    expect(said).toContain(misses(at) ? explain.wrong : explain.right);
+    expect(said).toContain(exps[explain.of === 'chosen' ? chosen : correct]);
+  }
+  const correct = items.filter((_, at) => !misses(at)).length;
+  const banner = quiz.locator('.quiz-result-banner.show');
+  const { bands } = optionsOf(book.options.quiz, id);
+  const [, emoji] = bands.find(([from]) => Math.round((correct / items.length) * 100) >= from)!;
+  expect(await banner.locator('.qrb-emoji').textContent()).toBe(emoji);
+  expect(await quiz.locator('.score-num').textContent()).toBe(String(correct));
+
+  await page
+    .getByRole('button', { name: /Salvar/ })
+    .first()
+    .tap();
+  const query = `quiz_results?select=correct,total&book_path=eq.${pathOf(book)}`;
+  await expect
+    .poll(() => readRows(pupil, query, school.url))
+    .toEqual([{ correct, total: items.length }]);
+
+  await page.reload();
+  await goTo(page, id);
+  await expect.poll(() => quiz.locator('.qmc-opt:enabled').count()).toBe(0);
+  expect(await quiz.locator('.score-num').textContent()).toBe(String(correct));
+}
+
+describe.each(books)('$address', { timeout: 240_000 }, (book) => {
+  test('every summary link arrives, no id is doubled, nothing scrolls sideways', () =>
+    asPupil(book, walkThrough));
+
+  const [holder] = quizHolders(book);
+  test.runIf(holder)('explanations, banner, reload and the school agree on a quiz', () =>
+    asPupil(book, (page, pupil) => playQuiz(page, pupil, book, holder!)),
+  );
+
+  const firsts = activitiesIn(book).filter(
+    ({ type }, at, all) => all.findIndex((other) => other.type === type) === at,
+  );
+  test.runIf(firsts.length)('the first activity of each type is solved', () =>
+    asPupil(book, async (page) => {
+      for (const activity of firsts) {
+        await playActivity(page, activity, { folders: foldersOf(book) });
+        expect(await sidewaysScroll(page), activity.name).toBeLessThanOrEqual(0);
+      }
+    }),
+  );
+});
