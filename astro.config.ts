@@ -1,5 +1,6 @@
 import { defineConfig } from 'astro/config';
 import { refuseShortBooks } from './src/book/published.ts';
+import { codeSplitting } from './tools/chunks.ts';
 import { chosenBook, oneBook } from './tools/one-book.ts';
 import { browsers, plainHeights } from './tools/old-phones.ts';
 import { preloadModules } from './tools/preload-modules.ts';
@@ -8,7 +9,8 @@ const backend = process.env.BACKEND_URL;
 
 export default defineConfig({
   // Page addresses end in ".html": stored keys and server rows contain them.
-  build: { format: 'file', assets: 'assets/app' },
+  // Styles stand in the page: as files they would keep the first paint waiting for the server.
+  build: { format: 'file', assets: 'assets/app', inlineStylesheets: 'always' },
   compressHTML: false,
   devToolbar: { enabled: false },
   integrations: [refuseShortBooks({ onlyWarn: Boolean(chosenBook) }), preloadModules()],
@@ -24,16 +26,7 @@ export default defineConfig({
             output: {
               // A page runs only what it imports, also of a file that it shares with others.
               strictExecutionOrder: true,
-              // What several pages share travels as one file, not as a dozen tiny ones.
-              codeSplitting: {
-                groups: [
-                  {
-                    name: 'shared',
-                    test: /\/src\/(platform|school|people|results|frame|library|book\/[^/]+\.ts)/,
-                    minShareCount: 2,
-                  },
-                ],
-              },
+              codeSplitting,
             },
           },
         },

@@ -10,7 +10,7 @@ const openBook = (init?: () => void): Promise<Page> =>
   );
 
 const shown = (page: Page) =>
-  page.locator('body > section:visible').evaluateAll((all) => all.map(({ id }) => id));
+  page.locator('main > section:visible').evaluateAll((all) => all.map(({ id }) => id));
 
 test('one topic at a time, with study marks that stay', async () => {
   const page = await openBook();

@@ -130,8 +130,8 @@ export function velmo(mood = 'neutral'): string {
   const shown = moods.map((name) => `.velmo[data-mood=${name}] [data-in~=${name}]`).join();
   const style =
     `.velmo [data-in]{display:none}${shown}{display:inline}` +
-    '@media(prefers-reduced-motion:no-preference){.velmo-look{transform-origin:60px 59px;animation:velmo-blink 5s infinite}.velmo-talk{transform-origin:60px 81px;animation:velmo-talk .36s infinite alternate}}' +
-    '@keyframes velmo-blink{0%,95%,to{transform:none}97%{transform:scaleY(.1)}}@keyframes velmo-talk{to{transform:scaleY(.35)}}';
+    '@media(prefers-reduced-motion:no-preference){.velmo[data-blinks] .velmo-look{transform-origin:60px 59px;transform:scaleY(.1)}.velmo-talk{transform-origin:60px 81px;animation:velmo-talk .36s 10 alternate}}' +
+    '@keyframes velmo-talk{to{transform:scaleY(.35)}}';
   const moody = (parts: [string, string][]) =>
     parts.map(([names, body]) => `<g data-in="${names}">${body}</g>`).join('');
   return `<svg xmlns="http://www.w3.org/2000/svg" class="velmo" data-mood="${mood}" viewBox="0 0 120 120"><style>${style}</style>${bust}${head}${moody(features)}${glasses}${hat}${moody(company)}</svg>`;

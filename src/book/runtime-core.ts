@@ -17,7 +17,7 @@ export const toArray = <T>(items?: ArrayLike<T> | null): T[] => Array.from(items
 
 export function getRootBlock(id: string): HTMLElement | null {
   const element = id ? document.getElementById(id) : null;
-  return element?.matches('body > section, body > div') ? element : null;
+  return element?.matches(':is(body, main) > :is(section, div)') ? element : null;
 }
 
 const firstRootId = (...ids: string[]) => ids.find(getRootBlock) ?? '';
@@ -35,7 +35,7 @@ export function getCoverHost(): HTMLElement | null {
 /** The blocks in reading order: cover, summary and presentation lead, the page's sections follow. */
 export function getFlowBlocks(): HTMLElement[] {
   const roots = rootIds.map(getRootBlock).filter((block) => block !== null);
-  const sections = document.querySelectorAll<HTMLElement>('body > section[id]');
+  const sections = document.querySelectorAll<HTMLElement>(':is(body, main) > section[id]');
   return [...new Set([...roots, ...sections])];
 }
 

@@ -37,12 +37,12 @@ renewForNextReader();
 ignoreDoubleClicks();
 publishPageGlobals();
 markMissingPictures();
-const uncovered = runLoadingScreen();
 
 // The school on show, as far as this device knows it; every later change repaints the page.
 window.addEventListener(contextEvent, paintSchool);
 hydrateLibraryContextFromStorage();
 paintSchool();
+const uncovered = runLoadingScreen();
 
 prepareShelf(uncovered);
 prepareBookModal();

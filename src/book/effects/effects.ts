@@ -33,23 +33,36 @@ function addFloater(layer: HTMLElement, symbols: readonly string[]): void {
   setTimeout(() => floater.remove(), (seconds + 6) * 1000);
 }
 
+/** What lies under the running head is out of sight too. */
+function watchSight(element: Element, changed: (seen: boolean) => void): void {
+  new IntersectionObserver((entries) => changed(entries.pop()!.isIntersecting), {
+    rootMargin: '-80px 0px 0px',
+  }).observe(element);
+}
+
 /** Lets symbols drift over a layer for as long as it is on screen. */
 function drift(layer: HTMLElement, symbols: readonly string[], burst: number, every: number): void {
   let timer = 0;
-  new IntersectionObserver(([entry]) => {
+  watchSight(layer, (seen) => {
     clearInterval(timer);
-    if (!entry?.isIntersecting) return;
-    if (!layer.childElementCount) for (let i = 0; i < burst; i += 1) addFloater(layer, symbols);
+    layer.replaceChildren();
+    if (!seen) return;
+    for (let i = 0; i < burst; i += 1) addFloater(layer, symbols);
     timer = window.setInterval(() => addFloater(layer, symbols), every);
-  }).observe(layer);
+  });
 }
 
 function startFloaters(): void {
   const layer = document.getElementById('floaters');
   if (layer) {
     drift(layer, symbols, options.cover.burst, options.cover.every);
-    window.addEventListener('deviceorientation', ({ gamma, beta }) => {
-      if (mayMove()) layer.style.translate = `${(gamma ?? 0) / 3}px ${(beta ?? 0) / 6}px`;
+    const tilt = ({ gamma, beta }: DeviceOrientationEvent) => {
+      if (mayMove()) layer.style.transform = `translate(${(gamma ?? 0) / 3}px, ${(beta ?? 0) / 6}px)`;
+    };
+    // The phone's sensor runs for as long as somebody listens.
+    watchSight(layer, (seen) => {
+      if (seen) window.addEventListener('deviceorientation', tilt);
+      else window.removeEventListener('deviceorientation', tilt);
     });
   }
   const { sections } = options;
@@ -70,6 +83,8 @@ const watcher = new IntersectionObserver(
       target.classList.add('in');
       watcher.unobserve(target);
     }
+    // Only now, so that what is on screen already stays there.
+    document.documentElement.classList.toggle('can-reveal', !isSpared);
   },
   { threshold: 0.08 },
 );
@@ -80,13 +95,10 @@ function observeAll(): void {
 }
 
 globalThis.observeAll = observeAll;
-// What is on screen already stays there.
-for (const block of document.querySelectorAll('.fi')) {
-  if (isSpared || block.getBoundingClientRect().top < innerHeight) block.classList.add('in');
-}
-document.documentElement.classList.add('can-reveal');
 observeAll();
 startFloaters();
+const summary = document.getElementById('sumario');
+if (summary) watchSight(summary, (seen) => summary.classList.toggle('klv-unseen', !seen));
 onPreferences(({ animationsEnabled }) => {
   if (!animationsEnabled) document.querySelectorAll('.flt').forEach((floater) => floater.remove());
 });

@@ -1,4 +1,5 @@
 // Wakes Prof. Velmo: he greets, comments answers, offers curiosities, and minds being poked.
+import { getPreferences } from '../../frame/preferences.ts';
 import { hear } from '../events.ts';
 import { pageData } from '../page-data.ts';
 import { readingTime } from '../reading/reading-time.ts';
@@ -32,6 +33,13 @@ function look(mood: Mood): void {
   drawing.dataset.mood = mood;
   faceTimer = window.setTimeout(() => (drawing.dataset.mood = 'neutral'), faceMs);
 }
+
+// From a timer: an endless animation would have the phone draw him sixty times a second.
+setInterval(() => {
+  if (document.hidden || !getPreferences().animationsEnabled) return;
+  drawing.toggleAttribute('data-blinks', true);
+  setTimeout(() => drawing.toggleAttribute('data-blinks', false), 140);
+}, 5000);
 
 interface Line {
   mood?: Mood;

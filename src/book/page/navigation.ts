@@ -5,6 +5,7 @@ import { forgetBookData, loadBookData, saveBookData, stampProfile } from '../mem
 import type { ShellOptions } from '../options.ts';
 import { pageData } from '../page-data.ts';
 import { largestShare, nearestCentre } from '../progress/place.ts';
+import { settleDownTo, typefacesReady } from './settle.ts';
 import { uncover } from '../tabs/tabs.ts';
 
 const place = pageData<ShellOptions['place']>('place-data');
@@ -29,6 +30,7 @@ function goTo(id: string, event?: Event) {
   const target = document.getElementById(id);
   if (!target) return;
   uncover(target);
+  settleDownTo(target);
   target.scrollIntoView();
   follow();
   if (target.tabIndex < 0) target.tabIndex = -1;
@@ -68,7 +70,7 @@ const placed = () =>
 
 function follow() {
   const height = document.documentElement.scrollHeight - innerHeight;
-  bar.style.width = `${height > 0 ? (scrollY / height) * 100 : 0}%`;
+  bar.style.transform = `scaleX(${height > 0 ? scrollY / height : 0})`;
   const shown = placed();
   const toKeep = current?.(shown, innerHeight);
   if (toKeep) remember(toKeep);
@@ -97,8 +99,9 @@ const last = current && loadBookData<{ id?: string }>(entry)?.id;
 if (last) {
   setTimeout(async () => {
     // Letters that arrive on the way would move the place that the page scrolls to.
-    await document.fonts.ready;
+    await typefacesReady;
     const section = document.getElementById(last);
+    if (section) settleDownTo(section);
     // After a reload the browser may have brought the reader back to the middle of her section.
     const isInside =
       current(placed(), innerHeight) === last && section!.getBoundingClientRect().top < 0;

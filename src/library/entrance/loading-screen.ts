@@ -1,6 +1,9 @@
 // Keeps the page covered until its first pictures are there, but never for long.
+import { getLibraryContext, getVisibleGroups } from '../../people/library-context.ts';
+import { readerOfDevice } from '../../people/reader.ts';
 import { bundleMode, isNativeLike } from '../../platform/shell.ts';
 import { local } from '../../platform/store.ts';
+import { getLandingPlaqueSrc } from '../artwork.ts';
 
 export const messages = [
   'Abrindo os Pergaminhos Sagrados…',
@@ -11,25 +14,26 @@ export const messages = [
   'Consultando os Arquivos da Guilda…',
 ] as const;
 
-/** The shell shows its first page sooner; the rest comes with the content download. */
-const picturesInShell = ['livro-azul.webp', 'livro-verde.webp', 'splash-screen-mobile.jpeg'];
+const images = 'assets/images';
 
-const pictures = [
-  'login.webp',
-  'perfil.webp',
-  'forasteiro.webp',
-  'placa.webp',
-  'imagens-SRD/placa.webp',
-  'splash-screen-pc.webp',
-  'splash-screen-mobile.jpeg',
-  '1-serie-home.webp',
-  '2-serie-home.webp',
-  '3-serie-home.webp',
-  'imagens-SRD/8º-9º-ano-web.webp',
-  'imagens-SRD/1ª-serie-web.webp',
-  'imagens-SRD/2ª-3ª-serie-web.webp',
-  'pilhadelivros.webp',
-];
+/** The shell shows its first page sooner; the rest comes with the content download. */
+const picturesInShell = ['livro-azul.webp', 'livro-verde.webp', 'splash-screen-mobile.jpeg'].map(
+  (file) => `${images}/${file}`,
+);
+
+/** What this reader's first screens show: her school's pictures, in the shape of her screen. */
+function pictures(): string[] {
+  const wide = matchMedia('(min-aspect-ratio: 1/1)').matches;
+  const hall = `${images}/splash-screen-${wide ? 'pc.webp' : 'mobile.jpeg'}`;
+  const landing = [
+    getLandingPlaqueSrc(getLibraryContext().schoolSlug),
+    ...getVisibleGroups().map(({ image }) => image),
+    `${images}/pilhadelivros.webp`,
+  ];
+  // Whoever is not known yet goes on to the sign-in.
+  const signIn = readerOfDevice() ? [] : [`${images}/perfil.webp`];
+  return [hall, ...landing, ...signIn];
+}
 
 const longest = 5000;
 const cachedKey = 'klv-cache-complete';
@@ -42,7 +46,7 @@ const load = (file: string) =>
   new Promise<void>((resolve) => {
     const picture = new Image();
     picture.onload = picture.onerror = () => resolve();
-    picture.src = `assets/images/${file}`;
+    picture.src = file;
   });
 
 /** Resolves when every picture is there; `longest` after the start at the latest. */
@@ -63,7 +67,7 @@ export async function runLoadingScreen(): Promise<void> {
   if (!still && (cached || hasFastNetwork())) playFilm();
   const endMessages = rotateMessages(document.getElementById('loading-msg'));
 
-  const files = native && !cached ? picturesInShell : pictures;
+  const files = native && !cached ? picturesInShell : pictures();
   let done = 0;
   const all = files.map(async (file) => {
     await load(file);

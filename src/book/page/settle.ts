@@ -1,0 +1,47 @@
+// After the first screen: the text's typefaces, all at once, then one section in each idle moment.
+import { local } from '../../platform/store.ts';
+import { getFlowBlocks } from '../runtime-core.ts';
+
+const { classList } = document.documentElement;
+const waiting = getFlowBlocks();
+
+const whenIdle = (work: () => void) =>
+  'requestIdleCallback' in window ? requestIdleCallback(work) : setTimeout(work, 50);
+
+const settleNext = () => waiting.shift()?.classList.add('settled');
+
+/** Before the page scrolls to an element: all down to it, and a screen more, gets its true height. */
+export function settleDownTo(target: Element): void {
+  const section = target.closest<HTMLElement>('main > section');
+  for (let left = section ? waiting.indexOf(section) + 2 : 0; left > 0; left -= 1) settleNext();
+}
+
+function settleAll(): void {
+  settleNext();
+  // A frame between two sections, so that no touch waits for more than one.
+  if (waiting.length > 0) requestAnimationFrame(() => whenIdle(settleAll));
+}
+
+async function bringTypefaces(): Promise<void> {
+  if (!classList.contains('klv-first-type')) return;
+  const faces = ['1em Literata', 'italic 1em Literata', '1em "IM Fell English"'];
+  const arrived = await Promise.allSettled(faces.map((face) => document.fonts.load(face)));
+  classList.remove('klv-first-type');
+  // From now on the device has them: the next book opens in its own letters.
+  if (arrived.every(({ status }) => status === 'fulfilled')) local.writeText('klv-typefaces', '1');
+}
+
+/** From then on the letters stay where they are. */
+export const typefacesReady = new Promise((loaded) => {
+  if (document.readyState === 'complete') setTimeout(loaded);
+  else addEventListener('load', () => setTimeout(loaded), { once: true });
+})
+  .then(bringTypefaces)
+  .then(() => document.fonts.ready);
+
+void typefacesReady.then(() => {
+  whenIdle(settleAll);
+  // The drawings further down follow now: when the reader gets there, the network may be gone.
+  for (const drawing of document.querySelectorAll<HTMLImageElement>('img[loading="lazy"]'))
+    drawing.loading = 'eager';
+});
