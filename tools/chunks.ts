@@ -18,13 +18,19 @@ function booksNeed(id: string, graph: Graph, seen = new Set<string>()): boolean 
 
 export const codeSplitting = {
   groups: [
+    { name: 'lit', test: /\/node_modules\/lit-html\//, priority: 3 },
     {
       name: (id: string, graph: Graph) =>
         !id.includes('/src/book/') && booksNeed(id, graph) ? 'shared' : null,
       priority: 2,
     },
     { name: (id: string, graph: Graph) => (booksNeed(id, graph) ? 'book' : null), priority: 1 },
+    { name: 'activities', test: /\/src\/book\/activities\/[^/]+\.ts$/ },
     // What several other pages share travels as one file, not as a dozen tiny ones.
-    { name: 'rooms', test: /\/src\/(platform|school|people|results|frame|library)\//, minShareCount: 2 },
+    {
+      name: 'rooms',
+      test: /\/src\/(platform|school|people|results|frame|library)\//,
+      minShareCount: 2,
+    },
   ],
 };

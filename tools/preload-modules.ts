@@ -10,7 +10,7 @@ import { fileURLToPath } from 'node:url';
 const imports = /(?:from|import)\s*["'`]\.\/([\w.-]+\.js)["'`]/g;
 const scripts = /<script type="module" src="\/assets\/app\/([\w.-]+)"><\/script>/g;
 const relative = /(["'`])\.\/([\w.-]+\.js)(?=["'`])/g;
-const small = 1500;
+const small = 4096;
 const found = (text: string, pattern: RegExp) =>
   [...text.matchAll(pattern)].map(([, name]) => name!);
 
@@ -28,10 +28,19 @@ export function preloadModules(): AstroIntegration {
             .map((name) => [name, readFileSync(join(modules, name), 'utf8')]),
         );
         // What another module imports must stay a file, or it would run twice.
-        const imported = new Set([...code.values()].flatMap((text) => [...text.matchAll(relative)].map(([, , name]) => name)));
+        const imported = new Set(
+          [...code.values()].flatMap((text) =>
+            [...text.matchAll(relative)].map(([, , name]) => name),
+          ),
+        );
         const inPage = (tag: string, name: string) => {
           const text = code.get(name)!;
-          if (text.length > small || imported.has(name) || /import\.meta|<\/script|<!--/i.test(text)) return tag;
+          if (
+            text.length > small ||
+            imported.has(name) ||
+            /import\.meta|<\/script|<!--/i.test(text)
+          )
+            return tag;
           return `<script type="module">${text.replace(relative, '$1/assets/app/$2').trim()}</script>`;
         };
         for (const page of pages.filter((name) => name.endsWith('.html'))) {

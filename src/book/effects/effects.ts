@@ -57,7 +57,8 @@ function startFloaters(): void {
   if (layer) {
     drift(layer, symbols, options.cover.burst, options.cover.every);
     const tilt = ({ gamma, beta }: DeviceOrientationEvent) => {
-      if (mayMove()) layer.style.transform = `translate(${(gamma ?? 0) / 3}px, ${(beta ?? 0) / 6}px)`;
+      if (mayMove())
+        layer.style.transform = `translate(${(gamma ?? 0) / 3}px, ${(beta ?? 0) / 6}px)`;
     };
     // The phone's sensor runs for as long as somebody listens.
     watchSight(layer, (seen) => {

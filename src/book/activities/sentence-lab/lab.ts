@@ -163,7 +163,7 @@ export function playLab(card: HTMLElement, config: Lab, host: Host): void {
   };
 
   const feedback = (right: boolean) => html`
-    <h5>${right ? 'Excelente!' : 'Quase lá!'}</h5>
+    <h4>${right ? 'Excelente!' : 'Quase lá!'}</h4>
     <p>
       ${
         right
@@ -210,7 +210,7 @@ export function playLab(card: HTMLElement, config: Lab, host: Host): void {
         )}
       </div>
       <div class="lg-explain-body">
-        <h5>${title}</h5>
+        <h4>${title}</h4>
         <p>${text}</p>
         ${
           examples.length
@@ -225,9 +225,9 @@ export function playLab(card: HTMLElement, config: Lab, host: Host): void {
 
   const summary = () => html`
     <div class="lg-feedback show ok" role="status">
-      <h5>
+      <h4>
         ${Math.round((correct / rounds.length) * 100) >= 80 ? 'Mandou bem!' : 'Boa tentativa!'}
-      </h5>
+      </h4>
       <div class="lg-summary lg-summary-box">
         <p>Você acertou <b>${correct}</b> de <b>${rounds.length}</b> rodadas.</p>
         <p class="lg-mini">
