@@ -6,7 +6,7 @@ import {
   type BrowserContextOptions,
   type Page,
 } from 'playwright-core';
-import { afterAll, beforeAll, inject } from 'vitest';
+import { afterAll, beforeAll, beforeEach, inject } from 'vitest';
 
 export const phone: BrowserContextOptions = {
   viewport: { width: 390, height: 844 },
@@ -17,7 +17,7 @@ export const desktop: BrowserContextOptions = { viewport: { width: 1280, height:
 
 let browser: Browser;
 
-/** Call once in a test file; the pages it opens are closed with the browser. */
+/** Call once in a test file; a page that a test opens is closed when that test ends. */
 export function useBrowser() {
   beforeAll(async () => {
     browser = await chromium.launch({
@@ -26,9 +26,18 @@ export function useBrowser() {
         '--disable-quic',
         '--disable-background-networking',
         '--mute-audio',
+        '--disable-gpu',
         '--use-fake-device-for-media-stream',
       ],
     });
+  });
+  // An open page goes on animating, at the cost of every test after it.
+  beforeEach(() => {
+    const before = browser.contexts();
+    return async () => {
+      const opened = browser.contexts().filter((context) => !before.includes(context));
+      await Promise.all(opened.map((context) => context.close()));
+    };
   });
   afterAll(() => browser.close());
 }
