@@ -57,6 +57,7 @@ export const accordion = (panels: Readonly<Record<string, readonly string[]>>) =
 
 export interface MediaBlock {
   kind: MediaKind;
+  /** May begin with `{search}`, the address of the school's web search. */
   src: string;
   title: string;
   caption?: string;

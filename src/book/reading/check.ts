@@ -23,7 +23,7 @@ export function readingProblems(
       case 'media':
         return [
           ...text(where, block.title),
-          ...(/^(https?:\/\/|\/)/.test(block.src)
+          ...(/^(https?:\/\/|\/|\{search\}\/)/.test(block.src)
             ? []
             : [{ where, what: `not an address: "${block.src}"` }]),
         ];

@@ -1,5 +1,4 @@
 import { media } from '#book/write.ts';
-import { settings } from '../../../../platform/settings.ts';
 
 /** A card that opens a search for pictures of something that a drawing of ours can't stand for. */
 export const pictures = (title: string, query: string) =>
@@ -8,5 +7,5 @@ export const pictures = (title: string, query: string) =>
     title,
     caption: 'Uma busca de imagens, para quando você tiver internet.',
     source: 'Imagens',
-    src: `${settings.searchUrl}/search?tbm=isch&safe=active&q=${encodeURIComponent(query)}`,
+    src: `{search}/search?tbm=isch&safe=active&q=${encodeURIComponent(query)}`,
   });
