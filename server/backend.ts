@@ -1,10 +1,11 @@
 // The stand-in for the hosted backend: the same addresses, the same words, one database.
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { Duplex } from 'node:stream';
+import { gzipSync } from 'node:zlib';
 import { sampleKey } from '../src/platform/sample-key.ts';
 import { answerAuth } from './auth.ts';
 import { openDatabase, type Database } from './database.ts';
-import { answerFunctions } from './functions.ts';
+import { openFunctions } from './functions.ts';
 import { readBody, Refusal, serviceAddress, type Answer, type Call } from './http.ts';
 import { openRealtime } from './realtime.ts';
 import { answerRest } from './rest/answer.ts';
@@ -31,7 +32,7 @@ export async function openBackend(dataDir?: string): Promise<Backend> {
     rest: (call) => answerRest(database, catalogue, call),
     auth: (call) => answerAuth(database, call),
     storage: (call) => answerStorage(database, call),
-    functions: (call) => answerFunctions(database, call),
+    functions: await openFunctions(database),
   };
 
   return {
@@ -70,7 +71,8 @@ async function answerCall(
   // Only somebody who is signed in sends files.
   const body = await readBody(request, (name === 'storage' && claims.sub ? 60 : 1) * megabyte);
   const query = new URLSearchParams(search);
-  return services[name]!({ method, path, query, headers, body, claims });
+  const origin = `http://127.0.0.1:${request.socket.localPort}`;
+  return services[name]!({ method, path, query, headers, body, claims, origin });
 }
 
 /** Failures in the words and with the codes that callers know from a hosted project. */
@@ -92,6 +94,12 @@ function explain(error: unknown): Answer {
 
 function send(response: ServerResponse, { status, headers, body }: Answer): void {
   const plain = typeof body === 'string' || Buffer.isBuffer(body) || body === undefined;
+  const content = plain ? body : JSON.stringify(body);
+  // A school's class lists are a tenth of their size this way.
+  const packed =
+    typeof content === 'string' &&
+    content.length > 2000 &&
+    /\bgzip\b/.test(String(response.req.headers['accept-encoding']));
   response.writeHead(status, {
     'content-type': 'application/json; charset=utf-8',
     // The phone shell and other ports call from an address of their own.
@@ -99,9 +107,10 @@ function send(response: ServerResponse, { status, headers, body }: Answer): void
     'access-control-allow-headers': '*, authorization',
     'access-control-allow-methods': 'GET, HEAD, POST, PUT, PATCH, DELETE',
     'access-control-expose-headers': 'content-range',
+    ...(packed && { 'content-encoding': 'gzip' }),
     // What is left of a refused body is not read.
     ...(status === 413 && { connection: 'close' }),
     ...headers,
   });
-  response.end(plain ? body : JSON.stringify(body));
+  response.end(packed ? gzipSync(content) : content);
 }

@@ -224,11 +224,3 @@ test('public buckets keep files for those whom their policies name', async () =>
   await files.remove([path]);
   expect((await fetch(publicUrl)).status).toBe(404);
 });
-
-test('the push function records what the teacher sends, and refuses students', async () => {
-  const body = { title: 'Aviso', targets: [alice.id] };
-  expect((await teacher.functions.invoke('send-push', { body })).error).toBeNull();
-  expect((await alice.client.functions.invoke('send-push', { body })).error).not.toBeNull();
-  const { rows } = await server.database.asOwner.query('select body from local_server.pushes');
-  expect(rows).toEqual([{ body }]);
-});

@@ -23,6 +23,8 @@ export interface Call {
   body: Buffer;
   /** Who speaks. */
   claims: Claims;
+  /** Where this process reaches its own backend. */
+  origin: string;
 }
 
 export interface Answer {

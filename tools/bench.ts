@@ -7,6 +7,7 @@ import { join, resolve } from 'node:path';
 import { parseArgs } from 'node:util';
 import { chromium } from 'playwright-core';
 import { startServer } from '../server/main.ts';
+import { benchConsole, consolePage } from './bench/console.ts';
 import { middle, read, type Reading } from './bench/reading.ts';
 import { buildSite, siteDir } from './build.ts';
 import { findChromium } from './chromium.ts';
@@ -28,7 +29,7 @@ const { values, positionals } = parseArgs({
 const executablePath = await findChromium();
 await buildSite();
 const usual = ['/index.html', '/auth/login.html', '/livros/1-serie/artes/1-bimestre.html'];
-const pages = new Set(positionals.length ? positionals : [...usual, longestBook()]);
+const pages = new Set(positionals.length ? positionals : [...usual, longestBook(), consolePage]);
 const builds = await Promise.all(
   Object.entries({ ...(values.against && { other: resolve(values.against) }), now: siteDir }).map(
     async ([name, dir]) => {
@@ -40,6 +41,10 @@ const builds = await Promise.all(
 const browser = await chromium.launch({ executablePath });
 try {
   for (const path of pages) {
+    if (path === consolePage) {
+      await benchConsole(browser, siteDir, Number(values.runs));
+      continue;
+    }
     const readings: Record<string, Reading[]> = {};
     for (let run = 0; run < Number(values.runs); run += 1) {
       for (const { name, dir, server } of builds) {

@@ -10,6 +10,8 @@ import { fileURLToPath } from 'node:url';
 const imports = /(?:from|import)\s*["'`]\.\/([\w.-]+\.js)["'`]/g;
 const scripts = /<script type="module" src="\/assets\/app\/([\w.-]+)"><\/script>/g;
 const relative = /(["'`])\.\/([\w.-]+\.js)(?=["'`])/g;
+/** A page that shows nothing without a late chunk names it. */
+const named = /<meta name="klv-preload" content="(\w+)"/g;
 const small = 4096;
 const found = (text: string, pattern: RegExp) =>
   [...text.matchAll(pattern)].map(([, name]) => name!);
@@ -47,6 +49,9 @@ export function preloadModules(): AstroIntegration {
           const markup = readFileSync(join(site, page), 'utf8');
           const entries = found(markup, scripts);
           const wanted = new Set(entries);
+          for (const chunk of found(markup, named)) {
+            for (const name of code.keys()) if (name.startsWith(`${chunk}.`)) wanted.add(name);
+          }
           for (const name of wanted) {
             for (const inner of found(code.get(name)!, imports)) {
               wanted.add(inner);

@@ -9,6 +9,6 @@ export type Room =
   /** The teacher's console. */
   | 'admin';
 
-const openRooms: readonly Room[] = [];
+const openRooms: readonly Room[] = ['admin'];
 
 export const isRoomOpen = (room: Room): boolean => openRooms.includes(room);

@@ -1,5 +1,5 @@
 // One first visit to a page on a cheap phone, and what it cost.
-import type { Browser, Page } from 'playwright-core';
+import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
 
 /** A processor four times slower than this one; 1.6 Mbit/s with a long way to the server. */
 const slowProcessor = { rate: 4 };
@@ -72,7 +72,7 @@ async function idleCost(browser: Browser, page: Page): Promise<number> {
 export const middle = (values: number[]) =>
   [...values].sort((one, other) => one - other)[Math.floor(values.length / 2)]!;
 
-export async function read(browser: Browser, url: string): Promise<Reading> {
+export async function openCheapPhone(browser: Browser, options: BrowserContextOptions = {}) {
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
     deviceScaleFactor: 2,
@@ -80,6 +80,7 @@ export async function read(browser: Browser, url: string): Promise<Reading> {
     hasTouch: true,
     // What the offline copy fetches afterwards is not this page's.
     serviceWorkers: 'block',
+    ...options,
   });
   const page = await context.newPage();
   const devtools = await context.newCDPSession(page);
@@ -87,7 +88,11 @@ export async function read(browser: Browser, url: string): Promise<Reading> {
   await devtools.send('Page.enable');
   await devtools.send('Network.emulateNetworkConditions', slowNetwork);
   await devtools.send('Emulation.setCPUThrottlingRate', slowProcessor);
+  return { context, page, devtools };
+}
 
+export async function read(browser: Browser, url: string): Promise<Reading> {
+  const { context, page, devtools } = await openCheapPhone(browser);
   const files = new Map<string, { type?: string; early: boolean; size: number }>();
   let early = true;
   devtools.on('Page.loadEventFired', () => (early = false));

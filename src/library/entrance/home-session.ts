@@ -15,7 +15,6 @@ import { readStoredAlunoSession, type AlunoSession } from '../../people/student.
 import { getBackend } from '../../platform/backend.ts';
 import { local } from '../../platform/store.ts';
 import { _showDashItems } from '../menu/side-menu.ts';
-import { neighbours } from '../neighbours.ts';
 import { startBgMusic } from '../settings/music.ts';
 import { isIntroSeen, playIntro, rememberIntro } from './intro.ts';
 
@@ -92,7 +91,6 @@ async function welcomeAccount(
     local.writeText(cachedRoleKey, 'admin');
     setLibraryContext(getAdminSelectedLibraryContext());
     _showDashItems('admin');
-    neighbours._hudConfigInitForAdmin?.();
   } else {
     // Without an answer the school on show stays as it is, and a teacher stays one: books must not
     // take her for the next student of this device.

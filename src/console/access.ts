@@ -1,0 +1,45 @@
+// Who may see the teacher's pages. This only spares a pupil the sight: the rights are the server's.
+import type { SupabaseClient } from '@supabase/supabase-js';
+import { forgetStudent, forgetVisitor } from '../frame/sign-out.ts';
+import { cachedRoleKey, hasAccountSession } from '../people/reader.ts';
+import { readStoredAlunoSession } from '../people/student.ts';
+import { local, session } from '../platform/store.ts';
+
+export interface Teacher {
+  id: string;
+  /** Empty when her profile has none. */
+  name: string;
+}
+
+const home = '../index.html';
+
+/**
+ * The teacher; anybody else is sent away and gives null. `adminEmail` is let in whatever her profile
+ * says. Rejects when the server can't be asked: a bad network sends no teacher home.
+ */
+export async function admitTeacher(
+  client: SupabaseClient,
+  adminEmail = '',
+): Promise<Teacher | null> {
+  const user = (await client.auth.getSession()).data.session?.user;
+  if (!user) {
+    if (hasAccountSession()) throw new Error('The session could not be renewed');
+    location.replace(readStoredAlunoSession() ? home : 'login.html');
+    return null;
+  }
+  const { data: profile, error } = await client
+    .from('profiles')
+    .select('nome_completo,role')
+    .eq('id', user.id)
+    .maybeSingle();
+  if (profile?.role !== 'admin' && !(adminEmail && user.email === adminEmail)) {
+    if (error) throw error;
+    location.replace(home);
+    return null;
+  }
+  forgetStudent();
+  forgetVisitor();
+  local.writeText(cachedRoleKey, 'admin');
+  session.writeText('klv-nav', '1');
+  return { id: user.id, name: profile?.nome_completo ?? '' };
+}

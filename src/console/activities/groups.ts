@@ -1,0 +1,54 @@
+// The choice of class groups in an activity's form.
+import type { SupabaseClient } from '@supabase/supabase-js';
+import { html, render } from 'lit-html';
+import { part } from '../page.ts';
+
+interface Group {
+  id: string;
+  name: string;
+  school: string;
+}
+
+let known: Group[] = [];
+let newest = 0;
+
+async function readGroups(client: SupabaseClient): Promise<Group[]> {
+  const [schools, groups] = await Promise.all([
+    client.from('escolas').select('id,nome_curto').order('nome_curto'),
+    client.from('grupos_turma').select('id,escola_id,nome_exibicao,ativa').order('ordem'),
+  ]);
+  return (groups.data ?? [])
+    .filter(({ ativa }) => ativa !== false)
+    .map(({ id, escola_id, nome_exibicao }) => ({
+      id,
+      name: nome_exibicao,
+      school: schools.data?.find((school) => school.id === escola_id)?.nome_curto ?? '',
+    }));
+}
+
+export async function eaLoadTurmas(client: SupabaseClient, checked: string[]): Promise<void> {
+  const request = ++newest;
+  const box = part('ea-turmas-box');
+  const state = (text: string) => render(html`<p class="state">${text}</p>`, box);
+  state('Carregando turmas…');
+  if (!known.length) known = await readGroups(client);
+  if (request !== newest) return;
+  if (!known.length) return void state('Nenhuma turma cadastrada.');
+
+  const choice = ({ id, name }: Group) =>
+    html`<label
+      ><input type="checkbox" value=${id} .checked=${checked.includes(id)} />${name}</label
+    >`;
+  const ofSchool = (school: string) =>
+    html`<fieldset>
+      <legend>${school}</legend>
+      ${known.filter((group) => group.school === school).map(choice)}
+    </fieldset>`;
+  render([...new Set(known.map(({ school }) => school))].map(ofSchool), box);
+}
+
+export const checkedGroups = (): string[] =>
+  Array.from(
+    part('ea-turmas-box').querySelectorAll<HTMLInputElement>(':checked'),
+    (box) => box.value,
+  );

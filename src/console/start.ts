@@ -1,0 +1,68 @@
+import { signOut } from '../frame/sign-out.ts';
+import { cachedRoleKey } from '../people/reader.ts';
+import { getBackend } from '../platform/backend.ts';
+import { registerForPush } from '../platform/push-registration.ts';
+import { backendConfigured, settings } from '../platform/settings.ts';
+import { local, session } from '../platform/store.ts';
+import { admitTeacher } from './access.ts';
+import { openExtraActivityPanel, prepareActivities } from './activities/activities.ts';
+import { openDashboard, prepareDashboard } from './dashboard/dashboard.ts';
+import { prepareEditing } from './editing/editing.ts';
+import type { InfractionsFeed } from './infractions-feed.ts';
+import { loadMagoSection, prepareNotices } from './notices/notices.ts';
+import { onClick, part } from './page.ts';
+import { followPresence } from './roster/portrait.ts';
+import { allStudents, loadStudents, onRosterLoad, readAhead } from './roster/students.ts';
+import { prepareRoster, showRosterState } from './roster/view.ts';
+
+export async function startConsole(feed?: InfractionsFeed): Promise<void> {
+  onClick('logout-btn', doLogout);
+  onClick('menu-btn', () => drawer().showModal());
+  // Until the teacher is known nothing can be published, and a form must not reload the page.
+  document.addEventListener('submit', (event) => event.preventDefault());
+
+  if (!backendConfigured()) return showRosterState('Supabase nao configurado.');
+  const client = await getBackend();
+  // Whoever was the teacher last time needn't wait for one answer after the other.
+  if (client && local.readText(cachedRoleKey) === 'admin') readAhead(client);
+  const teacher =
+    client && (await admitTeacher(client, settings.adminEmail).catch(() => false as const));
+  if (!client || teacher === false) return showRosterState('Erro ao carregar.');
+  if (!teacher) return;
+
+  const loading = loadStudents(client);
+  prepareRoster(openDashboard);
+  prepareDashboard(client, teacher.id, feed);
+  prepareEditing(client);
+  prepareNotices(client);
+  prepareActivities(client);
+  offerInMenu('menu-activities', openExtraActivityPanel);
+  if (feed) {
+    offerInMenu('menu-guard', () => feed.openGuardPanel());
+    onClick('guard-bell-btn', () => feed.openGuardPanel());
+    onRosterLoad(() => feed.setStudents(allStudents));
+  }
+  await loading;
+
+  followPresence();
+  void loadMagoSection();
+  const nome_completo = teacher.name || 'Administrador';
+  void registerForPush({ id: teacher.id, role: 'admin', nome_completo }, 'admin');
+}
+
+const drawer = () => part<HTMLDialogElement>('ea-drawer');
+
+function offerInMenu(id: string, open: () => void): void {
+  part(id).hidden = false;
+  onClick(id, () => {
+    drawer().close();
+    open();
+  });
+}
+
+async function doLogout(): Promise<void> {
+  await signOut();
+  // This tab has no need of the intro film.
+  session.writeText('klv-nav', '1');
+  location.assign('../index.html');
+}

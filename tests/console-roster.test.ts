@@ -1,0 +1,227 @@
+import type { Page } from 'playwright-core';
+import { describe, expect, test } from 'vitest';
+import { desktop, phone, useBrowser, visit } from './browser.ts';
+import {
+  agree,
+  openConsole,
+  press,
+  school,
+  sql,
+  textOf,
+  useOwnSchool,
+  visitAsPupil,
+  visitWithAccount,
+} from './console.ts';
+import { signInStudent, visitorClient } from './school.ts';
+
+useBrowser();
+useOwnSchool();
+
+const clara = { email: 'clara@guilda.example', password: 'pergaminho' };
+const card = (page: Page, name: string) => page.locator('.student-card', { hasText: name });
+const openPupil = (page: Page, name: string) => press(page, `Abrir painel de ${name}`);
+
+async function edit(page: Page, name: string) {
+  await openPupil(page, name);
+  await press(page, '✏ Editar Aluno');
+}
+
+test.each(['admin', 'notas-bimestrais'])('only the teacher stays on %s', async (name) => {
+  const path = `/auth/${name}.html`;
+  const sentTo = async (page: Page, address: string) => {
+    await page.waitForURL(address, { waitUntil: 'commit' });
+    await page.close();
+  };
+  await sentTo(await visit(path, { baseURL: school.url }), '**/login.html');
+  await sentTo(await visitAsPupil('Caio Lombada Ferreira', path), '**/index.html');
+  await sentTo(await visitWithAccount(path, phone, clara), '**/index.html');
+});
+
+test('figures, filters, search and the dots of who is here; then she signs out', async () => {
+  const page = await openConsole(phone);
+  expect(await textOf(page, '[id^=stat-]:not(p)')).toBe('20 | 13 | 7 | 6');
+  expect(await card(page, 'Clara Rodapé').getByRole('link').getAttribute('href')).toMatch(
+    /perfil-publico.html\?id=2222/,
+  );
+
+  await page.selectOption('#roster-group', 'pdv-3-serie');
+  expect(await page.locator('.student-card').count()).toBe(3);
+  await page.selectOption('#roster-school', 'sorandel-2');
+  expect(await page.locator('.student-card').count()).toBe(7);
+  await page.selectOption('#roster-grade', '8º Ano');
+  await page.fill('#roster-search', 'gda-801');
+  expect(await textOf(page, '.student-name')).toBe('Lia Marcador de Souza');
+
+  const lia = await visitAsPupil('Lia Marcador de Souza', '/index.html');
+  await card(page, 'Lia Marcador').getByTitle('online agora').waitFor();
+  await lia.close();
+  await page.fill('#roster-search', 'ninguém');
+  await page.getByText('Nenhum aluno encontrado.').waitFor();
+
+  await press(page, 'Sair');
+  await page.waitForURL('**/index.html');
+  await page.goto('/auth/admin.html');
+  await page.waitForURL('**/login.html');
+});
+
+describe.each([
+  { size: phone, name: 'Davi Prefácio Moreira', code: 'GDA-104-1A-PDV' },
+  { size: desktop, name: 'Isis Entrelinha Ramos', code: 'GDA-211-EM2-SRD2' },
+])('$name', ({ size, name, code }) => {
+  test('gets an account, a picture and a new password, and is removed', async () => {
+    const page = await openConsole(size);
+    await page.fill('#roster-search', code);
+    await edit(page, name);
+    expect(await page.isDisabled('#edit-reset-btn')).toBe(true);
+    // A classmate's seat and another name: the account is still this line's.
+    await page.fill('#edit-nome', 'Nome <b>Novo</b>');
+    await page.fill('#edit-numero', '1');
+    await press(page, 'Criar conta e salvar');
+    await card(page, 'Nome <b>Novo</b>').getByText('SEM SENHA').waitFor();
+    expect(await page.locator('.student-card').count()).toBe(1);
+
+    await visitorClient(school.url).rpc('set_student_password', {
+      p_nome: name,
+      p_senha: 'pergaminho',
+    });
+    const pupil = await signInStudent(school.url, name);
+    const herPhone = await visitAsPupil(name, '/404.html');
+
+    await edit(page, 'Nome <b>Novo</b>');
+    const buffer = Buffer.alloc(2 * 1024 * 1024 + 1);
+    await page.setInputFiles('#edit-file', { name: 'a.png', mimeType: 'image/png', buffer });
+    await page.getByText('Arquivo muito grande. Máximo 2MB.').waitFor();
+    await agree(page);
+    await page.setInputFiles('#edit-file', 'public/assets/icons/apple-touch-icon.png');
+    await page.fill('#edit-nome', name);
+    await page.press('#edit-nome', 'Enter');
+    const picture = await card(page, name).locator('.klv-avatar img').getAttribute('src');
+    expect((await fetch(picture!)).headers.get('content-type')).toBe('image/png');
+
+    await edit(page, name);
+    await press(page, '🔑 Redefinir Senha do Aluno');
+    await agree(page);
+    await page.getByText(`Senha de "${name}" redefinida!`).waitFor();
+    await agree(page);
+    await card(page, name).getByText('SEM SENHA').waitFor();
+    expect((await pupil.client.from('alunos').select('id')).status).toBe(401);
+    await herPhone.goto('/index.html');
+    await herPhone.waitForFunction(() => !localStorage.getItem('klv-student-token'));
+    await herPhone.goto('/auth/login.html');
+    await herPhone.getByRole('textbox', { name: 'SEU NOME COMPLETO' }).fill(name);
+    await herPhone.keyboard.press('Enter');
+    await herPhone.getByRole('textbox', { name: 'NOVA SENHA' }).fill('outra senha');
+    await herPhone.getByRole('textbox', { name: 'CONFIRMAR SENHA' }).fill('outra senha');
+    await herPhone.keyboard.press('Enter');
+    await herPhone.waitForURL('**/index.html*', { waitUntil: 'commit' });
+    await herPhone.close();
+
+    await edit(page, name);
+    await press(page, '🗑 Remover');
+    await agree(page);
+    await card(page, name).getByText('PRE-CADASTRADO').waitFor();
+  });
+});
+
+test('a save or removal that finds no row doesn’t pass for done', async () => {
+  await sql(`insert into alunos (nome_completo) values ('Zeca Avulso')`);
+  const page = await openConsole();
+  await edit(page, 'Zeca Avulso');
+  await sql(`delete from alunos where nome_completo = 'Zeca Avulso'`);
+  await press(page, '🗑 Remover');
+  await agree(page);
+  await page.getByText('Nada foi alterado').waitFor();
+  await press(page, 'Salvar');
+  await page.getByText('Nada foi alterado').waitFor();
+});
+
+test('a quiz saved in a book is in her dashboard; a late or failed answer is not', async () => {
+  const book = await visitAsPupil(
+    'Alice Tinteiro da Silva',
+    '/livros/1-serie/artes/1-bimestre.html',
+  );
+  for (const [place, question] of (await book.locator('#qz_b1 .qmc-card').all()).entries()) {
+    await question.locator('.qmc-opt').first().click();
+    await question.getByRole('button', { name: 'Confirmar resposta' }).click();
+    if (place === 0) await book.getByRole('button', { name: 'Iniciar quiz' }).click();
+  }
+  await book
+    .locator('#qz_b1')
+    .getByRole('button', { name: /Salvar resultado/ })
+    .click();
+  await book.getByText('Resultado salvo com sucesso.').first().waitFor();
+
+  const page = await openConsole();
+  const arts = page.locator('.db-disc', { hasText: 'Artes' });
+  await openPupil(page, 'Alice Tinteiro da Silva');
+  await arts.locator('summary').press('Enter');
+  expect(await arts.locator('.db-quiz').first().innerText()).toMatch(/Raízes da Arte\s+[✓✗] \d\/5/);
+  expect(await arts.locator('summary').innerText()).toContain('1/10 quizzes realizados');
+  await page.keyboard.press('Escape');
+
+  let release = () => {};
+  const held = new Promise<void>((resolve) => (release = resolve));
+  await page.route('**/quiz_results*', (route) => held.then(() => route.continue()), { times: 1 });
+  const asked = page.waitForRequest('**/quiz_results*');
+  await openPupil(page, 'Alice Tinteiro da Silva');
+  const late = await asked;
+  await page.keyboard.press('Escape');
+  await page.route('**/quiz_results*', (route) => route.fulfill({ status: 500, json: {} }));
+  await openPupil(page, 'Caio Lombada Ferreira');
+  await page.getByText('Erro ao carregar desempenho.').waitFor();
+  release();
+  await (await late.response())!.finished();
+  await page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(await textOf(page, '#db-panel-quiz')).toBe('Erro ao carregar desempenho.');
+});
+
+test('a pupil of the second school with two sign-ins: results and conversations of both', async () => {
+  const [{ id }] = (await sql(
+    `insert into alunos (student_code, nome_completo) values ('GDA-111-EM1-SRD2', 'Clara Rodapé Monteiro') returning id`,
+  )) as [{ id: string }];
+  const profile = '22222222-2222-4222-8222-222222222222';
+  const lia = await signInStudent(school.url, 'Lia Marcador de Souza');
+  await sql(
+    `insert into quiz_results (user_id, book_path, quiz_id, correct, total)
+     values ($1, $3, 'um', 1, 2), ($2, $3, 'dois', 0, 2)`,
+    id,
+    profile,
+    '/livros/sorandel-2/em-1/ingles/4-bimestre.html',
+  );
+  await sql(
+    `insert into quiz_catalog (book_path, quiz_id) select book_path, quiz_id from quiz_results where user_id = any ($1)`,
+    [id, profile],
+  );
+  await sql(
+    `insert into chat_messages (sender_id, receiver_id, content)
+     values ($1, $3, 'Oi, Lia!'), ('11111111-1111-4111-8111-111111111111', $2, 'Bom trabalho')`,
+    id,
+    profile,
+    lia.id,
+  );
+
+  const page = await openConsole(phone);
+  await openPupil(page, 'Clara Rodapé Monteiro');
+  await page.locator('.db-disc', { hasText: 'Inglês' }).getByText('25% acertos').waitFor();
+  await press(page, '💬 Ver Conversas');
+  const own = page.getByRole('link', { name: /Você \(Admin\)/ });
+  expect(await own.getAttribute('href')).toBe(`/auth/chat.html?with=${profile}`);
+  const opened = page.context().waitForEvent('page');
+  await page.getByRole('link', { name: /Oi, Lia!/ }).press('Enter');
+  const monitor = await opened;
+  await monitor.waitForURL(`**/auth/chat.html?with=${id}&peer=${lia.id}`);
+  await monitor.getByText('Oi, Lia!').first().waitFor();
+});
+
+test('more than a thousand pupils are all there', async () => {
+  await sql(
+    `insert into alunos (nome_completo) select 'Extra ' || n from generate_series(1, 1100) as n`,
+  );
+  const page = await openConsole();
+  expect(await page.innerText('#stat-total')).toBe('1120');
+  const drawn = await page.locator('.student-card').count();
+  await page.locator('.student-card').last().scrollIntoViewIfNeeded();
+  await expect.poll(() => page.locator('.student-card').count()).toBeGreaterThan(drawn);
+  await page.fill('#roster-search', 'extra 1100');
+  expect(await textOf(page, '.student-name')).toBe('Extra 1100');
+});
