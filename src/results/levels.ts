@@ -13,6 +13,12 @@ export interface Level {
   frameClass: string | null;
 }
 
+/** What the backend stores of somebody's way through the levels. */
+export interface Standing {
+  pontos?: number | null;
+  nivel?: number | null;
+}
+
 // prettier-ignore
 export const KLV_NIVEIS: readonly Level[] = [
   { id: 0, nome: 'Novato', descricao: 'Complete quizzes para começar sua jornada', estrelas: 0, pontosMin: 0, pontosMax: 9, bonusNota: 0, cor: '#4a4040', corGlow: 'rgba(74,64,64,.2)', frameClass: null },
@@ -28,6 +34,12 @@ const top = KLV_NIVEIS.length - 1;
 export function getNivelInfo(level: unknown): Level {
   const id = parseInt(String(level), 10) || 0;
   return KLV_NIVEIS[Math.min(top, Math.max(0, id))]!;
+}
+
+/** The level's colour as text on dark wood, where the novice's own grey can't be read. */
+export function getNivelInk(level: unknown): string {
+  const { id, cor } = getNivelInfo(level);
+  return id === 0 ? '#b3a6a0' : cor;
 }
 
 export function getNivelStars(level: unknown): string {

@@ -1,0 +1,72 @@
+// Reading the person whom a profile page shows.
+import type { SupabaseClient } from '@supabase/supabase-js';
+import { getBackend } from '../platform/backend.ts';
+import { backendConfigured } from '../platform/settings.ts';
+import type { Standing } from '../results/levels.ts';
+import { drawPage, unreachableCard } from './card.ts';
+
+/** A row of `profiles`, or what `get_aluno_public` tells of a student who signs in by name. */
+export interface Person extends Standing {
+  id: string;
+  role?: string;
+  nome_completo: string | null;
+  avatar_url: string | null;
+  serie: string | null;
+  turma?: string | null;
+  numero_chamada: number | null;
+  student_code: string | null;
+  escola_id: string | null;
+  grupo_turma_id: string | null;
+  created_at?: string | null;
+  escola_nome?: string;
+  grupo_turma_nome?: string;
+}
+
+export const idInAddress = (): string => new URLSearchParams(location.search).get('id') ?? '';
+
+/** No answer came, which is not the same as "there is no such person". */
+class Unreachable extends Error {}
+
+function found<Row>({ data, status }: { data: Row | null; status: number }): Row | null {
+  if (status === 0 || status >= 500) throw new Unreachable();
+  return data;
+}
+
+/** Runs a page's start; without a network the reader is told so and may try again. */
+export async function startProfile(show: (client: SupabaseClient) => Promise<void>): Promise<void> {
+  if (!backendConfigured()) return;
+  try {
+    const client = await getBackend();
+    if (!client) throw new Unreachable();
+    await show(client);
+  } catch (error) {
+    if (!(error instanceof Unreachable)) throw error;
+    drawPage(unreachableCard());
+  }
+}
+
+export const readAccount = async (client: SupabaseClient, id: string, columns = '*') =>
+  found(await client.from('profiles').select(columns).eq('id', id).maybeSingle<Person>());
+
+/** With her points and level, which the ranking knows. */
+export async function readStudent(client: SupabaseClient, id: string): Promise<Person | null> {
+  const [person, standing] = await Promise.all([
+    client.rpc('get_aluno_public', { p_id: id }),
+    client.from('ranking_all').select('pontos, nivel').eq('id', id).maybeSingle<Standing>(),
+  ]);
+  const row = found<Person[]>(person)?.[0];
+  return row ? { ...row, ...found(standing) } : null;
+}
+
+export async function withPlaceNames(client: SupabaseClient, person: Person): Promise<Person> {
+  const nameOf = async (table: string, column: string, id: string | null) => {
+    if (!id) return undefined;
+    const row = client.from(table).select(column).eq('id', id);
+    return (await row.maybeSingle<Record<string, string>>()).data?.[column] ?? '';
+  };
+  const [escola_nome, grupo_turma_nome] = await Promise.all([
+    nameOf('escolas', 'nome', person.escola_id),
+    nameOf('grupos_turma', 'nome_exibicao', person.grupo_turma_id),
+  ]);
+  return { ...person, escola_nome, grupo_turma_nome };
+}
