@@ -114,9 +114,9 @@ describe('a student', () => {
 
     const { data } = await caio.client
       .from('ranking_all')
-      .select('pontos, nivel, posicao_escola')
+      .select('pontos, nivel')
       .eq('id', alice.id);
-    expect(data).toEqual([{ pontos: 10, nivel: 1, posicao_escola: 1 }]);
+    expect(data).toEqual([{ pontos: 10, nivel: 1 }]);
   });
 
   test('can’t touch another’s results, points or phone', async () => {

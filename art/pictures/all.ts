@@ -8,6 +8,7 @@ import { firstGrade, secondGrade, thirdGrade } from './journey.ts';
 import { profile, stranger, wayIn } from './niches.ts';
 import { panels } from './panels.ts';
 import { riverSchool, ruralSchool } from './plaques.ts';
+import { levelFrames, noticeBoard, podium, rankingBoard } from './ranks.ts';
 import { tallHall, wideHall } from './splash.ts';
 import { velmo } from './velmo.ts';
 import { notice } from './wizard.ts';
@@ -44,6 +45,15 @@ export const pictures: Record<string, Entry> = {
   'images/livro-verde.webp': { draw: openBook('guild', 'green-600'), ...book },
   'images/imagens-SRD/livro-verde.webp': { draw: openBook('swallow', '#2a7268'), ...book },
   'images/pilhadelivros.webp': { draw: pile, width: 600, quality: 80 },
+  'images/painel-de-avisos.webp': { draw: noticeBoard, width: 720 },
+  'images/ranking-tabela.webp': { draw: rankingBoard, width: 800 },
+  'images/ranking-detalhes.webp': { draw: podium, width: 600 },
+  ...Object.fromEntries(
+    levelFrames.map((draw, index) => [
+      `images/frames/frame-nivel-${index + 1}.webp`,
+      { draw, width: 384 },
+    ]),
+  ),
   'icons/icon-192x192.png': { draw: plate, width: 192 },
   'icons/icon-512x512.png': { draw: plate, width: 512 },
   'icons/icon-maskable-512x512.png': { draw: maskable, width: 512 },

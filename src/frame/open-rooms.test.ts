@@ -3,7 +3,6 @@ import { expect, test } from 'vitest';
 import { isRoomOpen } from './open-rooms.ts';
 
 test.each([
-  ['profile', 'auth/perfil'],
   ['games', 'games/index'],
   ['admin', 'auth/admin'],
 ] as const)('the way to the room "%s" shows exactly when its page exists', (room, page) => {

@@ -2,10 +2,7 @@
 // other stays out of sight: whoever opens a room adds its name here, and the way to it appears.
 
 export type Room =
-  | 'profile'
   | 'games'
-  | 'ranking'
-  | 'search'
   /** The teacher's console. */
   | 'admin';
 

@@ -56,12 +56,14 @@ export function openWindow(id: string): void {
   holdFocus(element, () => closeWindow(id));
 }
 
+/** However a window is closed, it tells so with the event `klv-window-closed`. */
 export function closeWindow(id: string): void {
   const element = document.getElementById(id);
-  if (!element) return;
+  if (!element?.classList.contains('open')) return;
   element.classList.remove('open', 'show');
   element.setAttribute('aria-hidden', 'true');
   releaseFocus(element);
+  element.dispatchEvent(new Event('klv-window-closed'));
 }
 
 export const isWindowOpen = (id: string): boolean =>

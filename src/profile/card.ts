@@ -137,5 +137,7 @@ export const unreachableCard = () =>
   emptyCard(
     'Não foi possível abrir o perfil',
     html`<p>Confira sua conexão com a internet.</p>
-      <button type="button" class="button" @click=${() => location.reload()}>Tentar de novo</button>`,
+      <button type="button" class="button" @click=${() => location.reload()}>
+        Tentar de novo
+      </button>`,
   );

@@ -23,8 +23,6 @@ export const isSignedIn = ({ studentId, hasAccount }: Guest): boolean =>
 const login = '/auth/login.html';
 
 export function profileTarget({ studentId, hasAccount }: Guest): string {
-  // Until the profile has pages of its own, the sign-in page tells who is signed in.
-  if (!isRoomOpen('profile')) return hasAccount ? `${login}#perfil` : login;
   if (studentId) return `/auth/perfil-custom.html?id=${encodeURIComponent(studentId)}`;
   return hasAccount ? '/auth/perfil.html' : login;
 }

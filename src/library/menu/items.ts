@@ -18,7 +18,7 @@ const everybody: MenuRole[] = ['visitor', 'aluno', 'admin'];
 const members: MenuRole[] = ['aluno', 'admin'];
 
 export const menuItems: readonly MenuItem[] = [
-  { id: 'dash-search', icon: '🔍', label: 'Buscar colega', roles: everybody, room: 'search' },
+  { id: 'dash-search', icon: '🔍', label: 'Buscar colega', roles: everybody },
   { id: 'dash-login', icon: '🔐', label: 'Entrar', roles: ['visitor'], href: 'auth/login.html' },
   {
     id: 'dash-perfil',
@@ -27,7 +27,7 @@ export const menuItems: readonly MenuItem[] = [
     roles: members,
     href: 'auth/login.html',
   },
-  { id: 'dash-ranking', icon: '🏆', label: 'Ranking', roles: members, room: 'ranking' },
+  { id: 'dash-ranking', icon: '🏆', label: 'Ranking', roles: members },
   { id: 'dash-chat', icon: '💬', label: 'Chat da guilda', roles: members },
   {
     id: 'dash-admin',

@@ -1,7 +1,7 @@
 // A chosen picture becomes a square. The cropper's code is fetched when the first one is chosen.
 import type Cropper from 'cropperjs';
 import 'cropperjs/dist/cropper.css';
-import { closeWindow, isWindowOpen, openWindow } from '../../frame/overlay.ts';
+import { closeWindow, openWindow } from '../../frame/overlay.ts';
 import { toast } from '../../frame/toast.ts';
 
 const part = <Part extends HTMLElement>(id: string) => document.getElementById(id) as Part;
@@ -17,9 +17,7 @@ function discard(): void {
   URL.revokeObjectURL(image.src);
 }
 
-new MutationObserver(() => isWindowOpen('crop-modal') || discard()).observe(part('crop-modal'), {
-  attributeFilter: ['class'],
-});
+part('crop-modal').addEventListener('klv-window-closed', discard);
 
 function framedPart(of: Cropper): Promise<Blob> {
   const canvas = of.getCroppedCanvas({
