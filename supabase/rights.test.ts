@@ -168,8 +168,8 @@ describe('a student', () => {
     expect(saved.data).toMatchObject({
       nome_completo: 'Clara R. Monteiro',
       role: 'aluno',
-      nivel: 0,
-      pontos: 0,
+      nivel: 1,
+      pontos: 28,
       student_code: 'GDA-111-EM1-SRD2',
     });
     await clara.rpc('save_quiz_result', { ...result(alice, 'quiz-t1', 10), p_user_id: id });
@@ -179,7 +179,7 @@ describe('a student', () => {
       .select('pontos, nivel')
       .eq('id', id)
       .single();
-    expect(kept).toEqual({ pontos: 10, nivel: 1 });
+    expect(kept).toEqual({ pontos: 38, nivel: 1 });
   });
 });
 

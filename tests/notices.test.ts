@@ -37,7 +37,6 @@ test('notices come one by one, are confirmed and stay away; an app notice goes f
   await publish('<img src=x onerror=alert(1)>', 'group:pdv-3-serie');
   await says(page, '<img src=x');
   expect(await page.locator('#mago-counter').textContent()).toBe('');
-  await page.context().close();
 });
 
 test('a confirmation removes the notice that was read, though another became the first', async () => {
@@ -57,7 +56,6 @@ test('a confirmation removes the notice that was read, though another became the
      where respondente_nome like 'Caio%'`,
   );
   expect(confirmed).toEqual([{ texto: 'O que está na tela' }]);
-  await page.context().close();
 });
 
 test('an account’s phone is registered and tells her own school’s notice, and no other', async () => {
@@ -72,7 +70,6 @@ test('an account’s phone is registered and tells her own school’s notice, an
   await confirm(page);
   await isQuiet(page);
   await sql("delete from mago_mensagens where turma_destino like 'school:%'");
-  await page.context().close();
 });
 
 test('the question about push is put once, and a yes stores the browser’s subscription', async () => {

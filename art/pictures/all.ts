@@ -45,9 +45,9 @@ export const pictures: Record<string, Entry> = {
   'images/livro-verde.webp': { draw: openBook('guild', 'green-600'), ...book },
   'images/imagens-SRD/livro-verde.webp': { draw: openBook('swallow', '#2a7268'), ...book },
   'images/pilhadelivros.webp': { draw: pile, width: 600, quality: 80 },
-  'images/painel-de-avisos.webp': { draw: noticeBoard, width: 720 },
-  'images/ranking-tabela.webp': { draw: rankingBoard, width: 800 },
-  'images/ranking-detalhes.webp': { draw: podium, width: 600 },
+  'images/boards/avisos.webp': { draw: noticeBoard, width: 720 },
+  'images/boards/ranking.webp': { draw: rankingBoard, width: 800 },
+  'images/boards/podio.webp': { draw: podium, width: 600 },
   ...Object.fromEntries(
     levelFrames.map((draw, index) => [
       `images/frames/frame-nivel-${index + 1}.webp`,
