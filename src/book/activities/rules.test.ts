@@ -1,0 +1,26 @@
+// The edges of the types' rules that playing the gallery doesn't reach.
+import { expect, test } from 'vitest';
+import { fits } from './gaps/rules.ts';
+import { tapEnd } from './match/rules.ts';
+import { disorder } from './shuffle.ts';
+
+test.each([
+  [' Por  isso ', true, true],
+  ['então', true, true],
+  ['entao', true, false],
+  ['Por isso', false, false],
+])('"%s" in a gap, typed: %s', (word, typed, right) => {
+  expect(fits({ text: '___', answer: 'por isso', also: ['então'] }, word, typed)).toBe(right);
+});
+
+test('a pair is joined from either side; a second tap drops the pick, a neighbour takes it', () => {
+  const [left, right] = [{ side: 0, pair: 1 } as const, { side: 1, pair: 2 } as const];
+  expect(tapEnd(left, right)).toEqual({ link: [1, 2] });
+  expect(tapEnd(right, left)).toEqual({ link: [1, 2] });
+  expect(tapEnd(left, left)).toEqual({});
+  expect(tapEnd(left, { side: 0, pair: 0 })).toEqual({ picked: { side: 0, pair: 0 } });
+});
+
+test('a puzzle never comes solved', () => {
+  expect(disorder([0, 1, 2], () => 0.99)).toEqual([1, 2, 0]);
+});
