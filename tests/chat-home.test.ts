@@ -98,10 +98,14 @@ test('the guild’s room holds her school alone, and its badge follows what she 
   };
   const badge = () => textsOf(page, '#chat-geral-badge');
 
-  await badge().toEqual(['4']);
+  await say(writer, 'Bom dia');
+  // The sample's own messages count for a week after it was made.
+  const weekAgo = new Date(Date.now() - 7 * 86_400_000).toISOString();
+  const earlier: number = (await readRows(ana, `chat_geral?created_at=gte.${weekAgo}`)).length;
+  await badge().toEqual([`${earlier}`]);
   await say(stranger, 'Só na Sorandel');
   await say(writer, markup);
-  await badge().toEqual(['5']);
+  await badge().toEqual([`${earlier + 1}`]);
 
   await network.drop();
   await say(writer, 'Durante a queda');
@@ -114,7 +118,7 @@ test('the guild’s room holds her school alone, and its badge follows what she 
   await page.locator('#chat-geral-send').click();
   await writer.getByText('Sem rede').waitFor();
   const texts = await page.locator('.msg-text').allInnerTexts();
-  expect(texts.slice(4)).toEqual([markup, 'Durante a queda', 'Sem rede']);
+  expect(texts.slice(earlier)).toEqual([markup, 'Durante a queda', 'Sem rede']);
   expect(await page.getByTitle('Apagar').count()).toBe(1);
 
   await writer.getByTitle('Apagar').last().click();
@@ -124,5 +128,5 @@ test('the guild’s room holds her school alone, and its badge follows what she 
   await page.reload();
   await say(writer, 'Mais uma');
   await badge().toEqual(['1']);
-  expect(await stranger.locator('.msg-text').count()).toBe(4);
+  expect(await stranger.locator('.msg-text').last().innerText()).toBe('Só na Sorandel');
 });

@@ -1,5 +1,5 @@
 // How the chats and the bell tell when something was written.
-import { formatDate, formatTime } from '../school/wording.ts';
+import { formatDate, formatDayAndMonth, formatTime } from '../school/wording.ts';
 
 export const day = 24 * 60 * 60 * 1000;
 
@@ -12,9 +12,7 @@ export const isSameDay = (one: Moment, other: Moment): boolean =>
 export function conversationDay(time: string, now = new Date()): string {
   if (isSameDay(time, now)) return 'HOJE';
   if (isSameDay(time, new Date(now).setDate(now.getDate() - 1))) return 'ONTEM';
-  return new Date(time)
-    .toLocaleDateString('pt-BR', { day: '2-digit', month: 'long' })
-    .toUpperCase();
+  return formatDayAndMonth(time).toUpperCase();
 }
 
 /** Over a day of the guild's room. */

@@ -43,12 +43,15 @@ export function formatGrade(grade: unknown, empty = '0,0'): string {
 
 type Moment = string | number | Date | null | undefined;
 
-const written =
-  (form: Intl.DateTimeFormatOptions) =>
-  (moment: Moment, empty = ''): string => {
+function written(form: Intl.DateTimeFormatOptions) {
+  // Making a formatter costs far more than using one, and a list asks for hundreds of times.
+  let formatter: Intl.DateTimeFormat | undefined;
+  return (moment: Moment, empty = ''): string => {
     const date = new Date(moment ?? NaN);
-    return Number.isNaN(date.getTime()) ? empty : date.toLocaleString('pt-BR', form);
+    if (Number.isNaN(date.getTime())) return empty;
+    return (formatter ??= new Intl.DateTimeFormat('pt-BR', form)).format(date);
   };
+}
 
 const day = { day: '2-digit', month: '2-digit', year: 'numeric' } as const;
 const time = { hour: '2-digit', minute: '2-digit' } as const;
@@ -59,5 +62,7 @@ export const formatDate = written(day);
 export const formatTime = written(time);
 /** "05/03/2026, 14:07". */
 export const formatDateTime = written({ ...day, ...time });
+/** "05 de março". */
+export const formatDayAndMonth = written({ day: '2-digit', month: 'long' });
 /** "mar. de 2026". */
 export const formatMonth = written({ month: 'short', year: 'numeric' });

@@ -78,7 +78,9 @@ export function prepareAttachment(talk: Talk, conversation: Conversation, onChan
     attach({ file, type, name: file.name, ending: fileEnding(file.name) });
     picker.value = '';
   });
-  prepareRecorder((file) => attach({ file, type: 'audio', name: 'Áudio gravado', ending: 'webm' }));
+  prepareRecorder((file) =>
+    attach(file && { file, type: 'audio', name: 'Áudio gravado', ending: 'webm' }),
+  );
 
   return { isWaiting: () => attached !== null, send };
 }

@@ -4,8 +4,8 @@ import type { SupabaseClient } from '@supabase/supabase-js';
 import type { ChatMessageRow } from '../../people/messages.ts';
 import { readAllRows } from '../../platform/all-rows.ts';
 
-const firstPage = 40;
-const laterPages = 100;
+const firstPage = 30;
+const laterPages = 50;
 
 /** A change may become visible a little later than its stamp says; milliseconds. */
 const overlap = 5000;

@@ -5,7 +5,8 @@ import { clockText } from './rules.ts';
 
 const format = 'audio/webm;codecs=opus';
 
-export function prepareRecorder(onRecorded: (sound: Blob) => void): void {
+/** `onEnd` gets null for a recording that was cancelled or holds nothing. */
+export function prepareRecorder(onEnd: (sound: Blob | null) => void): void {
   const button = part('mic-btn');
   let finish: ((keep: boolean) => void) | null = null;
   let asking = false;
@@ -31,7 +32,7 @@ export function prepareRecorder(onRecorded: (sound: Blob) => void): void {
       clearInterval(clock);
       finish = null;
       showRecording(false);
-      if (wanted && pieces.length > 0) onRecorded(new Blob(pieces, { type: 'audio/webm' }));
+      onEnd(wanted && pieces.length > 0 ? new Blob(pieces, { type: 'audio/webm' }) : null);
     };
     finish = (keep) => {
       wanted = keep;

@@ -1,7 +1,6 @@
 // What a page knows of a conversation. Copies of a message come from reads, from the socket and
 // from the page's own sending, in any order: the newest copy holds.
 import type { ChatMessageRow } from '../../people/messages.ts';
-import { byCreation } from '../times.ts';
 import { isGameSystemMessage } from './rules.ts';
 
 export type SentMessage = Pick<ChatMessageRow, 'id' | 'sender_id' | 'receiver_id' | 'type'> &
@@ -54,7 +53,10 @@ export class Transcript {
   /** Oldest first; without a time, all. */
   since(time?: string): ChatMessageRow[] {
     const from = time ? Date.parse(time) : 0;
-    const rows = [...this.rows.values()].filter((row) => Date.parse(row.created_at) >= from);
-    return rows.sort(byCreation);
+    return [...this.rows.values()]
+      .map((row) => ({ row, at: Date.parse(row.created_at) }))
+      .filter(({ at }) => at >= from)
+      .sort((one, other) => one.at - other.at)
+      .map(({ row }) => row);
   }
 }
