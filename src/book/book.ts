@@ -20,6 +20,8 @@ export interface Topic extends QuizHolder {
   activities: readonly Activity[];
   /** Answered in the notebook. The hint opens when the pupil asks for it. */
   questions: readonly OpenQuestion[];
+  /** Essays: closes each guidance, in place of the book's line. */
+  reminder?: string;
   /** What Prof. Velmo knows about the subject and the text doesn't tell. */
   curiosities?: readonly string[];
   /** Keys of the book's `skills` that this topic works on. */
@@ -36,6 +38,10 @@ export interface Part {
 export interface OpenQuestion {
   ask: string;
   hint: string;
+  /** Essays: what kind of answer is expected, the guidance's own title, and what follows its hint. */
+  expects?: string;
+  title?: string;
+  guide?: Reading;
 }
 
 type Optional<Whole, Key extends keyof Whole> = Omit<Whole, Key> & Partial<Pick<Whole, Key>>;
@@ -62,6 +68,7 @@ export interface Skill {
   /** Where in the curriculum it belongs. */
   tag?: string;
   desc: string;
+  objectives?: readonly string[];
 }
 
 export interface WrittenBook {

@@ -90,7 +90,8 @@ export function topicProblems(topic: Topic, book: Book, figures: readonly string
       readingProblems(`${id}, ${title}`, reading, figures),
     ),
     ...activitiesIn(topic).flatMap((activity) => activityProblems(id, activity, figures)),
-    ...questions.flatMap(({ ask, hint }, index) => [
+    ...questions.flatMap(({ ask, hint, guide = [] }, index) => [
+      ...readingProblems(`${id}, guide ${index + 1}`, guide, figures),
       ...text(`${id}, open question ${index + 1}`, ask),
       ...text(`${id}, hint ${index + 1}`, hint),
     ]),

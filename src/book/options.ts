@@ -24,6 +24,8 @@ export interface Extras {
   schoolMedia?: boolean;
   /** `KLVLanguageGames`, for a script that brings its own lessons. */
   languageGames?: boolean;
+  /** The language of its [[spoken words]], and how fast all that the page says is spoken. */
+  spokenWords?: { lang: string; rate: number };
 }
 
 export interface ShellOptions {
@@ -42,6 +44,10 @@ export interface ShellOptions {
   place: 'largest-share' | 'nearest-centre' | 'forget' | 'none';
   /** A row of dots in the summary that the reader ticks by hand. */
   readingDots: boolean;
+  /** A row of dots there that saved quizzes gild: what each shows. */
+  savedDots?: readonly string[];
+  /** Open questions as numbered essays. `title` heads the guidance, with `{n}` and `{title}`. */
+  essays?: { title: string; digits?: number; reminder?: string };
   /** What opens for a skill that the book doesn't describe: nothing, or this text. */
   unknownSkill?: string;
 }

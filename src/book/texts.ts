@@ -1,4 +1,5 @@
 // What is wrong with a text of a book, wherever it stands.
+import { plain } from './reading/inline.ts';
 
 export interface Problem {
   where: string;
@@ -13,6 +14,7 @@ export function text(where: string, value: string): Problem[] {
   if (!value.trim()) return [{ where, what: 'a text is empty', missing: true }];
   if (/<\/?[a-z!]|&\w+;|&#/i.test(value)) say('markup in a text');
   if (value.split('*').length % 2 === 0) say('a star without its pair');
+  if (/\[\[|\]\]/.test(plain(value))) say('a spoken word without its brackets');
   if (value !== value.trim() || /\s{2}/.test(value)) say('spaces too many');
   return problems;
 }

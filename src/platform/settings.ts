@@ -9,6 +9,7 @@ declare global {
     readonly PUBLIC_ADMIN_EMAIL?: string;
     readonly PUBLIC_REMOTE_PUSH?: string;
     readonly PUBLIC_SEARCH_URL?: string;
+    readonly PUBLIC_FLAG_URL?: string;
     readonly PUBLIC_WEB_HOST?: string;
     readonly PUBLIC_UPDATE_FEED?: string;
   }
@@ -32,6 +33,8 @@ export const settings = {
   remotePush: import.meta.env.PUBLIC_REMOTE_PUSH === 'true',
   /** The web search that the books open. */
   searchUrl: import.meta.env.PUBLIC_SEARCH_URL ?? 'https://www.google.com',
+  /** A service with pictures of flags under `w40/<code>.png`; without one, flags are emoji. */
+  flagUrl: (import.meta.env.PUBLIC_FLAG_URL ?? '').replace(/\/+$/, ''),
   /** The library's public address, from which the phone shell takes its content; may be empty. */
   webHost,
   /** The file that names the newest Android application. */

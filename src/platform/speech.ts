@@ -7,8 +7,14 @@ export type SpeechState = 'playing' | 'rest' | 'unavailable';
 const retryMs = 260;
 
 const isMobile = () => /android|iphone|ipad|ipod/i.test(navigator.userAgent);
-const rate = () => (isMobile() ? 0.88 : 0.94);
+let pageRate = 0;
+const rate = () => pageRate || (isMobile() ? 0.88 : 0.94);
 const synthesiser = () => (globalThis.speechSynthesis as SpeechSynthesis | undefined) ?? null;
+
+/** A page for beginners speaks more slowly than the others. */
+export function setSpeechRate(value: number): void {
+  pageRate = value;
+}
 
 /** About as long as the words take to say, in milliseconds. */
 export function estimateSpeechDuration(text: string): number {
@@ -53,6 +59,13 @@ export function prepareSpeech(): void {
 }
 
 let endCurrent = () => {};
+
+export function stopSpeech(): void {
+  endCurrent();
+  synthesiser()?.cancel();
+  const plugin = isNative() ? shellPlugin('NativeSpeech') : undefined;
+  if (typeof plugin?.stop === 'function') void plugin.stop().catch(() => undefined);
+}
 
 /** Speaks the text; what was being said before stops. `onState` hears how it goes. */
 export async function speakText(

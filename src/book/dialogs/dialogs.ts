@@ -29,11 +29,19 @@ export function showNote(title: string, text: string): void {
 document.addEventListener('click', ({ target }) => {
   const button = (target as Element).closest<HTMLElement>('[data-skill], [data-hint]');
   if (!button) return;
-  const { skill, skillTag, about, hint } = button.dataset;
+  const { skill, skillTag, about, hint, title } = button.dataset;
   if (skill) {
     write('mCode', skill);
     write('mTag', skillTag);
     write('mDesc', about);
   } else write('explainDesc', hint);
+  if (title) write('explainTitle', title);
+  // What is more than a paragraph is printed behind its button.
+  const more = button.nextElementSibling;
+  document
+    .getElementById(skill ? 'mMore' : 'explainMore')!
+    .replaceChildren(
+      ...(more instanceof HTMLTemplateElement ? [more.content.cloneNode(true)] : []),
+    );
   openDialog(skill ? 'bnccMod' : 'explainMod');
 });

@@ -1,6 +1,7 @@
 // The pieces a reading text is made of. A plain string is a paragraph.
 // Inside any text, *one star* is italics (titles of works, foreign words) and **two stars** are
-// bold (the terms a pupil should keep). Everything else is printed as it is written.
+// bold (the terms a pupil should keep). [[hola|olá]] is spoken when touched, in a book with
+// `spokenWords`. Everything else is printed as it is written.
 
 import type { Activity } from '../activities/activity.ts';
 import type { MediaKind } from '../media/block.ts';
@@ -17,6 +18,9 @@ export type Block =
       | typeof figure
       | typeof callout
       | typeof vocabulary
+      | typeof glossary
+      | typeof cards
+      | typeof savedResults
       | typeof table
       | typeof accordion
       | typeof media
@@ -47,7 +51,28 @@ export const callout = (title: string, ...text: string[]) =>
 export const vocabulary = (words: Readonly<Record<string, string>>) =>
   ({ type: 'vocabulary', words }) as const;
 
-/** A small table: the column titles, then the rows. At most three columns, for the phone's sake. */
+/** Foreign words, each spoken when touched, and what they mean. */
+export const glossary = (words: Readonly<Record<string, string>>) =>
+  ({ ...vocabulary(words), spoken: true }) as const;
+
+export interface Card {
+  icon?: string;
+  title: string;
+  /** A short line under the title. */
+  label?: string;
+  text?: string;
+  /** The whole card speaks its title when touched, and shows this help. */
+  spoken?: string;
+}
+
+/** Short things side by side. */
+export const cards = (...items: Card[]) => ({ type: 'cards', items }) as const;
+
+/** For a review: what she has saved of the book's first quizzes, one for each mark. */
+export const savedResults = (form: 'panel' | 'dots', marks: readonly string[]) =>
+  ({ type: 'saved-results', form, marks }) as const;
+
+/** A small table: the column titles, then the rows. More than three columns scroll on a phone. */
 export const table = (columns: readonly string[], ...rows: (readonly string[])[]) =>
   ({ type: 'table', columns, rows }) as const;
 

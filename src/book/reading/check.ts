@@ -40,6 +40,12 @@ export function readingProblems(
         return Object.entries(block.words).flatMap((pair) =>
           pair.flatMap((part) => text(where, part)),
         );
+      case 'cards':
+        return block.items.flatMap((card) =>
+          Object.values(card).flatMap((part) => (part === undefined ? [] : text(where, part))),
+        );
+      case 'saved-results':
+        return [];
       case 'accordion':
         return Object.entries(block.panels).flatMap(([title, parts]) =>
           [title, ...parts].flatMap((part) => text(where, part)),

@@ -1,9 +1,23 @@
 const escapes: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' };
 
-/** A text of a book as safe markup: **two stars** make it strong, *one star* makes it italic. */
+const withoutStars = (text: string) => text.replaceAll('*', '');
+
+/** A span, since a button doesn't break with the line. */
+const spokenWord = (_: string, word: string, help = '') =>
+  `<span class="esp-tok" role="button" tabindex="0" data-esp="${withoutStars(word)}" data-pt="${withoutStars(help)}">${word}</span>`;
+
+/**
+ * A text of a book as safe markup: **two stars** make it strong, *one star* makes it italic, and
+ * [[hola|olá]] is a word that is spoken when touched, with its meaning after the bar.
+ */
 export function inline(text: string): string {
   return text
     .replace(/[&<>"]/g, (character) => escapes[character]!)
+    .replace(/\[\[([^|\]]+)(?:\|([^\]]*))?\]\]/g, spokenWord)
     .replace(/\*\*(.+?)\*\*/g, '<strong>$1</strong>')
     .replace(/\*(.+?)\*/g, '<em>$1</em>');
 }
+
+/** The same text without its marks. */
+export const plain = (text: string): string =>
+  withoutStars(text.replace(/\[\[([^|\]]+)(?:\|[^\]]*)?\]\]/g, '$1'));

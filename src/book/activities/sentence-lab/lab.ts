@@ -7,9 +7,14 @@ import { buildBank, explanationsOf, judgeSentence, type Token } from './rules.ts
 
 const emptyLines = [0, 1, 2].map(() => html`<i class="lg-placeholder" aria-hidden="true"></i>`);
 
+const usualBands: NonNullable<Lab['bands']> = [
+  [80, 'Mandou bem!'],
+  [0, 'Boa tentativa!'],
+];
+
 /** A card that plays the rounds one after another and sums them up. Nothing of it is stored. */
 export function playLab(card: HTMLElement, config: Lab, host: Host): void {
-  const { rounds } = config;
+  const { rounds, bands = usualBands } = config;
 
   let index = 0;
   let streak = 0;
@@ -45,7 +50,7 @@ export function playLab(card: HTMLElement, config: Lab, host: Host): void {
   }
 
   function verify() {
-    verdict = judgeSentence(round()!, placed);
+    verdict = judgeSentence(round()!, placed, config.anyCase);
     correct += verdict.right ? 1 : 0;
     streak = verdict.right ? streak + 1 : 0;
     host.answer(verdict.right);
@@ -158,7 +163,7 @@ export function playLab(card: HTMLElement, config: Lab, host: Host): void {
   `;
 
   const expected = () => {
-    const sentence = round()!.answer.join(' ');
+    const sentence = round()!.translation ?? round()!.answer.join(' ');
     return html`<code>${sentence}</code>${/[.!?]$/.test(sentence) ? nothing : '.'}`;
   };
 
@@ -225,9 +230,7 @@ export function playLab(card: HTMLElement, config: Lab, host: Host): void {
 
   const summary = () => html`
     <div class="lg-feedback show ok" role="status">
-      <h4>
-        ${Math.round((correct / rounds.length) * 100) >= 80 ? 'Mandou bem!' : 'Boa tentativa!'}
-      </h4>
+      <h4>${bands.find(([from]) => Math.round((correct / rounds.length) * 100) >= from)?.[1]}</h4>
       <div class="lg-summary lg-summary-box">
         <p>Você acertou <b>${correct}</b> de <b>${rounds.length}</b> rodadas.</p>
         <p class="lg-mini">

@@ -11,6 +11,10 @@ export interface Lab {
   speaksByItself?: boolean;
   /** A word that she places is read aloud, in this language. */
   wordsLang?: string;
+  /** A chip with a capital may stand for the same word without one. */
+  anyCase?: boolean;
+  /** The headline of the result, from the best share in percent to the worst. */
+  bands?: readonly (readonly [from: number, text: string])[];
   rounds: readonly LanguageRound[];
 }
 
@@ -18,6 +22,8 @@ export interface LanguageRound {
   source: string;
   /** The translation's words in the right order. */
   answer: readonly string[];
+  /** As it is shown after a miss, where the chips carry no punctuation. */
+  translation?: string;
   distractors?: readonly string[];
   explain?: readonly LanguageExplainItem[];
 }

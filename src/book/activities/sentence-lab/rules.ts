@@ -13,8 +13,13 @@ export const buildBank = ({ answer, distractors = [] }: LanguageRound, random?: 
   );
 
 /** Which placed words stand right, and whether the sentence is. */
-export function judgeSentence({ answer }: LanguageRound, placed: readonly Token[]) {
-  const marks = placed.map(({ label }, place) => label === answer[place]);
+export function judgeSentence(
+  { answer }: LanguageRound,
+  placed: readonly Token[],
+  anyCase = false,
+) {
+  const fold = (word = '') => (anyCase ? word.toLowerCase() : word);
+  const marks = placed.map(({ label }, place) => fold(label) === fold(answer[place]));
   return { marks, right: placed.length === answer.length && marks.every(Boolean) };
 }
 
