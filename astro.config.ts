@@ -2,6 +2,7 @@ import { defineConfig } from 'astro/config';
 import { refuseShortBooks } from './src/book/published.ts';
 import { codeSplitting } from './tools/chunks.ts';
 import { chosenBook, oneBook } from './tools/one-book.ts';
+import { offlineLists } from './tools/offline-lists.ts';
 import { browsers, plainHeights } from './tools/old-phones.ts';
 import { preloadModules } from './tools/preload-modules.ts';
 
@@ -13,7 +14,11 @@ export default defineConfig({
   build: { format: 'file', assets: 'assets/app', inlineStylesheets: 'always' },
   compressHTML: false,
   devToolbar: { enabled: false },
-  integrations: [refuseShortBooks({ onlyWarn: Boolean(chosenBook) }), preloadModules()],
+  integrations: [
+    refuseShortBooks({ onlyWarn: Boolean(chosenBook) }),
+    preloadModules(),
+    offlineLists(),
+  ],
   vite: {
     build: { cssTarget: browsers },
     css: { postcss: { plugins: [plainHeights] } },

@@ -1,5 +1,6 @@
 // Serves the built files as a plain static host does: texts travel compressed, a missing page is a
 // real 404.
+import { createHash } from 'node:crypto';
 import { createReadStream } from 'node:fs';
 import { readFile, stat } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
@@ -37,7 +38,9 @@ export function serveSite(siteDir: string) {
     const file = await findFile(siteDir, request.url ?? '/');
     if (!file) {
       const missing = await readFile(join(siteDir, '404.html')).catch(() => 'Not found');
-      response.writeHead(404, { 'content-type': types['.html'] }).end(missing);
+      response
+        .writeHead(404, { 'content-type': types['.html'], 'access-control-allow-origin': '*' })
+        .end(missing);
       return;
     }
     const type = types[extname(file.path)] ?? 'application/octet-stream';
@@ -49,6 +52,8 @@ export function serveSite(siteDir: string) {
         ? 'public, max-age=31536000, immutable'
         : 'no-cache',
       etag: file.etag,
+      // The phone shell fetches these public files from its own origin.
+      'access-control-allow-origin': '*',
     };
     if (request.headers['if-none-match'] === file.etag) {
       response.writeHead(304, headers).end();
@@ -106,5 +111,18 @@ async function findFile(siteDir: string, url: string) {
   if (!full.startsWith(join(siteDir, '/')) || path.includes('\0')) return undefined;
   const info = await stat(full).catch(() => undefined);
   if (!info?.isFile()) return undefined;
-  return { path: full, size: info.size, etag: `"${info.size}-${Math.round(info.mtimeMs)}"` };
+  return { path: full, size: info.size, etag: await etagOf(full, `${info.size}-${info.mtimeMs}`) };
+}
+
+const etags = new Map<string, { stamp: string; etag: string }>();
+
+/** By content: a new build writes every file again, and a phone should fetch only the changed. */
+async function etagOf(path: string, stamp: string): Promise<string> {
+  const known = etags.get(path);
+  if (known?.stamp === stamp) return known.etag;
+  const etag = `"${createHash('sha1')
+    .update(await readFile(path))
+    .digest('base64url')}"`;
+  etags.set(path, { stamp, etag });
+  return etag;
 }

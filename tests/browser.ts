@@ -18,7 +18,7 @@ export const desktop: BrowserContextOptions = { viewport: { width: 1280, height:
 let browser: Browser;
 
 /** Call once in a test file; a page that a test opens is closed when that test ends. */
-export function useBrowser() {
+export function useBrowser(flags: string[] = []) {
   beforeAll(async () => {
     browser = await chromium.launch({
       executablePath: process.env.CHROMIUM ?? 'chromium',
@@ -28,6 +28,7 @@ export function useBrowser() {
         '--mute-audio',
         '--disable-gpu',
         '--use-fake-device-for-media-stream',
+        ...flags,
       ],
     });
   });

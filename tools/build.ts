@@ -8,7 +8,7 @@ import { join } from 'node:path';
 export const root = new URL('..', import.meta.url).pathname;
 export const siteDir = join(root, 'dist');
 
-const inputs = ['src', 'public', 'astro.config.ts', 'package-lock.json', 'tsconfig.json'];
+const inputs = ['src', 'public', 'tools', 'astro.config.ts', 'package-lock.json', 'tsconfig.json'];
 
 /** Settings that are printed into the pages, so a change of one needs a new build. */
 const settings = Object.entries(process.env)

@@ -11,10 +11,10 @@ import { colour } from '../toolkit/palette.ts';
 import type { Studio } from '../toolkit/studio.ts';
 import { linear, moved } from '../toolkit/svg.ts';
 
-const size = { width: 480, height: 640 };
+export const size = { width: 480, height: 640 };
 const fine = { radii: [10, 5, 2.5, 1.3, 0.8], tolerance: 20, play: 0.4 };
 
-const niche = async (studio: Studio, backdrop: string, light: string, figure: string) => ({
+export const niche = async (studio: Studio, backdrop: string, light: string, figure: string) => ({
   ...size,
   body: framed(
     { x: 14, y: 12, width: 452, height: 616, beam: 26, arched: true, seed: 4 },

@@ -15,6 +15,13 @@ export const homeReader = new Promise<HomeReader>((resolve) => (announce = resol
 
 export const announceHomeReader = (reader: HomeReader): void => announce(reader);
 
+let uncover: () => void;
+
+/** Resolves when the loading screen gives way, whoever is looking. */
+export const homeUsable = new Promise<void>((resolve) => (uncover = resolve));
+
+export const announceHomeUsable = (): void => uncover();
+
 export interface HomeView {
   open(): void;
   /** Does nothing when the view isn't open. */

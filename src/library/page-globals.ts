@@ -75,6 +75,10 @@ declare global {
     /** The browser's offer to install the library; only where it can be installed. */
     hidePwaMsg?: () => void;
     maybShowPwaMsg?: () => void;
+    triggerPwaInstall?: () => Promise<void>;
+    /** Updates; only inside the phone shell. */
+    openPendingAppUpdate?: () => Promise<unknown>;
+    syncSettingsUpdateSection?: () => Promise<void>;
   }
 }
 

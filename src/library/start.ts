@@ -6,6 +6,7 @@ import { contextEvent, hydrateLibraryContextFromStorage } from '../people/librar
 import { startHeartbeat } from '../people/presence.ts';
 import { renewForNextReader } from '../people/reader.ts';
 import { ignoreDoubleClicks } from '../frame/double-click.ts';
+import { announceHomeUsable } from '../frame/home.ts';
 import { markMissingPictures, updateBookArtwork } from './artwork.ts';
 import { resolveHomeSession } from './entrance/home-session.ts';
 import { runLoadingScreen } from './entrance/loading-screen.ts';
@@ -54,3 +55,4 @@ offerNavigation();
 void resolveHomeSession(uncovered);
 startHistory();
 void uncovered.then(startHeartbeat);
+void uncovered.then(announceHomeUsable);

@@ -10,6 +10,8 @@ export interface MenuItem {
   roles: readonly MenuRole[];
   /** The page it leads to; without one it acts on this page. */
   href?: string;
+  /** Until the device turns out to have a use for it. */
+  hidden?: boolean;
   /** It is offered once this room is open. */
   room?: Room;
 }
@@ -38,5 +40,7 @@ export const menuItems: readonly MenuItem[] = [
     room: 'admin',
   },
   { id: 'dash-schools', icon: '🏫', label: 'Trocar de escola', roles: ['admin'] },
+  { id: 'dash-update', icon: '🔄', label: 'Atualizar', roles: everybody, hidden: true },
+  { id: 'dash-install', icon: '📲', label: 'Instalar o app', roles: everybody, hidden: true },
   { id: 'dash-settings', icon: '⚙️', label: 'Configurações', roles: everybody },
 ];

@@ -97,6 +97,8 @@ function followSwipes(): void {
 /** After an item's choice the menu makes room for what it opens. */
 const actions: Record<string, () => void> = {
   'dash-settings': openSettingsPanel,
+  'dash-update': () => void window.openPendingAppUpdate?.(),
+  'dash-install': () => void window.triggerPwaInstall?.(),
   'dash-schools': openSchoolSwitchModal,
   'dash-ranking': () => openView('ranking'),
   'dash-search': () => openView('search'),

@@ -39,6 +39,7 @@ export const isSettingsPanelOpen = (): boolean => isWindowOpen(overlay);
 
 export function openSettingsPanel(): void {
   syncSettingsPanel();
+  void window.syncSettingsUpdateSection?.();
   openWindow(overlay);
 }
 

@@ -1,9 +1,6 @@
 import { expect, test } from 'vitest';
-import {
-  hasPublishedLength,
-  normalizeBookUrl,
-  resolveManifestBookAvailability,
-} from './availability.ts';
+import { hasPublishedLength, normalizeBookUrl } from './availability.ts';
+import { resolveManifestBookAvailability } from '../../school/publication.ts';
 
 const text = (lines: number, ending = '') =>
   new Response(Array<string>(lines).fill('<p>').join('\n') + ending).body;

@@ -1,17 +1,13 @@
-// Which books of the catalogue are written already. A book counts as published when its page has
-// more than a thousand lines; the shorter ones only announce it.
+// Which books of the catalogue are written already.
 import { isRemoteContentMode } from '../../platform/shell.ts';
-
-const minimumLines = 1000;
+import {
+  BOOK_PUBLICATION_MIN_LINES,
+  resolveManifestBookAvailability,
+  type ManifestEntry,
+} from '../../school/publication.ts';
 
 /** A book that says nothing for this long, in milliseconds, counts as unwritten for now. */
 const patience = 20_000;
-
-interface ManifestEntry {
-  url?: string;
-  published?: unknown;
-  lineCount?: unknown;
-}
 
 type Answers = Map<string, boolean>;
 
@@ -28,14 +24,6 @@ export function normalizeBookUrl(address: string, page = document.baseURI): stri
   }
 }
 
-/** Undefined when the entry doesn't decide. */
-export function resolveManifestBookAvailability(entry: ManifestEntry): boolean | undefined {
-  if (typeof entry.published === 'boolean') return entry.published;
-  if (entry.lineCount === undefined) return undefined;
-  const lines = Number(entry.lineCount);
-  return Number.isFinite(lines) ? lines > minimumLines : undefined;
-}
-
 /** Reads no further than the line that decides, so a long book costs little. */
 export async function hasPublishedLength(
   body: ReadableStream<Uint8Array> | null,
@@ -46,7 +34,7 @@ export async function hasPublishedLength(
     const { done, value } = await reader.read();
     if (done) break;
     for (const byte of value) if (byte === 10) lines += 1;
-    if (lines > minimumLines) {
+    if (lines > BOOK_PUBLICATION_MIN_LINES) {
       void reader.cancel();
       return true;
     }

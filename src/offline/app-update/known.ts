@@ -1,0 +1,89 @@
+// What this phone knows: the application that is installed, and the newer one that waits.
+import { closeWindow } from '../../frame/overlay.ts';
+import { firstText, isRecord, type Loose } from '../../platform/loose.ts';
+import { pause } from '../../platform/pause.ts';
+import { askShell, isRemoteContentMode } from '../../platform/shell.ts';
+import { local } from '../../platform/store.ts';
+import { part } from '../elements.ts';
+import { packageAddress, readFeed } from '../feed.ts';
+import { isNewer, readCode, supersedes, type Installed } from './versions.ts';
+
+const currentKey = 'klv-current-app-version-info';
+const pendingKey = 'klv-pending-app-update';
+
+export const updateWindow = 'app-update-overlay';
+
+const meta = (name: string) => document.querySelector<HTMLMetaElement>(`meta[name="${name}"]`);
+
+export const current: Installed = {
+  version: meta('klv-app-version')?.content || '0.0.0',
+  versionCode: readCode(meta('klv-app-version-code')?.content),
+};
+
+const feedAddress = new URL(
+  firstText(
+    local.readText('klv-update-feed-url'),
+    meta('klv-update-feed')?.content,
+    './updates.json',
+  ),
+  location.href,
+).href;
+
+export const downloadAddress = (named: unknown): string => packageAddress(named, feedAddress);
+
+function adopt({ version, versionCode }: Installed, source: string): void {
+  current.version = version || current.version;
+  current.versionCode = versionCode || current.versionCode;
+  meta('klv-app-version')?.setAttribute('content', current.version);
+  meta('klv-app-version-code')?.setAttribute('content', String(current.versionCode));
+  local.writeJson(currentKey, { ...current, source, savedAt: Date.now() });
+  window.updateDashFooterSchool();
+}
+
+async function askApplication(): Promise<Installed | null> {
+  const info = await askShell('Application', 'getInfo');
+  const installed = {
+    version: firstText(info?.version).trim(),
+    versionCode: readCode(info?.build),
+  };
+  return installed.version || installed.versionCode ? installed : null;
+}
+
+/** The page may be newer than the application around it, so the shell's word counts most. */
+export async function settleCurrentVersion(): Promise<void> {
+  const stored = local.readJson<Loose>(currentKey) ?? {};
+  const offer = {
+    version: firstText(stored.version).trim(),
+    versionCode: readCode(stored.versionCode),
+  };
+  if (supersedes(offer, current)) adopt(offer, firstText(stored.source, 'storage'));
+  const installed = (await askApplication()) ?? (await pause(350).then(askApplication));
+  adopt(installed ?? current, installed ? 'native' : 'meta');
+}
+
+let lastFetched: Loose | null = null;
+
+export async function fetchFeedAppData(): Promise<Loose | null> {
+  const update = await readFeed(
+    `${feedAddress}${feedAddress.includes('?') ? '&' : '?'}_t=${Date.now()}`,
+  );
+  lastFetched = update ?? lastFetched;
+  return update;
+}
+
+/** Keeps a newer application as the one that waits; anything else clears it. Gives what is kept. */
+export function storePendingUpdate(update: unknown): Loose | null {
+  const pending = isRecord(update) && isNewer(update, current) ? update : null;
+  if (pending) local.writeJson(pendingKey, pending);
+  else local.remove(pendingKey);
+  part('dash-update').hidden = !pending && !isRemoteContentMode();
+  return pending;
+}
+
+export function readPendingUpdate(): Loose | null {
+  const pending = storePendingUpdate(local.readJson(pendingKey));
+  if (!pending) closeWindow(updateWindow);
+  return pending;
+}
+
+export const lastKnownUpdate = (): Loose | null => lastFetched ?? readPendingUpdate();

@@ -1,0 +1,100 @@
+// Starts the offline copy from the home page.
+import { homeUsable } from '../../frame/home.ts';
+import { asRecord } from '../../platform/loose.ts';
+import { bundleMode, isNativeLike, isRemoteContentMode } from '../../platform/shell.ts';
+import { local } from '../../platform/store.ts';
+import { part } from '../elements.ts';
+import { CONTENT_STATE_URL, progressChannel, updateCheckTag } from '../protocol.ts';
+import { fetchAnnouncement, restartKlvApp } from './notices.ts';
+import { cacheCompleteKey, deferredCompleteKey } from './page-state.ts';
+import { handleWorkerMessage, triggerKlvContentUpdate } from './receiver.ts';
+import {
+  keepContentCurrent,
+  registerWorker,
+  startStatusPolling,
+  stopStatusPolling,
+} from './requests.ts';
+import {
+  handleKlvContentUpdateComplete,
+  handleKlvContentUpdateFailure,
+  handleKlvContentUpdateUpToDate,
+} from './results.ts';
+
+type SyncingRegistration = ServiceWorkerRegistration & {
+  sync?: { register(tag: string): Promise<void> };
+  periodicSync?: { register(tag: string, options: { minInterval: number }): Promise<void> };
+};
+
+const ignore = () => {};
+
+/** Everything ships inside the application: what an earlier, lighter one kept would only go stale. */
+async function removeOfflineCopy(): Promise<void> {
+  for (const registration of await navigator.serviceWorker.getRegistrations())
+    await registration.unregister();
+  for (const name of await caches.keys()) if (name.startsWith('klv-')) await caches.delete(name);
+}
+
+async function askForDailyCheck({ periodicSync }: SyncingRegistration): Promise<void> {
+  if (!periodicSync) return;
+  const { state } = await navigator.permissions.query({
+    name: 'periodic-background-sync' as PermissionName,
+  });
+  if (state === 'granted') await periodicSync.register(updateCheckTag, { minInterval: 86_400_000 });
+}
+
+/** The installation may have ended while the reader was on another page. */
+async function noteFinishedCopy(): Promise<void> {
+  const record = asRecord(await (await caches.match(CONTENT_STATE_URL))?.json());
+  if (record.installed) local.writeText(cacheCompleteKey, '1');
+}
+
+async function registerContentWorker(): Promise<void> {
+  const registration: SyncingRegistration = await registerWorker();
+  if (local.readText(cacheCompleteKey) !== '1')
+    registration.installing?.postMessage('GET_CACHE_STATUS');
+  askForDailyCheck(registration).catch(ignore);
+  if (isRemoteContentMode()) setTimeout(fetchAnnouncement, 2600, false);
+  const { active } = registration;
+  if (!active) return;
+  registration.sync?.register(updateCheckTag).catch(ignore);
+  if (isRemoteContentMode() && local.readText(deferredCompleteKey) !== '1')
+    active.postMessage('CACHE_DEFERRED_CONTENT');
+  active.postMessage('CACHE_MEDIA');
+}
+
+function listenToWorker(): void {
+  const { serviceWorker } = navigator;
+  const hear = ({ data }: MessageEvent) => handleWorkerMessage(data);
+  if (typeof BroadcastChannel === 'function')
+    new BroadcastChannel(progressChannel).onmessage = hear;
+  serviceWorker.addEventListener('message', hear);
+  // A new worker is a new version of this page; the very first one changes nothing.
+  if (serviceWorker.controller) serviceWorker.addEventListener('controllerchange', restartKlvApp);
+}
+
+export function startContentSync(): void {
+  const lastModeKey = 'klv-mobile-bundle-mode-last';
+  if (isRemoteContentMode() && local.readText(lastModeKey) !== bundleMode())
+    local.remove(cacheCompleteKey, deferredCompleteKey);
+  local.writeText(lastModeKey, bundleMode());
+
+  Object.assign(window, {
+    triggerKlvContentUpdate,
+    handleKlvContentUpdateComplete,
+    handleKlvContentUpdateUpToDate,
+    handleKlvContentUpdateFailure,
+    restartKlvApp,
+    _klvCacheHandle: handleWorkerMessage,
+    _klvStartCacheStatusPolling: startStatusPolling,
+    _klvStopCacheStatusPolling: stopStatusPolling,
+  });
+  part('content-refresh-restart').addEventListener('click', restartKlvApp);
+  part('cdl-retry').addEventListener('click', triggerKlvContentUpdate);
+
+  if (isNativeLike() && !isRemoteContentMode()) return void removeOfflineCopy().catch(ignore);
+  listenToWorker();
+  if (local.readText(cacheCompleteKey) !== '1') noteFinishedCopy().catch(ignore);
+  // The download must not take the road from the first screen's pictures.
+  homeUsable.then(registerContentWorker).catch(ignore);
+  if (isRemoteContentMode()) keepContentCurrent(homeUsable);
+}
