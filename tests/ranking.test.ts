@@ -18,7 +18,7 @@ function countReads(page: Page): () => number {
 }
 
 test('the ranking follows new points, and forty results cause a handful of reads', async () => {
-  const page = await visitAs('Lia Marcador de Souza', '/index.html');
+  const page = await visitAs('Pedro Sumário Teixeira', '/index.html');
   await leads(page, 'Tomás C.');
   const reads = countReads(page);
   const { id, client } = await signInStudent(url(), 'Otávio Orelha de Livro');
