@@ -39,8 +39,7 @@ test('a pupil signs in, saves a quiz and finds her book again on the shelf', asy
   });
   await page.getByRole('textbox', { name: 'SEU NOME COMPLETO' }).fill('Maitê Estante Barbosa');
   await page.keyboard.press('Enter');
-  await page.getByRole('textbox', { name: 'NOVA SENHA' }).fill('pergaminho');
-  await page.getByRole('textbox', { name: 'CONFIRMAR SENHA' }).fill('pergaminho');
+  await page.getByRole('textbox', { name: 'SENHA', exact: true }).fill('pergaminho');
   await page.keyboard.press('Enter');
   await page.waitForURL('**/index.html*');
   await page.goto('/index.html');

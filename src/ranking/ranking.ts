@@ -1,7 +1,11 @@
 // Keeps the ranking of the school on show: the first five on the landing, everybody in a window.
 import { render } from 'lit-html';
 import { offerView } from '../frame/home.ts';
-import { leaveView, notifyAppNavigationChange } from '../frame/navigation.ts';
+import {
+  isContentScreenVisible,
+  leaveView,
+  notifyAppNavigationChange,
+} from '../frame/navigation.ts';
 import { closeWindow, isWindowOpen, openWindow } from '../frame/overlay.ts';
 import { contextEvent, getLibraryContext } from '../people/library-context.ts';
 import { watchPresence } from '../people/presence.ts';
@@ -102,9 +106,16 @@ function bindWindows(): void {
   });
 }
 
-export function initRanking(): void {
+function showStrip(): void {
+  const markPage = () => document.body.classList.toggle('rk-on-show', !isContentScreenVisible());
+  window.addEventListener('klv-app-navigation-change', markPage);
+  markPage();
   renderTop5();
   part('ranking-strip').hidden = false;
+}
+
+export function initRanking(): void {
+  showStrip();
   bindWindows();
   bindPull(loadRanking);
   void loadRanking();
