@@ -1,0 +1,208 @@
+import { figure, heading, list, table, topic } from '#book/write.ts';
+import { connectives } from './connectives.ts';
+
+export default topic({
+  id: 'c02',
+  title: 'Coesão: a costura do texto',
+  skills: ['EM13LP02'],
+
+  reading: [
+    '“Joana comprou uma canoa. Joana pintou a canoa. Joana não sabe remar a canoa.” Dá para entender, mas cansa. Veja a mesma história costurada: “Joana comprou uma canoa e pintou-a de azul. No entanto, a moça ainda não sabe conduzir a embarcação.”',
+    'Duas linhas fizeram essa costura. A **coesão referencial** aponta para algo do próprio texto: *a* e *embarcação* levam à canoa. A **coesão sequencial** faz o texto avançar e diz que relação há entre as partes: é o trabalho de *e* e de *no entanto*.',
+
+    heading('Apontar sem repetir'),
+    'O termo apontado se chama **referente**. Quando ele já apareceu, a retomada é uma **anáfora**. Quando ainda vai aparecer, o anúncio é uma **catáfora**.',
+    figure('02-setas.svg', {
+      alt: 'Na frase “Vi a onça. Ela fugiu”, uma seta volta de “ela” para “a onça”: anáfora. Na frase “Só quero isto: paz”, uma seta avança de “isto” para “paz”: catáfora.',
+      caption: 'A anáfora olha para trás; a catáfora, para a frente.',
+    }),
+    'Para retomar, você tem várias ferramentas:',
+    list(
+      '**Pronome**: a canoa → *ela*. Com dois referentes, *este* aponta o mais próximo, e *aquele*, o mais distante.',
+      '**Sinônimo**, palavra de sentido quase igual: o menino → *o garoto*.',
+      '**Hiperônimo**, o nome do grupo a que a coisa pertence: o cupuaçu → *a fruta*.',
+      '**Advérbio**: em Xapuri → *lá*.',
+      '**Elipse**, o termo que fica subentendido: “Joana saiu e (Joana) voltou”.',
+      '**Nominalização**, o verbo que volta como substantivo: o time venceu → *a vitória*.',
+    ),
+
+    heading('Cada conectivo tem seu serviço'),
+    table(
+      ['Relação', 'Conectivos', 'Exemplo'],
+      ['Adição', 'e, além disso', 'Canta e, além disso, compõe.'],
+      ['Oposição', 'mas, porém, contudo', 'Correu, mas perdeu o barco.'],
+      ['Concessão', 'embora, ainda que', 'Embora corresse, perdeu o barco.'],
+      ['Conclusão', 'logo, portanto', 'É sábado; logo, há feira.'],
+      ['Causa', 'porque, já que', 'Ficou, já que chovia.'],
+      ['Condição', 'se, caso', 'Caso chova, fique.'],
+      ['Finalidade', 'para que, a fim de que', 'Gritou para que o ouvissem.'],
+    ),
+    'Oposição e **concessão** são parentes. A diferença está em quem ganha: a ideia que vem depois de *mas* é a mais forte; a que vem depois de *embora* é um obstáculo que não impede nada. “É bonita, mas é cara” deixa a rede na loja. “Embora seja cara, é bonita” leva a rede para casa.',
+    'Nas enumerações, a costura pede ainda o **paralelismo**: se a lista começou com *lavou* e *cortou*, termina com *fritou*, no mesmo tempo verbal. Quem muda a forma no meio do caminho faz o leitor voltar para conferir se perdeu alguma coisa.',
+  ],
+
+  activities: [
+    connectives('c02', 'Jogo dos conectivos', [
+      {
+        text: '___ estivesse cansada, Rosa terminou a farinhada.',
+        answer: 'Embora',
+        wrong: ['Porque', 'Portanto', 'Para que'],
+      },
+      {
+        text: 'Amarre bem a canoa, ___ a correnteza não a leve.',
+        answer: 'para que',
+        wrong: ['já que', 'porém', 'logo'],
+      },
+      {
+        text: 'O cupuaçu rende um bom suco. ___, dá um ótimo creme.',
+        answer: 'Além disso',
+        wrong: ['Contudo', 'Caso', 'Embora'],
+      },
+      {
+        text: '___ falte energia, o ensaio será no pátio.',
+        answer: 'Caso',
+        wrong: ['Já que', 'Logo', 'Porém'],
+      },
+      {
+        text: 'O caminho era curto; a lama, ___, dobrou o tempo da viagem.',
+        answer: 'porém',
+        wrong: ['porque', 'caso', 'a fim de que'],
+      },
+      {
+        text: 'Todo peixe vive na água, e o mandi é peixe; ___, vive na água.',
+        answer: 'logo',
+        wrong: ['contudo', 'ainda que', 'já que'],
+      },
+    ]),
+  ],
+
+  questions: [
+    {
+      ask: 'Reescreva sem repetir “o jacaré”: “O jacaré apareceu no igarapé. O jacaré assustou os banhistas. Os bombeiros levaram o jacaré.”',
+      hint: 'Use uma ferramenta diferente em cada retomada. A que grupo de animais ele pertence? Em qual frase o sujeito pode simplesmente sumir? No fim, acrescente um conectivo que mostre a consequência.',
+    },
+    {
+      ask: 'Escreva duas frases com as ideias “a escola é longe” e “a escola é boa”: uma para convencer alguém a se matricular, outra para desanimar.',
+      hint: 'As informações são iguais nas duas frases; muda apenas qual delas sai ganhando. Experimente pôr cada uma depois de “mas”, leia em voz alta e depois refaça o teste com “embora”.',
+    },
+  ],
+
+  quiz: {
+    id: 'q02',
+    key: 'CADBEACEBD',
+    questions: [
+      {
+        q: 'Complete somando um segundo argumento, independente do primeiro: “A bicicleta é barata. _____, faz bem à saúde.”',
+        right: ['Além disso', 'Acrescenta outra vantagem, na mesma direção da primeira.'],
+        wrong: [
+          ['Ou seja', 'Serve para dizer a mesma coisa com outras palavras.'],
+          ['Portanto', 'O benefício à saúde não se conclui do preço.'],
+          ['No entanto', 'Anunciaria uma desvantagem, e fazer bem à saúde não é uma.'],
+          ['Por exemplo', 'Fazer bem à saúde não ilustra o fato de ser barata.'],
+        ],
+      },
+      {
+        q: '“A professora levou a diretora à biblioteca e à horta. Esta estava cheia de alface; aquela, de livros. Ela mesma tinha plantado tudo com a turma.” A que se refere “esta”?',
+        right: ['À horta', '“Esta” aponta o termo mais próximo, o último a ser citado.'],
+        wrong: [
+          ['À biblioteca', 'A biblioteca, mais distante, é retomada por “aquela”.'],
+          ['À turma', 'A turma só aparece depois e não é anunciada pelo pronome.'],
+          ['À professora', 'O par “esta” e “aquela” distingue os dois lugares visitados.'],
+          ['À diretora', 'A diretora é visitante; não é ela que está cheia de alface.'],
+        ],
+      },
+      {
+        q: 'Qual continuação de “O tucano pousou no açaizeiro” retoma “o tucano” por meio de um hiperônimo?',
+        right: ['A ave tinha fome.', '“Ave” nomeia o grupo a que o tucano pertence.'],
+        wrong: [
+          ['Ele comeu os frutos.', 'A retomada é feita por um pronome.'],
+          ['A palmeira balançou.', 'Há hiperônimo, mas ele retoma o açaizeiro.'],
+          ['Comeu e foi embora.', 'O sujeito fica subentendido, por elipse.'],
+          ['O pouso foi suave.', 'O verbo “pousou” volta como substantivo: é nominalização.'],
+        ],
+      },
+      {
+        q: 'Em qual destas frases a palavra que aponta vem antes do seu referente, formando uma catáfora?',
+        right: [
+          'Levei só isto na mala: uma rede.',
+          '“Isto” cria uma espera que “uma rede” resolve em seguida.',
+        ],
+        wrong: [
+          ['Fui a Brasileia e dormi por lá.', '“Lá” volta à cidade citada antes.'],
+          ['Perdi a chave, e isso me atrasou.', '“Isso” resume o que já foi contado: anáfora.'],
+          ['Chamei o Raul, mas ele não veio.', 'O nome vem primeiro, e o pronome o retoma.'],
+          ['Colhi o milho e o pus no paiol.', 'O pronome “o” recupera o milho, já mencionado.'],
+        ],
+      },
+      {
+        q: 'Que forma mantém o paralelismo? “Todo sábado, meu avô acordava cedo, selava o cavalo e _____ para a vila.”',
+        right: ['partia', 'Fica no mesmo tempo de “acordava” e “selava”.'],
+        wrong: [
+          ['partindo', 'O gerúndio deixa a enumeração sem o terceiro verbo conjugado.'],
+          ['partirá', 'Joga no futuro o último item de uma lista do passado.'],
+          ['partiu', 'Indica uma ação única, e a lista descreve um hábito.'],
+          ['partisse', 'O subjuntivo exprime hipótese, e as outras ações são fatos.'],
+        ],
+      },
+      {
+        q: 'O time treinou pouco, e o treinador quer dizer isso com um conectivo de causa. Complete: “_____ treinou pouco, o time perdeu.”',
+        right: ['Já que', 'Apresenta o pouco treino como motivo da derrota.'],
+        wrong: [
+          ['Caso', 'Abre uma hipótese, e o pouco treino é um fato.'],
+          ['Embora', 'É concessivo e pediria “tenha treinado”.'],
+          ['Para que', 'Indica objetivo, e ninguém perde a fim de treinar pouco.'],
+          ['Contudo', 'Opõe uma ideia a outra dita antes; não introduz motivo.'],
+        ],
+      },
+      {
+        q: '“Os moradores reclamaram da ponte. A reclamação chegou à prefeitura.” Que recurso liga a segunda frase à primeira?',
+        right: ['Nominalização', 'O verbo “reclamaram” reaparece como o substantivo “reclamação”.'],
+        wrong: [
+          ['Catáfora', 'Nada é anunciado para ser revelado depois.'],
+          ['Hiperônimo', 'Seria o caso se a ponte voltasse como “a construção”.'],
+          ['Pronominalização', 'Nenhum pronome faz a retomada: o “a” é artigo.'],
+          ['Elipse', 'O sujeito da segunda frase está escrito.'],
+        ],
+      },
+      {
+        q: '“Ainda que o rio esteja baixo, o batelão vai subir até Jordão.” Como o rio baixo é apresentado?',
+        right: [
+          'Como o obstáculo da viagem',
+          'A concessão admite uma dificuldade que não impede o fato principal.',
+        ],
+        wrong: [
+          ['Como o motivo da viagem', 'Motivo viria com “porque” ou “já que”.'],
+          ['Como a meta da viagem', 'Uma meta seria introduzida por “para que”.'],
+          [
+            'Como a condição da viagem',
+            'Com “caso”, a viagem dependeria do rio; aqui ela sai de todo jeito.',
+          ],
+          ['Como o resultado da viagem', 'A subida do barco não faz o rio baixar.'],
+        ],
+      },
+      {
+        q: '“Lia ganhou um caderno, mas logo o perdeu ali mesmo, na sua sala.” Qual destas palavras faz coesão sequencial, e NÃO referencial nem indicação de tempo?',
+        right: ['mas', 'Não aponta para nenhum termo: liga duas orações e as opõe.'],
+        wrong: [
+          ['logo', 'Nessa frase quer dizer “pouco depois” e indica tempo.'],
+          ['sua', 'O possessivo remete a Lia.'],
+          ['o', 'O pronome retoma “um caderno”: é referencial.'],
+          ['ali', 'O advérbio aponta para um lugar, a sala.'],
+        ],
+      },
+      {
+        q: '“Meus tios se mudaram para Tarauacá. Lá, eles abriram uma padaria, pois o negócio dá lucro.” Qual análise do trecho está INCORRETA?',
+        right: [
+          '“Uma” recupera um termo',
+          'Aí está o erro: o artigo indefinido apresenta algo novo no texto.',
+        ],
+        wrong: [
+          ['“Negócio” é hiperônimo', 'É verdade: padaria é um tipo de negócio.'],
+          ['“Lá” retoma um lugar', 'A análise procede: o advérbio volta a Tarauacá.'],
+          ['“Eles” faz uma anáfora', 'Está certa, já que os tios foram citados antes.'],
+          ['“Pois” traz um motivo', 'De fato, o lucro explica a abertura da padaria.'],
+        ],
+      },
+    ],
+  },
+});

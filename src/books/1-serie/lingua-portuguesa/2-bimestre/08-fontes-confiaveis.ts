@@ -1,0 +1,191 @@
+import { callout, heading, list, sortZones, table, topic } from '#book/write.ts';
+
+export default topic({
+  id: 'c08',
+  title: 'Fontes confiáveis e desinformação',
+  skills: ['EM13LP12', 'EM13LP32'],
+
+  reading: [
+    'O áudio chega no grupo da família às seis da manhã. Inventamos este, mas você já ouviu um parecido:',
+    callout(
+      'Encaminhado muitas vezes',
+      '“URGENTE! Um engenheiro amigo meu avisou que a ponte vai cair hoje. A televisão está escondendo! Repasse para todos que você ama antes que apaguem!”',
+    ),
+    'Quem é o engenheiro? Que ponte? Hoje é que dia? A mensagem não responde. Em lugar de provas, oferece **medo**, **pressa** e uma **autoridade sem nome**. Outras apelam para a **raiva**, a **pena**, a **esperança** ou a **vaidade** de saber um segredo. Emoção forte faz o dedo andar antes da cabeça, e é assim que a **desinformação** se espalha.',
+
+    heading('Por que a gente cai'),
+    list(
+      '**Viés de confirmação**: aceitamos sem exame o que combina com o que já pensávamos.',
+      '**Efeito da repetição**: o que ouvimos muitas vezes começa a soar verdadeiro.',
+      '**Confiança no remetente**: se veio de quem amamos, baixamos a guarda.',
+      '**Efeito manada**: se tanta gente curtiu, deve ser certo.',
+      '**Apelo à autoridade**: um jaleco ou um título parece dispensar a prova.',
+    ),
+
+    heading('De onde veio?'),
+    '**Fonte primária** é o registro direto: o documento, a medição, o depoimento de quem viu. **Fonte secundária** comenta ou resume as primárias, como a reportagem que explica um estudo ou o livro didático. A cada repasse, algo pode se perder. Por isso, suba a correnteza até a nascente.',
+    table(
+      ['Critério', 'Pergunta'],
+      ['**Autoria**', 'Quem assina?'],
+      ['**Especialidade**', 'Entende desse assunto?'],
+      ['**Atualidade**', 'De quando é?'],
+      ['**Evidência**', 'Mostra como sabe?'],
+      ['**Independência**', 'Ganha algo se eu acreditar?'],
+    ),
+    'Nenhuma fonte é a melhor para tudo. O IBGE conta a população; a Defesa Civil acompanha as cheias; o Diário Oficial publica os atos do governo; uma revista científica traz estudos avaliados por especialistas; o morador antigo sabe o que viveu.',
+
+    heading('Nem toda mentira é inventada do zero'),
+    'Há o **conteúdo fabricado**, todo falso; o **manipulado**, em que se altera uma foto ou um áudio; o de **falso contexto**, verdadeiro mas de outro dia ou lugar; e o **impostor**, que imita a marca de um jornal. Há ainda a **sátira**, piada que alguém leva a sério. Para uma foto suspeita, a **busca reversa** mostra onde ela já foi publicada. Sem internet, olhe as placas e a paisagem e procure o aviso no rádio ou no órgão responsável.',
+    'No seu texto, dê **referência** a números, descobertas e ideias alheias: ela dá crédito ao autor, permite conferir, mostra a data e indica onde ler mais. Não garante, porém, que o autor esteja certo. O que todos sabem, como o nome da capital do Acre, dispensa fonte.',
+  ],
+
+  activities: [
+    sortZones('c08', {
+      title: 'Nascente ou rio abaixo?',
+      instruction: 'A pesquisa é sobre a fundação da sua escola. Separe as fontes.',
+      zones: [
+        {
+          emoji: '💧',
+          label: 'Fonte primária',
+          items: [
+            'A ata da inauguração',
+            'A foto da primeira turma',
+            'O relato da primeira merendeira',
+          ],
+        },
+        {
+          emoji: '🌊',
+          label: 'Fonte secundária',
+          items: [
+            'Um trabalho feito com as atas',
+            'Um livro de história da cidade',
+            'Um vídeo que resume esse livro',
+          ],
+        },
+      ],
+    }),
+  ],
+
+  questions: [
+    {
+      ask: 'Responda, com educação, à pessoa querida que encaminhou o áudio da ponte.',
+      hint: 'Ela repassou porque se preocupa com você: comece por aí. Depois faça uma ou duas perguntas que a mensagem não responde e ofereça um lugar onde vocês dois possam conferir juntos.',
+    },
+    {
+      ask: 'Conte um boato que correu na sua escola ou comunidade e refaça o caminho dele.',
+      hint: 'Desenhe uma fila de bonecos, de quem contou a você até onde conseguir chegar. Marque o que foi aumentando a cada boca e que emoção dava vontade de passar adiante. Não use nomes verdadeiros.',
+    },
+  ],
+
+  quiz: {
+    id: 'q08',
+    key: 'CEADBEACD',
+    questions: [
+      {
+        q: 'Você ouviu que saiu a nomeação dos novos professores do estado e quer ver o ato com os próprios olhos. Que fonte vem em primeiro lugar?',
+        right: ['O Diário Oficial', 'É nele que os atos do governo são publicados.'],
+        wrong: [
+          ['Um morador antigo', 'Seu testemunho vale para o que viveu.'],
+          ['O censo do IBGE', 'Ele conta a população, mas não publica nomeações.'],
+          ['O boletim da Defesa Civil', 'Serve para cheias, secas e outros riscos.'],
+          ['Uma revista científica', 'Ela traz pesquisas, e não decisões administrativas.'],
+        ],
+      },
+      {
+        q: 'Léo detesta o time rival. Lê uma única vez, num perfil desconhecido e sem curtidas, que esse time comprou o juiz, e acredita na hora. O que agiu sobre ele?',
+        right: ['O viés de confirmação', 'A notícia dizia o que Léo já queria ouvir.'],
+        wrong: [
+          ['A confiança no remetente', 'O perfil era de um desconhecido.'],
+          ['O apelo à autoridade', 'Nenhum especialista foi invocado.'],
+          ['A pressão da maioria', 'Não havia multidão de curtidas para seguir.'],
+          ['O efeito da repetição', 'Ele só leu a história uma vez.'],
+        ],
+      },
+      {
+        q: '“Só os mais inteligentes vão entender o que está neste vídeo. Você é um dos poucos que merecem saber.” Com que isca a mensagem tenta ser repassada?',
+        right: ['Vaidade', 'Ela elogia o leitor e o faz sentir-se parte de um grupo especial.'],
+        wrong: [
+          ['Raiva', 'Não se aponta um culpado para odiar.'],
+          ['Pressa', 'A mensagem não dá prazo nem diz que vai sumir.'],
+          ['Pena', 'Não há vítima pedindo ajuda.'],
+          ['Medo', 'Nenhum perigo é anunciado.'],
+        ],
+      },
+      {
+        q: 'Para um trabalho sobre a vida nos seringais em 1944, qual destes materiais é fonte primária?',
+        right: [
+          'Uma caderneta de barracão',
+          'As contas foram anotadas ali mesmo, no tempo estudado.',
+        ],
+        wrong: [
+          ['Um verbete de enciclopédia', 'O verbete resume o que outros pesquisaram.'],
+          ['Um artigo de historiadora', 'Ela interpreta documentos da época: é fonte secundária.'],
+          ['Uma minissérie de época', 'É uma recriação feita muito depois.'],
+          ['Uma maquete de museu', 'Foi construída com base em outras fontes.'],
+        ],
+      },
+      {
+        q: 'Um estudo recente, assinado por uma nutricionista e com os dados à mostra, elogia certo refrigerante. No rodapé se lê que o fabricante pagou a pesquisa. Que critério pede mais cautela?',
+        right: ['Independência', 'Quem pagou tem a ganhar com o resultado.'],
+        wrong: [
+          ['Autoria', 'O estudo está assinado.'],
+          ['Atualidade', 'O trabalho é recente.'],
+          ['Evidência', 'Os dados foram apresentados.'],
+          ['Especialidade', 'Nutricionista entende de alimentação.'],
+        ],
+      },
+      {
+        q: 'Circula a foto de uma rua alagada, com a legenda “Brasileia agora”. A busca reversa acha a mesma imagem, sem retoque, num jornal de outro país, seis anos antes. Que tipo de conteúdo é esse?',
+        right: [
+          'Deslocado do contexto',
+          'A foto é real; falsos são o lugar e a data atribuídos a ela.',
+        ],
+        wrong: [
+          ['Fabricado por inteiro', 'A cena aconteceu de verdade.'],
+          ['Assinado por impostor', 'Ninguém imitou a marca de um veículo.'],
+          ['Criado como sátira', 'Não há sinal de piada na legenda.'],
+          ['Alterado por edição', 'A imagem não sofreu retoque.'],
+        ],
+      },
+      {
+        q: 'Todas estas frases estão num trabalho escolar. Qual delas NÃO precisa de referência, por ser de conhecimento geral?',
+        right: [
+          'O Acre faz fronteira com o Peru.',
+          'Está em qualquer mapa e não é descoberta de um autor.',
+        ],
+        wrong: [
+          ['A evasão caiu no município.', 'Afirmar uma queda supõe dados de algum órgão.'],
+          [
+            'O sono melhora a memória.',
+            'É resultado de pesquisa, e o leitor pode querer conferir.',
+          ],
+          ['O rio subiu dois metros ontem.', 'Uma medição precisa dizer quem mediu.'],
+          ['A cidade tem doze escolas.', 'O número vem de um cadastro, que deve ser citado.'],
+        ],
+      },
+      {
+        q: 'Chega um aviso verdadeiro, assinado pela direção, com o timbre da escola: “Amanhã não haverá aula.” Só que ele vem sendo encaminhado há meses. Que checagem evitaria o engano?',
+        right: [
+          'Localizar a data',
+          '“Amanhã” só faz sentido quando se sabe em que dia foi escrito.',
+        ],
+        wrong: [
+          ['Comparar o logotipo', 'O timbre é mesmo o da escola.'],
+          ['Procurar montagem', 'O documento não foi alterado.'],
+          ['Descobrir quem lucra', 'O erro nasceu do repasse, sem interesse de ninguém.'],
+          ['Ver quem assina', 'A assinatura é legítima e não revelaria o problema.'],
+        ],
+      },
+      {
+        q: 'Uma leitora duvida de um número do seu artigo, vai à obra citada e acha o mesmo número na página indicada. Para que serviu a referência, nesse caso?',
+        right: ['Para permitir a conferência', 'Ela refez o seu caminho e verificou o dado.'],
+        wrong: [
+          ['Para separar as vozes', 'Ninguém confundiu a sua opinião com a da fonte.'],
+          ['Para sugerir mais leitura', 'Ela foi checar um ponto, e não se aprofundar.'],
+          ['Para reconhecer o autor', 'O crédito existe, mas não foi o que resolveu a dúvida.'],
+          ['Para situar a época', 'A leitora não questionava a idade do dado.'],
+        ],
+      },
+    ],
+  },
+});

@@ -1,0 +1,170 @@
+import { figure, heading, order, steps, table, topic } from '#book/write.ts';
+
+export default topic({
+  id: 'c10',
+  title: 'Curadoria: pesquisar é escolher',
+  skills: ['EM13LP32'],
+
+  reading: [
+    'Kelly digitou “Amazônia”, abriu o primeiro resultado e copiou três parágrafos. Iago fez uma pergunta, juntou seis textos, jogou fora três e explicou por que ficou com os outros. Ela fez uma busca. Ele fez **curadoria**: o trabalho de escolher, comparar e organizar informações com critério, como quem monta uma exposição.',
+    steps(
+      '**Recortar** o tema até virar uma pergunta.',
+      '**Buscar** em lugares variados: biblioteca, internet, pessoas.',
+      '**Selecionar** o que é confiável e responde à pergunta.',
+      '**Comparar** as fontes entre si.',
+      '**Sintetizar** com as próprias palavras, dando as referências.',
+    ),
+
+    heading('Do oceano ao copo'),
+    figure('10-funil.svg', {
+      alt: 'Um funil de quatro faixas, da mais larga à mais estreita: castanha; preço da castanha; em Xapuri; nos últimos 5 anos.',
+      caption: 'Cada faixa do funil é um recorte.',
+    }),
+    '“Castanha” é assunto para uma vida. Para caber num bimestre, recorte o **aspecto** (o preço), o **lugar** (Xapuri), o **período** (os últimos cinco anos) e, se preciso, o **grupo** (os coletores). Recortar é pesquisar menos coisas para saber mais.',
+
+    heading('Quando as fontes conversam'),
+    table(
+      ['Relação', 'O que acontece', 'O que fazer'],
+      ['**Coincidência**', 'Dizem o mesmo', 'Ver se uma não copiou a outra'],
+      ['**Complementaridade**', 'Uma acrescenta o que falta na outra', 'Juntar as peças'],
+      ['**Contradição**', 'Não podem estar ambas certas', 'Examinar data, método e interesse'],
+    ),
+    'Dez páginas que repetem a mesma nota valem por uma: há **dependência** entre elas, e não confirmação. E uma fonte antiga pode ter sido apenas superada por outra mais nova, numa **atualização**. Comparar assim é o centro da habilidade EM13LP32.',
+    'Um conjunto equilibrado reúne olhares diferentes: o **dado oficial**, o **estudo acadêmico**, a **reportagem**, o **depoimento** de quem vive a situação e a **posição da parte interessada**, como uma empresa. Equilíbrio não é dar à mentira o mesmo espaço que ao fato; é não esquecer ninguém que tenha algo verdadeiro a dizer.',
+
+    heading('O fichamento'),
+    'Para cada fonte, faça uma ficha com autor, título, data, página e o que interessa. Se copiar, ponha aspas: é **citação direta**. Se redisser um trecho a seu modo, é **paráfrase**. Se reduzir o texto inteiro ao essencial, é **resumo**. Se der sua opinião, marque que é **comentário**. Apresentar palavras ou ideias alheias como suas é **plágio**, mesmo com sinônimos.',
+    'Por fim, volte à fonte e confira o resumo, seja ele seu, de um colega ou de um programa de computador. Resumos traem de cinco maneiras: omitem uma ressalva, acrescentam o que não havia, generalizam, invertem a relação entre os fatos ou trocam o dono da fala.',
+  ],
+
+  activities: [
+    order('c10', {
+      title: 'A pesquisa de Iago',
+      instruction: 'Em que ordem ele fez cada coisa?',
+      items: [
+        'Trocou “Amazônia” por uma pergunta sobre o açaí de Feijó.',
+        'Juntou seis textos, da biblioteca e da cooperativa.',
+        'Descartou três, que não tinham autor nem data.',
+        'Viu em que os três restantes concordavam e discordavam.',
+        'Escreveu a resposta e listou as referências.',
+      ],
+    }),
+  ],
+
+  questions: [
+    {
+      ask: 'Passe o tema “lixo” pelo funil até chegar a uma pergunta que você consiga responder em duas semanas.',
+      hint: 'Acrescente um recorte por linha e, a cada passo, pergunte onde acharia a resposta. Você chegou ao fundo quando souber dizer com quem vai falar e o que vai contar ou observar.',
+    },
+    {
+      ask: 'Pergunte a duas pessoas, em separado, como foi a maior alagação ou seca de que se lembram. Compare os relatos.',
+      hint: 'Divida a página em três colunas: o que as duas disseram, o que só uma disse e aquilo em que discordam. Para a última coluna, pense em que documento poderia tirar a dúvida.',
+    },
+  ],
+
+  quiz: {
+    id: 'q10',
+    key: 'CEADBEACD',
+    questions: [
+      {
+        q: 'A professora pediu uma pesquisa sobre rios. Antes de abrir qualquer livro, Mara decide: “Vou descobrir por que o igarapé do meu bairro transborda.” Que etapa da curadoria ela cumpriu?',
+        right: ['O recorte', 'Um assunto enorme virou uma pergunta do tamanho do trabalho.'],
+        wrong: [
+          ['A seleção', 'Só se seleciona depois de ter fontes à mão.'],
+          ['A busca', 'Ela ainda não foi atrás de nenhum material.'],
+          ['A síntese', 'Essa é a etapa final, a da escrita.'],
+          ['A comparação', 'Não há textos para confrontar por enquanto.'],
+        ],
+      },
+      {
+        q: 'O tema de um grupo é “o transporte escolar dos alunos ribeirinhos de Porto Walter: quanto custa”. Que recorte ainda falta fazer?',
+        right: ['O de período', 'Não se sabe de que ano ou anos é o custo.'],
+        wrong: [
+          ['O de serviço', 'Está dito que é o transporte escolar.'],
+          ['O de lugar', 'Porto Walter já delimita o espaço.'],
+          ['O de grupo', 'São os alunos ribeirinhos.'],
+          ['O de aspecto', 'Entre tantos lados do tema, escolheu-se o custo.'],
+        ],
+      },
+      {
+        q: 'Um relatório informa quantas toneladas de farinha o município produz. Uma entrevista conta como é o dia na casa de farinha. Que relação há entre as duas fontes?',
+        right: [
+          'Complementaridade',
+          'Uma traz o número, a outra a experiência, e as peças se somam.',
+        ],
+        wrong: [
+          ['Coincidência', 'Elas não repetem a mesma informação.'],
+          ['Desatualização', 'Nenhuma delas foi superada por um dado mais novo.'],
+          ['Dependência', 'Nenhuma foi copiada da outra.'],
+          ['Contradição', 'As duas podem ser verdadeiras ao mesmo tempo.'],
+        ],
+      },
+      {
+        q: 'A fonte diz: “A pesca diminui nos meses de cheia.” Na ficha, Rui anota: “Segundo Lima (2020), quando o rio enche, pega-se menos peixe.” O que ele fez?',
+        right: ['Uma paráfrase', 'Redisse a frase a seu modo e indicou de quem é a ideia.'],
+        wrong: [
+          ['Um plágio', 'O autor está identificado.'],
+          ['Um resumo', 'Ele não encurtou um texto inteiro; reescreveu uma frase.'],
+          ['Um comentário', 'Rui não deu opinião própria.'],
+          ['Uma citação direta', 'Para isso copiaria as palavras exatas, entre aspas.'],
+        ],
+      },
+      {
+        q: 'Na hora de escrever, Sara acha no caderno uma frase ótima, com autor, título, ano e página, mas não lembra se a copiou ou se a reescreveu. Que cuidado de fichamento teria evitado a dúvida?',
+        right: [
+          'Pôr aspas no que copia',
+          'Com esse hábito, frase sem aspas é sempre redação própria.',
+        ],
+        wrong: [
+          ['Escrever com letra legível', 'Sara conseguiu ler tudo.'],
+          ['Guardar o título do livro', 'Ela guardou, e a dúvida continua.'],
+          ['Registrar a data da obra', 'O ano consta da ficha e não diz quem redigiu a frase.'],
+          ['Anotar o nome do autor', 'O nome estava anotado.'],
+        ],
+      },
+      {
+        q: 'Sobre o fechamento de uma escola rural, Davi tem os números da Secretaria, uma tese universitária, uma matéria de jornal e a nota da empresa de ônibus. Que olhar falta ao conjunto?',
+        right: ['O de quem frequenta', 'Nenhum aluno ou família foi ouvido.'],
+        wrong: [
+          ['O de quem noticia', 'A matéria de jornal cumpre esse papel.'],
+          ['O de quem lucra', 'A empresa de ônibus já se manifestou.'],
+          ['O de quem governa', 'Os números da Secretaria são o dado oficial.'],
+          ['O de quem pesquisa', 'A tese representa o estudo acadêmico.'],
+        ],
+      },
+      {
+        q: 'A fonte diz: “O barqueiro acha que a seca piorou; a pesquisadora ainda não tem opinião.” O resumo diz: “A pesquisadora acha que a seca piorou; o barqueiro ainda não tem opinião.” Qual foi a falha?',
+        right: ['Trocou o dono da fala', 'A impressão de um foi atribuída à outra.'],
+        wrong: [
+          ['Inverteu causa e efeito', 'O trecho não apresenta causa para a seca.'],
+          ['Generalizou um caso', 'Continua-se falando de duas pessoas.'],
+          ['Omitiu uma ressalva', 'A ressalva continua lá, só que com outro dono.'],
+          ['Inventou um número', 'Não há números em nenhuma das versões.'],
+        ],
+      },
+      {
+        q: 'Oito sites dão o mesmo número de focos de queimada, com as mesmas palavras e o mesmo erro de digitação. O que o pesquisador deve concluir?',
+        right: ['Que a origem é uma só', 'O erro repetido denuncia a cópia: os oito valem por um.'],
+        wrong: [
+          ['Que as fontes se completam', 'Nenhuma acrescenta algo às demais.'],
+          ['Que os métodos divergem', 'Textos idênticos não revelam métodos diferentes.'],
+          ['Que o dado está vencido', 'Nada no caso informa a data.'],
+          ['Que o dado foi confirmado', 'Confirmação exige apurações independentes.'],
+        ],
+      },
+      {
+        q: 'Duas tabelas do mesmo instituto, feitas do mesmo modo, dão populações diferentes para a mesma cidade inteira. Uma vem do censo de 2010, e a outra, do de 2022. O que explica a diferença?',
+        right: [
+          'O momento da coleta',
+          'Em doze anos a população muda, e o dado novo atualiza o antigo.',
+        ],
+        wrong: [
+          ['O interesse de quem publica', 'O instituto é o mesmo nas duas.'],
+          ['O descuido de quem copiou', 'Não é preciso supor erro: as duas podem estar certas.'],
+          ['O método da contagem', 'As tabelas foram feitas do mesmo modo.'],
+          ['A área considerada', 'Ambas cobrem a cidade inteira.'],
+        ],
+      },
+    ],
+  },
+});

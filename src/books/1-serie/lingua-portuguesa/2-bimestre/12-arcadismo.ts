@@ -1,0 +1,183 @@
+import { heading, match, table, topic } from '#book/write.ts';
+
+export default topic({
+  id: 'c12',
+  title: 'Arcadismo e Inconfidência',
+  skills: ['EM13LP50'],
+
+  reading: [
+    'Um juiz de peruca, cercado de processos em Vila Rica, molha a pena e escreve que é um pastor, deitado à sombra, olhando ovelhas. Ele não tem ovelha nenhuma. Está seguindo a moda do século XVIII: o **Arcadismo**.',
+    'O nome vem da Arcádia, região da Grécia que os poetas imaginavam como um paraíso de pastores. Cansados do excesso barroco, os árcades queriam **clareza, simplicidade e equilíbrio**. Imitavam os clássicos, citavam deuses gregos e romanos e confiavam na razão, como ensinava o **Iluminismo**. O elogio da vida no campo é o **bucolismo**; assinar com nome de pastor, um **pseudônimo**, fazia parte do **fingimento poético**.',
+    table(
+      ['Lema', 'Tradução', 'Ideia'],
+      ['*Fugere urbem*', 'Fugir da cidade', 'Deixar a agitação'],
+      ['*Locus amoenus*', 'Lugar ameno', 'Sombra, brisa e riacho'],
+      ['*Aurea mediocritas*', 'Meio-termo de ouro', 'Nem luxo nem miséria'],
+      ['*Carpe diem*', 'Colha o dia', 'Aproveitar o presente'],
+      ['*Inutilia truncat*', 'Corta o inútil', 'Escrever sem enfeite'],
+    ),
+
+    heading('Pastores entre pedras'),
+    '**Cláudio Manuel da Costa**, o Glauceste Satúrnio, publicou suas *Obras* em 1768, marco do Arcadismo no Brasil. Aprendera em Portugal a cantar prados macios, mas via da janela penhascos e rios turvos de mineração. Essa tensão entre o modelo europeu e a paisagem mineira dá força aos seus sonetos.',
+    '**Tomás Antônio Gonzaga**, o Dirceu, dedicou à jovem Maria Doroteia as liras de *Marília de Dirceu*. Na primeira parte, o pastor exibe seu rebanho e planeja um casamento sossegado. Na segunda, escrita na prisão, entram a saudade, a injustiça e a cela. A ele se atribuem também as *Cartas chilenas*, sátira a um governador de Minas. Da mesma época são os poemas épicos *O Uraguai*, de **Basílio da Gama**, e *Caramuru*, de **Santa Rita Durão**.',
+
+    heading('Da poesia à conspiração'),
+    'O ouro diminuía, mas Portugal continuava exigindo o **quinto**, a sua parte do metal, recolhida nas **casas de fundição**. Para completar a cota atrasada, ameaçava com a **derrama**, cobrança forçada sobre a população. Poetas, padres, militares e proprietários endividados, animados pelas ideias iluministas e pela independência dos Estados Unidos, planejaram uma república em Minas. Não chegaram a acordo sobre acabar com a escravidão.',
+    'Era a **Inconfidência Mineira**, de 1789. Uma **delação** a desfez antes de começar, e veio a **devassa**, a investigação. Cláudio foi achado morto na prisão, em circunstâncias até hoje discutidas. **Alvarenga Peixoto**, também poeta, foi degredado para Angola; Gonzaga, para Moçambique, onde se casou com outra e morreu. O alferes **Tiradentes** foi o único enforcado, em 1792. Marília ficou no livro.',
+  ],
+
+  activities: [
+    match('c12', {
+      title: 'Latim de todo dia',
+      instruction: 'Que lema árcade cada pessoa segue sem saber?',
+      pairs: [
+        ['“Vou largar a capital.”', 'Fugere urbem'],
+        ['“Que sombra boa, a deste igarapé!”', 'Locus amoenus'],
+        ['“Tendo o bastante, está bom.”', 'Aurea mediocritas'],
+        ['“Dance hoje, que a festa acaba.”', 'Carpe diem'],
+        ['“Diga logo, sem floreio.”', 'Inutilia truncat'],
+      ],
+    }),
+  ],
+
+  questions: [
+    {
+      ask: 'Descreva o seu lugar ameno em cinco linhas, com plantas, bichos e águas do Acre. Assine com um pseudônimo.',
+      hint: 'Troque cada peça do cenário europeu por uma daqui: o que faz as vezes do carvalho, da ovelha, da fonte? Depois decida se os carapanãs entram. Essa era, no fundo, a dúvida de Cláudio.',
+    },
+    {
+      ask: 'Quem vive do trabalho no campo escreveria sobre ele como os árcades? Explique com um exemplo.',
+      hint: 'Faça duas listas: o que o pastor dos poemas faz durante o dia e o que faz um agricultor que você conhece. Repare no que sumiu da primeira e pergunte quem trabalhava enquanto o poeta descansava.',
+    },
+  ],
+
+  quiz: {
+    id: 'q12',
+    key: 'CEADBEACD',
+    questions: [
+      {
+        q: 'Um poeta relê “o áureo, fúlgido e flamante astro do dia”, risca tudo e escreve “o sol”. Que lema árcade ele seguiu?',
+        right: [
+          'Inutilia truncat',
+          'Cortar o enfeite inútil é a resposta árcade ao excesso barroco.',
+        ],
+        wrong: [
+          ['Locus amoenus', 'É o cenário agradável, e não um modo de revisar.'],
+          ['Fugere urbem', 'Esse manda trocar a cidade pelo campo.'],
+          ['Aurea mediocritas', 'Trata do modo de viver, sem luxo nem miséria.'],
+          ['Carpe diem', 'Convida a aproveitar o presente.'],
+        ],
+      },
+      {
+        q: '“Não quero o cofre cheio do ricaço, / nem a tigela rasa do mendigo.” Que ideal esses versos, escritos à maneira árcade, defendem?',
+        right: [
+          'A medida nas posses',
+          'É a aurea mediocritas: o bastante, entre a riqueza e a pobreza.',
+        ],
+        wrong: [
+          ['A liberdade da pátria', 'O desejo expresso é pessoal, e não político.'],
+          ['O culto dos antigos', 'Nenhum deus ou autor clássico aparece.'],
+          ['A fuga para o campo', 'Não se fala em deixar a cidade.'],
+          ['O gozo do momento', 'Falta o aviso de que o tempo passa.'],
+        ],
+      },
+      {
+        q: 'Numa reunião secreta em Vila Rica, um poeta argumenta que a razão, e não o nascimento, deve decidir quem governa. De que corrente vem a ideia?',
+        right: ['Do Iluminismo', 'A confiança na razão ligava a poesia árcade à conspiração.'],
+        wrong: [
+          ['Do bucolismo', 'Ele elogia o campo, sem propor forma de governo.'],
+          ['Do mercantilismo', 'É a política econômica que prendia a colônia à metrópole.'],
+          ['Do conceptismo', 'É um estilo barroco de argumentar.'],
+          ['Do absolutismo', 'Essa doutrina defendia o poder total do rei.'],
+        ],
+      },
+      {
+        q: 'Um advogado que nunca saiu do escritório assina “Alcino” e diz, em versos, que acaba de recolher suas cabras. Qual afirmação descreve o que ele faz?',
+        right: [
+          'Veste uma personagem de convenção',
+          'O pseudônimo pastoril faz parte do fingimento poético, que todos conheciam.',
+        ],
+        wrong: [
+          [
+            'Registra um costume da sua região',
+            'As cabras vêm dos livros clássicos, e não da observação.',
+          ],
+          ['Ridiculariza uma autoridade local', 'Não há alvo nem deboche nos versos.'],
+          ['Confessa um episódio da sua vida', 'Ele nunca cuidou de rebanho.'],
+          ['Celebra um herói do passado', 'Isso é próprio do poema épico.'],
+        ],
+      },
+      {
+        q: 'Um soneto chama as ninfas dos prados europeus, mas lamenta que ali só haja penhascos e um rio barrento de garimpo. De que poeta é típica essa tensão?',
+        right: [
+          'Cláudio Manuel da Costa',
+          'Ele viveu dividido entre o modelo aprendido em Portugal e as pedras de Minas.',
+        ],
+        wrong: [
+          ['Basílio da Gama', 'É lembrado pelo poema épico O Uraguai.'],
+          [
+            'Inácio de Alvarenga Peixoto',
+            'Foi poeta e inconfidente, mas os penhascos são a marca de outro.',
+          ],
+          ['Frei José de Santa Rita Durão', 'Escreveu o épico Caramuru.'],
+          ['Tomás Antônio Gonzaga', 'Sua marca são as liras dirigidas a Marília.'],
+        ],
+      },
+      {
+        q: 'Em Vila Rica, um morador comenta: “Dizem que vão bater de porta em porta até completar o ouro que faltou nos outros anos.” De que ele tem medo?',
+        right: ['Da derrama', 'A cobrança forçada da dívida seria a senha para o levante.'],
+        wrong: [
+          ['Do quinto', 'O quinto era a cobrança regular, e não o acerto dos atrasados.'],
+          ['Da devassa', 'Essa foi a investigação aberta depois da denúncia.'],
+          ['Da delação', 'Foi o que entregou os conspiradores ao governo.'],
+          ['Do degredo', 'Era a pena de expulsão aplicada a condenados.'],
+        ],
+      },
+      {
+        q: 'Um leitor passa da primeira para a segunda parte de Marília de Dirceu. Que mudança de tom ele encontra?',
+        right: ['Da confiança para a queixa', 'Os planos do noivo dão lugar à dor do preso.'],
+        wrong: [
+          ['Da saudade para a festa', 'A saudade chega depois, com a prisão.'],
+          ['Do deboche para a devoção', 'Esse contraste lembra as vertentes de Gregório de Matos.'],
+          ['Da guerra para o sossego', 'O livro começa no sossego e não narra batalhas.'],
+          ['Da culpa para o alívio', 'Dirceu não começa arrependido nem termina aliviado.'],
+        ],
+      },
+      {
+        q: 'Qual destes versos, inventados por nós, caberia na primeira parte das liras de Gonzaga?',
+        right: [
+          '“Tenho um rebanho, e a sombra nos espera”',
+          'O pastor mostra seus bens e convida a amada ao lugar ameno.',
+        ],
+        wrong: [
+          [
+            '“Governa a vila um tolo de casaca”',
+            'O deboche político combina com as Cartas chilenas.',
+          ],
+          ['“Pequei, meu Deus, e tremo do castigo”', 'A culpa religiosa é tema barroco.'],
+          ['“Nesta masmorra, escrevo o nome teu”', 'A cela pertence à segunda parte.'],
+          ['“Canto as armas e o chefe destemido”', 'Essa é a abertura típica de um poema épico.'],
+        ],
+      },
+      {
+        q: 'Nas liras, Dirceu sonha envelhecer ao lado de Marília. Como terminou, de fato, a vida de Gonzaga?',
+        right: [
+          'Degredado em Moçambique',
+          'Lá refez a vida, casou-se e morreu, sem rever a noiva.',
+        ],
+        wrong: [
+          [
+            'Recolhido a um convento em Lisboa',
+            'Gonzaga não era religioso e cumpriu a pena na África.',
+          ],
+          ['Enforcado no Rio de Janeiro', 'Tiradentes foi o único executado.'],
+          [
+            'Achado morto em Vila Rica',
+            'Quem morreu na prisão, em 1789, foi Cláudio Manuel da Costa.',
+          ],
+          ['Desterrado em Angola', 'Esse foi o destino de Alvarenga Peixoto.'],
+        ],
+      },
+    ],
+  },
+});

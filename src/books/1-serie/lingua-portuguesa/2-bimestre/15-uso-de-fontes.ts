@@ -1,0 +1,213 @@
+import { gaps, heading, list, table, topic } from '#book/write.ts';
+
+export default topic({
+  id: 'c15',
+  title: 'Citação, paráfrase e plágio',
+  skills: ['EM13LP12'],
+
+  reading: [
+    '“Todo mundo sabe que jovem não lê.” Todo mundo quem? Uma frase assim é **senso comum**: circula sem que ninguém a tenha conferido. Para ir além dela, você traz ao texto dados e ideias de fontes confiáveis e diz de onde vieram. É o que pede a habilidade EM13LP12.',
+    'Vamos treinar com uma autora e um livro inventados. Na página 42 de uma obra de 2021, Marta Lima teria escrito: “Vieira fazia do púlpito um tribunal.”',
+    table(
+      ['Uso', 'Como fica'],
+      ['**Citação direta**', 'Para Lima (2021, p. 42), “Vieira fazia do púlpito um tribunal”.'],
+      [
+        '**Paráfrase**',
+        'Segundo Lima (2021), o pregador usava os sermões para julgar a sociedade.',
+      ],
+      ['**Plágio**', 'Na minha opinião, Vieira fazia do púlpito um tribunal.'],
+    ),
+    'A citação direta leva **aspas, autor, ano e página**. Guarde-a para quando as palavras exatas importam: uma definição, uma lei, um verso. A paráfrase, ou citação indireta, dispensa as aspas, mas não o autor e o ano. Costuma ser preferida porque mostra que você entendeu, mantém a sua voz e permite encurtar ou simplificar. No fim do trabalho, a **referência** completa dá também o título e a editora.',
+
+    heading('As caras do plágio'),
+    list(
+      '**Integral**: copiar um texto inteiro.',
+      '**Parcial**: copiar um trecho, sem aspas nem fonte.',
+      '**Em mosaico**: colar pedaços de várias fontes.',
+      '**Conceitual**: tomar a ideia de alguém, com outras palavras, sem dar crédito.',
+      '**Autoplágio**: entregar como novo um trabalho seu já apresentado.',
+    ),
+    'Há ainda a paráfrase infiel. Se a autora disse *alguns* e você escreve *todos*, ou se ela disse *talvez* e você escreve *com certeza*, o nome dela está assinando o que ela nunca disse.',
+
+    heading('O verbo também fala'),
+    'Os **verbos de dizer** contam o que a fonte faz. *Afirma* é neutro. *Defende* mostra uma posição sustentada com razões. *Contesta* indica discordância. *Admite* é reconhecer a contragosto. *Supõe* marca uma hipótese. *Alega* avisa que você desconfia.',
+
+    heading('O sanduíche'),
+    'Não abandone a citação no meio do parágrafo. Primeiro **apresente** a fonte, depois **cite**, por fim **comente**, ligando-a à sua tese. O recheio é dos outros; o pão é seu.',
+    'Cada apoio serve a um fim. O **dado numérico** mostra o tamanho de um problema; a **voz do especialista** explica; a **lei** mostra um direito; o **depoimento** dá um rosto; o **fato histórico** revela a origem. Quanto mais uma afirmação surpreende, acusa ou mede, mais ela precisa de fonte.',
+  ],
+
+  activities: [
+    gaps('c15', {
+      title: 'Escolha o verbo de dizer',
+      crown: false,
+      items: [
+        {
+          text: 'Depois de muito negar, o diretor ___ que errou a conta.',
+          answer: 'admite',
+          wrong: ['contesta', 'supõe'],
+          why: 'Ele reconhece a contragosto.',
+        },
+        {
+          text: 'A historiadora ___ essa data: para ela, a vila é mais antiga.',
+          answer: 'contesta',
+          wrong: ['defende', 'admite'],
+          why: 'Ela discorda.',
+        },
+        {
+          text: 'Ainda sem provas, o biólogo ___ que a espécie seja nova.',
+          answer: 'supõe',
+          wrong: ['demonstra', 'comprova'],
+          why: 'Por ora é uma hipótese.',
+        },
+        {
+          text: 'A empresa ___ que não sabia de nada, mas assinou o aviso.',
+          answer: 'alega',
+          wrong: ['prova', 'ensina'],
+          why: 'O verbo mostra a desconfiança de quem escreve.',
+        },
+      ],
+    }),
+  ],
+
+  questions: [
+    {
+      ask: 'Escolha uma frase de outro livro da escola. Escreva-a como citação direta e como paráfrase, com as indicações necessárias.',
+      hint: 'Autor e ano ficam nas primeiras páginas do livro. Para parafrasear, leia, feche o volume e conte a ideia em voz alta; só então escreva. Abra de novo e confira se você não aumentou nada.',
+    },
+    {
+      ask: 'Entreviste alguém da escola sobre a merenda e escreva um parágrafo em sanduíche com uma frase dessa pessoa.',
+      hint: 'Antes da frase, diga quem é a pessoa e por que vale ouvi-la. Escolha o verbo de dizer pelo jeito como ela falou. Depois das aspas, escreva o que aquilo prova para a sua opinião.',
+    },
+  ],
+
+  quiz: {
+    id: 'q15',
+    key: 'CEADBEACD',
+    questions: [
+      {
+        q: 'Você escreveu que estudar perto de casa é algo garantido a toda criança, e não um favor. Que tipo de fonte sustenta melhor essa afirmação?',
+        right: [
+          'Um artigo de lei',
+          'Para afirmar que algo é direito, cita-se a norma que o assegura.',
+        ],
+        wrong: [
+          ['Um estudo médico', 'Explicaria os efeitos do cansaço da viagem.'],
+          ['Um fato histórico', 'Mostraria a origem da situação.'],
+          ['Um depoimento', 'Daria um rosto ao problema.'],
+          ['Um dado numérico', 'Ele mediria quantas estudam longe, sem provar a garantia.'],
+        ],
+      },
+      {
+        q: 'Tiago lê a teoria original de uma socióloga, explica-a com palavras inteiramente suas e a apresenta como descoberta dele. Que tipo de plágio cometeu?',
+        right: ['Conceitual', 'As frases são dele, mas a ideia tem dona e ficou sem crédito.'],
+        wrong: [
+          ['Parcial', 'Nenhum trecho foi transcrito.'],
+          ['Em mosaico', 'Há uma fonte só, e nada foi colado.'],
+          ['Autoplágio', 'O trabalho reaproveitado não era dele.'],
+          ['Integral', 'Ele não copiou o texto inteiro.'],
+        ],
+      },
+      {
+        q: 'Uma autora inventada, Reis, escreveu em 2019: “Vieira criticou alguns colonos em seus sermões.” Qual versão é uma paráfrase fiel e com crédito?',
+        right: [
+          'Para Reis (2019), o jesuíta censurou parte dos colonos.',
+          'As palavras mudam, o sentido fica, e a fonte aparece.',
+        ],
+        wrong: [
+          [
+            'Para Reis (2019), certos colonos ouviram o jesuíta calados.',
+            'A autora nada diz sobre a reação dos ouvintes.',
+          ],
+          [
+            'Para Reis (2019), certos colonos censuraram o jesuíta.',
+            'Inverteu-se quem critica e quem é criticado.',
+          ],
+          [
+            'Para Reis (2019), o jesuíta censurou os colonos em geral.',
+            '“Alguns” virou o grupo todo.',
+          ],
+          [
+            'Para Reis (2019), o jesuíta poupou parte dos colonos ricos.',
+            'A riqueza dos colonos não estava no original.',
+          ],
+        ],
+      },
+      {
+        q: 'Complete mostrando que a pesquisadora sustenta a ideia com convicção e com razões: “Apoiada em dez anos de dados, Souza _____ que a merenda melhora o aprendizado.”',
+        right: ['defende', 'Indica uma posição assumida e argumentada.'],
+        wrong: [
+          ['supõe', 'Reduziria a conclusão a uma hipótese.'],
+          ['admite', 'Sugere que ela reconhece o fato a contragosto.'],
+          ['alega', 'Passaria ao leitor a sua desconfiança.'],
+          ['contesta', 'Diria que ela discorda da ideia.'],
+        ],
+      },
+      {
+        q: 'Num trabalho, lê-se: Segundo Prado (2018), “o rio é a rua do ribeirinho”. O livro é impresso e numerado. O que falta junto dessa citação direta?',
+        right: ['A página', 'Palavras exatas pedem o lugar exato onde podem ser achadas.'],
+        wrong: [
+          ['O autor', 'O sobrenome Prado o identifica.'],
+          ['O ano', 'Ele está entre parênteses.'],
+          ['O título', 'O título fica na referência, no fim do trabalho.'],
+          ['A editora', 'Ela só aparece na lista final de referências.'],
+        ],
+      },
+      {
+        q: 'A frase de um engenheiro é curta, mas tão técnica que os colegas de Ana não a entenderiam. Ela decide parafrasear. Que vantagem da paráfrase pesou na escolha?',
+        right: [
+          'Ajustar a linguagem',
+          'Com as próprias palavras, ela põe a ideia ao alcance do leitor.',
+        ],
+        wrong: [
+          ['Evitar muitas aspas', 'O caso não fala em excesso de citações.'],
+          ['Juntar vários autores', 'Há uma única fonte.'],
+          ['Reduzir o tamanho', 'A frase já era curta.'],
+          ['Variar o ritmo', 'O problema era de compreensão, e não de sonoridade.'],
+        ],
+      },
+      {
+        q: '“Falta esporte no bairro. A educadora Rita Melo, que estuda o lazer dos jovens, afirma: ‘Quadra fechada é rua cheia’ (2022, p. 9).” E o parágrafo acaba aí. O que ainda falta fazer?',
+        right: [
+          'Comentar a citação',
+          'Falta a fatia de baixo do sanduíche, que liga a frase à tese.',
+        ],
+        wrong: [
+          ['Marcar a fala alheia', 'As aspas estão no lugar.'],
+          ['Apresentar a autora', 'Já sabemos quem ela é e o que estuda.'],
+          ['Declarar a opinião', 'A primeira frase faz isso.'],
+          ['Indicar a origem', 'Ano e página foram dados.'],
+        ],
+      },
+      {
+        q: 'Um linguista escreveu: “Algumas gírias talvez entrem no dicionário.” Um aluno registrou: “Dizem por aí que algumas gírias com certeza entrarão no dicionário.” Quais são as duas falhas?',
+        right: [
+          'Exagero e omissão do autor',
+          '“Talvez” virou certeza, e o linguista sumiu atrás de “dizem”.',
+        ],
+        wrong: [
+          [
+            'Corte de exemplo e página errada',
+            'O original não trazia exemplo, nem se indicou página.',
+          ],
+          ['Generalização e troca de assunto', '“Algumas” foi mantido, e o assunto também.'],
+          ['Inversão da ideia e erro de data', 'A ideia não foi negada, e não há data.'],
+          ['Cópia literal e falta de aspas', 'A frase foi alterada, portanto não é cópia.'],
+        ],
+      },
+      {
+        q: 'Numa redação sobre a escola, qual destas frases mais precisa vir acompanhada de fonte?',
+        right: [
+          'As faltas dobram no tempo da chuva.',
+          'A frase mede algo, e o leitor vai querer saber quem contou.',
+        ],
+        wrong: [
+          ['As férias interrompem as aulas.', 'Isso todo leitor já sabe.'],
+          ['Proponho uma horta atrás da quadra.', 'Uma proposta não é fato a conferir.'],
+          ['Considero o recreio curto demais.', 'É uma opinião assumida, que pede argumento.'],
+          ['Ontem cheguei com o tênis molhado.', 'O próprio autor é a testemunha.'],
+        ],
+      },
+    ],
+  },
+});

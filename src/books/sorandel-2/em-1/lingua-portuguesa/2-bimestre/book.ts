@@ -1,0 +1,14 @@
+import { book, bookOptions } from '#book/write.ts';
+import original from '../../../../1-serie/lingua-portuguesa/2-bimestre/book.ts';
+import { quiz } from './quiz-options.ts';
+
+export default book({
+  ...original,
+  topicsFrom: '1-serie/lingua-portuguesa/2-bimestre',
+  grade: '1ª série do Ensino Médio',
+  options: bookOptions(
+    { shell: { place: 'nearest-centre' }, effects: { stillOnIos: false }, quiz },
+    original.options,
+  ),
+  partPages: { 'parte-2': 'c06', 'parte-3': 'c11', 'parte-4': 'c16' },
+});
