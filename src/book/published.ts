@@ -15,8 +15,10 @@ export function refuseShortBooks({ onlyWarn = false } = {}): AstroIntegration {
         const books = join(fileURLToPath(dir), 'livros');
         for (const name of await readdir(books, { recursive: true })) {
           if (!name.endsWith('.html')) continue;
-          const lines = (await readFile(join(books, name), 'utf8')).split('\n').length;
-          if (lines >= leastLines) continue;
+          const page = await readFile(join(books, name), 'utf8');
+          const lines = page.split('\n').length;
+          // A page that only leads into a book is on no shelf.
+          if (lines >= leastLines || page.includes('data-leads-to=')) continue;
           const problem = `livros/${name} has ${lines} lines; a book needs ${leastLines}.`;
           if (onlyWarn) console.warn(problem);
           else throw new Error(problem);

@@ -96,7 +96,8 @@ addEventListener(
 if (place === 'forget') forgetBookData(entry);
 if (place !== 'none') stampProfile();
 const last = current && loadBookData<{ id?: string }>(entry)?.id;
-if (last) {
+// An address that names a place in the book holds over where she was last.
+if (last && !document.getElementById(location.hash.slice(1))) {
   setTimeout(async () => {
     // Letters that arrive on the way would move the place that the page scrolls to.
     await typefacesReady;

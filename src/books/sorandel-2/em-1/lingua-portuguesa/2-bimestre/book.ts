@@ -10,5 +10,4 @@ export default book({
     { shell: { place: 'nearest-centre' }, effects: { stillOnIos: false }, quiz },
     original.options,
   ),
-  partPages: { 'parte-2': 'c06', 'parte-3': 'c11', 'parte-4': 'c16' },
 });
