@@ -133,25 +133,25 @@ export default topic({
       {
         q: 'Qual destes trechos avança por progressão linear, do jeito de uma corrente?',
         right: [
-          'A rua dá na praça. A praça tem um poço. O poço secou.',
-          'A novidade de cada frase é o ponto de partida da próxima.',
+          'Vi uma praça. Nela há um poço. Ele está seco.',
+          'A novidade de cada frase, retomada por um pronome, abre a próxima.',
         ],
         wrong: [
+          [
+            'A casa é velha. A casa é antiga. Tem muitos anos.',
+            'A mesma informação volta três vezes, e nada avança.',
+          ],
+          [
+            'Há dois barcos. Um leva gente. O outro leva carga.',
+            'Um todo foi repartido em dois: é tema subdividido.',
+          ],
           [
             'O boto sobe. O boto respira. O boto mergulha.',
             'Todas as frases partem do boto: é tema constante.',
           ],
           [
-            'A feira abre cedo. Ela vende peixe. Ela fecha tarde.',
-            'O pronome muda a palavra, mas o tema continua sendo a feira.',
-          ],
-          [
-            'A casa tem dois lados. Um pega sol. O outro pega vento.',
-            'Os lados são partes anunciadas na primeira frase, numa subdivisão.',
-          ],
-          [
-            'Há dois barcos. Um leva gente. O outro leva carga.',
-            'Um todo foi repartido em dois: é tema subdividido.',
+            'A feira abre cedo. Meu gato sumiu. Hoje é terça.',
+            'Cada frase muda de assunto, sem elo com a anterior.',
           ],
         ],
       },

@@ -124,14 +124,20 @@ export default topic({
       {
         q: 'Em qual destas frases a palavra que aponta vem antes do seu referente, formando uma catáfora?',
         right: [
-          'Levei só isto na mala: uma rede.',
-          '“Isto” cria uma espera que “uma rede” resolve em seguida.',
+          'Quando a vi, Rosa já ia longe.',
+          'O pronome “a” só ganha dono depois, quando surge o nome Rosa.',
         ],
         wrong: [
-          ['Fui a Brasileia e dormi por lá.', '“Lá” volta à cidade citada antes.'],
+          [
+            'O rio encheu, e a cheia durou dias.',
+            'O fato volta em forma de substantivo, numa nominalização.',
+          ],
           ['Perdi a chave, e isso me atrasou.', '“Isso” resume o que já foi contado: anáfora.'],
-          ['Chamei o Raul, mas ele não veio.', 'O nome vem primeiro, e o pronome o retoma.'],
-          ['Colhi o milho e o pus no paiol.', 'O pronome “o” recupera o milho, já mencionado.'],
+          ['Vi um tatu, mas o bicho correu.', '“Bicho” é um hiperônimo que retoma o tatu.'],
+          [
+            'Eu fui de barco; meu irmão, de ônibus.',
+            'O verbo fica subentendido na segunda parte: é elipse.',
+          ],
         ],
       },
       {
@@ -160,7 +166,7 @@ export default topic({
         wrong: [
           ['Catáfora', 'Nada é anunciado para ser revelado depois.'],
           ['Hiperônimo', 'Seria o caso se a ponte voltasse como “a construção”.'],
-          ['Pronominalização', 'Nenhum pronome faz a retomada: o “a” é artigo.'],
+          ['Pronome pessoal', 'Nenhum pronome faz a retomada: o “a” é artigo.'],
           ['Elipse', 'O sujeito da segunda frase está escrito.'],
         ],
       },
@@ -181,26 +187,26 @@ export default topic({
         ],
       },
       {
-        q: '“Lia ganhou um caderno, mas logo o perdeu ali mesmo, na sua sala.” Qual destas palavras faz coesão sequencial, e NÃO referencial nem indicação de tempo?',
-        right: ['mas', 'Não aponta para nenhum termo: liga duas orações e as opõe.'],
+        q: '“Lia ganhou um livro e logo o emprestou, mas a obra nunca voltou para lá, para a estante dela.” Qual destes termos retoma “livro” por meio de um nome mais geral?',
+        right: ['obra', 'Livro é um tipo de obra: a retomada é por hiperônimo.'],
         wrong: [
-          ['logo', 'Nessa frase quer dizer “pouco depois” e indica tempo.'],
-          ['sua', 'O possessivo remete a Lia.'],
-          ['o', 'O pronome retoma “um caderno”: é referencial.'],
-          ['ali', 'O advérbio aponta para um lugar, a sala.'],
+          ['lá', 'O advérbio aponta para um lugar, a estante.'],
+          ['o', 'Também retoma o livro, mas é pronome, e não nome.'],
+          ['mas', 'Faz coesão sequencial: opõe duas orações, sem retomar nada.'],
+          ['dela', 'Esse termo remete a Lia.'],
         ],
       },
       {
         q: '“Meus tios se mudaram para Tarauacá. Lá, eles abriram uma padaria, pois o negócio dá lucro.” Qual análise do trecho está INCORRETA?',
         right: [
-          '“Uma” recupera um termo',
-          'Aí está o erro: o artigo indefinido apresenta algo novo no texto.',
+          '“Pois” liga fatos opostos',
+          'Aí está o erro: o lucro explica a abertura da padaria, sem contrariá-la.',
         ],
         wrong: [
+          ['“Uma” apresenta algo novo', 'De fato, é a primeira vez que a padaria aparece.'],
           ['“Negócio” é hiperônimo', 'É verdade: padaria é um tipo de negócio.'],
-          ['“Lá” retoma um lugar', 'A análise procede: o advérbio volta a Tarauacá.'],
           ['“Eles” faz uma anáfora', 'Está certa, já que os tios foram citados antes.'],
-          ['“Pois” traz um motivo', 'De fato, o lucro explica a abertura da padaria.'],
+          ['“Lá” retoma um lugar', 'A análise procede: o advérbio volta a Tarauacá.'],
         ],
       },
     ],

@@ -131,22 +131,16 @@ export default topic({
         ],
       },
       {
-        q: 'Qual destes trechos forma uma cadeia, em que um efeito vira causa de outro?',
-        right: [
-          'A mata caiu, a margem cedeu, o rio ficou raso.',
-          'A perda da mata derruba a margem, e a terra da margem entope o rio.',
-        ],
+        q: '“A mata da beira foi cortada; sem raízes, a margem cedeu; com tanta terra no leito, o rio ficou raso.” Que papel tem a queda da margem nessa cadeia?',
+        right: ['É um elo intermediário', 'Resulta do corte da mata e provoca o aterro do leito.'],
         wrong: [
           [
-            'O pai pesca, a mãe planta, o filho estuda.',
-            'São atividades paralelas, e nenhuma provoca a outra.',
+            'É um fato apenas simultâneo',
+            'O trecho mostra dependência entre os fatos, e não coincidência.',
           ],
-          ['A manga é doce, o limão é azedo, o jiló é amargo.', 'O trecho compara sabores.'],
-          [
-            'A sala é quente, o pátio é sujo, o muro é baixo.',
-            'É uma lista de problemas independentes.',
-          ],
-          ['O galo cantou, o sol nasceu, o rádio tocou.', 'Os fatos só se seguem no tempo.'],
+          ['É a causa primeira de tudo', 'A cadeia começa antes, no corte da mata.'],
+          ['É o último dos efeitos', 'Depois dela, o rio ainda fica raso.'],
+          ['É um exemplo da tese', 'Nenhuma opinião está sendo defendida.'],
         ],
       },
       {
@@ -176,13 +170,13 @@ export default topic({
         ],
       },
       {
-        q: 'Quatro destas frases suavizam uma notícia ruim. Qual delas NÃO é um eufemismo?',
-        right: ['Ele morreu de vergonha.', 'A frase exagera um sentimento: é hipérbole.'],
+        q: 'A empresa demitiu cem pessoas e anunciou que “cem colaboradores foram liberados para novos desafios”. O que essa escolha de palavras faz com o fato?',
+        right: ['Suaviza', 'É um eufemismo: a perda do emprego ganha cara de oportunidade.'],
         wrong: [
-          ['Ele descansou para sempre.', 'A expressão evita falar diretamente em morte.'],
-          ['Ele faltou com a verdade.', 'É um modo brando de dizer que mentiu.'],
-          ['Ele subtraiu uma carteira.', 'O verbo elegante esconde um furto.'],
-          ['Ele foi desligado da firma.', '“Desligado” amacia a palavra “demitido”.'],
+          ['Define', 'Não se explica o que é uma demissão.'],
+          ['Exemplifica', 'Nenhum caso particular é apresentado.'],
+          ['Exagera', 'Aumentar o fato seria hipérbole, e o número foi mantido.'],
+          ['Justifica', 'O anúncio não dá o motivo dos cortes.'],
         ],
       },
       {

@@ -115,22 +115,16 @@ export default topic({
         ],
       },
       {
-        q: 'Uma turma vai cumprir a habilidade de comparar gramáticas, estudando o pronome “a gente”. Qual atividade põe frente a frente a prescrição e a descrição?',
+        q: 'Para comparar gramáticas, como pede a habilidade EM13LP09, a turma já leu o que o manual recomenda sobre “nós” e “a gente”. Que material mostra o outro lado, o do uso atual?',
         right: [
-          'Conferir um manual com falas gravadas',
-          'De um lado fica o que se recomenda; do outro, o que se diz.',
+          'Um programa de auditório',
+          'A fala espontânea de hoje é a matéria da gramática descritiva.',
         ],
         wrong: [
-          [
-            'Ouvir duas entrevistas de cidades distantes',
-            'Compara usos entre si, e deixa a prescrição de fora.',
-          ],
-          [
-            'Ler dois manuais normativos de editoras rivais',
-            'Seriam duas prescrições, sem o retrato do uso.',
-          ],
-          ['Ler duas cartas de séculos diferentes', 'Isso mostra a mudança no tempo.'],
-          ['Cotejar uma canção com sua tradução', 'A atividade compara duas línguas.'],
+          ['Uma carta do século XIX', 'Mostra um uso real, mas de outra época.'],
+          ['Um gabarito de concurso', 'O gabarito repete a prescrição do manual.'],
+          ['Uma gramática do espanhol', 'Serviria para comparar duas línguas.'],
+          ['Um dicionário de etimologia', 'Ele conta a origem das palavras.'],
         ],
       },
       {
@@ -163,35 +157,32 @@ export default topic({
         ],
       },
       {
-        q: 'O professor escreve “nós vamos” e “a gente vai” no quadro e pergunta: “Qual vocês usariam num ofício? E no campo de futebol?” Em que se baseia essa aula?',
-        right: [
-          'Na situação de uso',
-          'É o ensino pela variação: cada forma é ligada ao contexto em que convém.',
-        ],
+        q: 'Numa aula baseada na variação, o professor escreve “nós vamos” e “a gente vai” no quadro. A turma conclui que a primeira cabe melhor num ofício, e a segunda, no futebol. A que pergunta a turma respondeu?',
+        right: ['Quando usar cada uma?', 'Ligar a forma à ocasião é pensar em adequação.'],
         wrong: [
-          ['Na análise da oração', 'Ninguém é chamado a achar sujeito e predicado.'],
-          ['Na imitação dos clássicos', 'Nenhum escritor é dado como modelo.'],
-          ['Na fixação da ortografia', 'A grafia das duas formas não está em discussão.'],
-          ['Na origem das palavras', 'Ele não pergunta de onde veio cada forma.'],
+          ['Qual delas surgiu primeiro?', 'Essa é uma pergunta da gramática histórica.'],
+          ['Qual delas se ouve mais?', 'Ninguém contou ocorrências.'],
+          ['Que regra cada uma segue?', 'A concordância dos verbos não foi analisada.'],
+          ['Quem costuma dizer cada uma?', 'A conclusão não separa grupos de falantes.'],
         ],
       },
       {
-        q: 'Cinco mensagens avisam de uma ausência. Qual delas está no registro que convém a um ofício para a Secretaria de Educação?',
+        q: 'Cinco mensagens avisam de uma ausência. Qual delas começa no registro formal e escorrega para o informal, de modo que precisa de conserto antes de ir à Secretaria?',
         right: [
-          'Informo que não irei amanhã.',
-          'O verbo “informo” e a frase sem marcas de intimidade são do registro formal.',
+          'Prezada diretora, amanhã eu furo.',
+          'A saudação é de ofício, mas “furo” pertence à conversa de amigos.',
         ],
         wrong: [
+          ['Foi mal, galera, tô fora amanhã.', 'É gíria desde a primeira palavra.'],
           [
-            'Prezada turma, amanhã eu furo.',
-            'A saudação é formal, mas “furo” é gíria: serve para brincar com amigos.',
+            'Mana, comunico minha ausência.',
+            'Faz o caminho inverso: abre íntima e termina solene.',
           ],
-          ['Mana, amanhã eu tô fora.', 'O vocativo e o “tô” combinam com um recado em família.'],
           [
-            'Lamento, meu bem, mas não irei.',
-            'Apesar do verbo cuidado, “meu bem” supõe intimidade.',
+            'Informo que não comparecerei amanhã.',
+            'É formal do começo ao fim e pode seguir como está.',
           ],
-          ['Amanhã não vai dar, viu?', 'O “viu?” é próprio de conversa entre conhecidos.'],
+          ['Amanhã não vai dar, viu?', 'Toda ela tem o tom de conversa entre conhecidos.'],
         ],
       },
     ],

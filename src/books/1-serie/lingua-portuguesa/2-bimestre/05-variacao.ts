@@ -87,7 +87,7 @@ export default topic({
         ],
         wrong: [
           [
-            'Ivo diz “guri”, e o primo de Belém diz “curumim”.',
+            'Ivo, gaúcho, diz “guri”; o primo de Belém diz “curumim”.',
             'A diferença vem do lugar: é regional.',
           ],
           [
@@ -99,7 +99,7 @@ export default topic({
             'São grupos profissionais distintos: variação social.',
           ],
           [
-            'A avó diz “um pão”, e a neta diz “um gato” do ator.',
+            'O ator é “um pão” para a avó e “um gato” para a neta.',
             'Cada faixa de idade tem sua gíria, e isso é variação social.',
           ],
         ],
@@ -170,8 +170,8 @@ export default topic({
         ],
       },
       {
-        q: 'Um anúncio de jornal de 1900 oferece “remedios na pharmacia”. O mesmo jornal, na mesma cidade, hoje escreve “remédios na farmácia”. Que variação a comparação revela?',
-        right: ['Diacrônica', 'Só a época mudou, e com ela a forma de escrever.'],
+        q: 'Um anúncio de jornal de 1900 oferece “xaropes na botica”. O mesmo jornal, na mesma cidade, hoje anuncia “xaropes na farmácia”. Que variação a comparação revela?',
+        right: ['Diacrônica', 'Só a época mudou, e com ela o nome da loja.'],
         wrong: [
           ['Diafásica', 'A ocasião, um anúncio, continua igual.'],
           ['Diastrática', 'Não se comparam grupos sociais.'],
@@ -180,26 +180,23 @@ export default topic({
         ],
       },
       {
-        q: 'Qual destas palavras foi criada há pouco tempo, dentro do próprio português, e por isso serve de exemplo de neologismo?',
-        right: [
-          'Sextou',
-          'Nasceu de “sexta”, com terminação de verbo, para festejar o fim da semana.',
-        ],
+        q: 'Um romancista quer que o leitor perceba, por uma só palavra, que a cena se passa há duzentos anos. Qual delas ele põe na boca da personagem?',
+        right: ['Vosmecê', 'O arcaísmo, parente antigo de “você”, marca outra época.'],
         wrong: [
-          ['Igarapé', 'Veio do tupi há séculos.'],
-          ['Aperreado', 'É um regionalismo com longa história.'],
-          ['Vosmecê', 'É um arcaísmo, parente antigo de “você”.'],
-          ['Cefaleia', 'É termo antigo do jargão médico.'],
+          ['Sextou', 'É um neologismo e traria a cena para hoje.'],
+          ['Aperreado', 'O regionalismo sugere o lugar, sem datar a cena.'],
+          ['Cefaleia', 'O jargão médico indicaria a profissão.'],
+          ['Igarapé', 'Veio do tupi há séculos, mas continua em pleno uso.'],
         ],
       },
       {
-        q: 'Três pescadores da mesma idade, numa conversa descontraída, dão nomes diferentes à mesma abóbora: o do Acre diz “jerimum”, e os outros dois estranham. Que fator explica a diferença?',
+        q: 'Dois feirantes da mesma idade se conhecem numa viagem e conversam à vontade. Um diz “jerimum”; o outro, “abóbora”. Que fator explica a diferença?',
         right: ['O lugar', 'Idade, ofício e ocasião são iguais; sobra a região de cada um.'],
         wrong: [
           ['A profissão', 'Eles têm o mesmo ofício.'],
-          ['A época', 'Os três vivem no mesmo tempo.'],
+          ['A época', 'Os dois vivem no mesmo tempo.'],
           ['A geração', 'O enunciado diz que a idade é a mesma.'],
-          ['A ocasião', 'Todos participam da mesma conversa informal.'],
+          ['A ocasião', 'Ambos participam da mesma conversa informal.'],
         ],
       },
     ],

@@ -84,16 +84,22 @@ export default topic({
     key: 'CEADBEACD',
     questions: [
       {
-        q: 'Cinco pessoas comentam a frase “Os peixe sumiu”. Qual comentário passa da língua para um julgamento sobre o falante?',
+        q: 'Cinco pessoas reagem à frase “Os peixe sumiu”, dita por um pescador. Qual delas revela insegurança linguística, um efeito do preconceito sobre quem o sofre?',
         right: [
-          '“Isso é de quem não se esforça.”',
-          'Da concordância se tirou uma conclusão sobre o caráter de alguém.',
+          '“Falo igual, e tenho vergonha.”',
+          'A pessoa passou a ver a própria fala com os olhos de quem a despreza.',
         ],
         wrong: [
-          ['“Isso o manual não aceita.”', 'Informa o que a norma prescreve, sem avaliar a pessoa.'],
-          ['“O plural ficou só no artigo.”', 'É uma descrição da regra usada.'],
           ['“Num ofício, eu mudaria isso.”', 'O comentário trata de adequação ao gênero.'],
-          ['“Lá em casa também se fala assim.”', 'Apenas se constata onde a forma circula.'],
+          ['“O plural ficou só no artigo.”', 'É uma descrição da regra usada.'],
+          [
+            '“É a nossa voz, e vai virar verso.”',
+            'O orgulho pela variedade é resistência cultural.',
+          ],
+          [
+            '“Isso é de quem não se esforça.”',
+            'Aqui fala quem pratica o preconceito, e não quem o sofre.',
+          ],
         ],
       },
       {
@@ -107,16 +113,13 @@ export default topic({
         ],
       },
       {
-        q: 'Num país imaginário, a capital muda do litoral para a serra. Cem anos depois, o sotaque serrano, antes ridicularizado, é tido como o mais elegante, sem ter mudado nada. De que dependeu o prestígio?',
-        right: ['Da posição dos falantes', 'O poder subiu a serra, e a admiração foi atrás.'],
+        q: 'Num país imaginário, a capital muda do litoral para a serra. Cem anos depois, o sotaque serrano, antes ridicularizado e ainda igualzinho, é tido como o mais elegante. O que mudou nele?',
+        right: ['A fama', 'O prestígio é social: o poder subiu a serra, e a admiração foi atrás.'],
         wrong: [
-          ['Da idade das formas', 'O caso não diz que um sotaque seja mais antigo.'],
-          ['Da riqueza do vocabulário', 'Nenhuma palavra nova entrou na história.'],
-          ['Da clareza dos sons', 'Os sons são os mesmos de quando eram motivo de riso.'],
-          [
-            'Da semelhança com a escrita',
-            'A pronúncia não se aproximou da grafia, pois não mudou.',
-          ],
+          ['A pronúncia', 'Os sons são os mesmos de quando eram motivo de riso.'],
+          ['A ortografia', 'Sotaque é coisa da fala, e a escrita não entrou no caso.'],
+          ['A gramática', 'Nenhuma regra se alterou na história.'],
+          ['A clareza', 'Quem o entendia antes entende igualmente agora.'],
         ],
       },
       {

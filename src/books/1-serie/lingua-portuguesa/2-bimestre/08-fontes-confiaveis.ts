@@ -112,16 +112,19 @@ export default topic({
         ],
       },
       {
-        q: 'Para um trabalho sobre a vida nos seringais em 1944, qual destes materiais é fonte primária?',
+        q: 'Para um trabalho sobre a vida nos seringais em 1944, qual destes materiais é fonte secundária?',
         right: [
-          'Uma caderneta de barracão',
-          'As contas foram anotadas ali mesmo, no tempo estudado.',
+          'Uma biografia de seringalista',
+          'O biógrafo escreve depois, interpretando documentos e relatos.',
         ],
         wrong: [
-          ['Um verbete de enciclopédia', 'O verbete resume o que outros pesquisaram.'],
-          ['Um artigo de historiadora', 'Ela interpreta documentos da época: é fonte secundária.'],
-          ['Uma minissérie de época', 'É uma recriação feita muito depois.'],
-          ['Uma maquete de museu', 'Foi construída com base em outras fontes.'],
+          ['Uma entrevista de seringueiro', 'O depoimento de quem viveu é fonte primária.'],
+          ['Um retrato de família', 'A foto é um registro direto daquele momento.'],
+          [
+            'Um cartaz de recrutamento',
+            'Foi produzido na própria época, para atrair trabalhadores.',
+          ],
+          ['Uma caderneta de barracão', 'As contas foram anotadas ali mesmo, no tempo estudado.'],
         ],
       },
       {
@@ -148,19 +151,16 @@ export default topic({
         ],
       },
       {
-        q: 'Todas estas frases estão num trabalho escolar. Qual delas NÃO precisa de referência, por ser de conhecimento geral?',
+        q: 'Uma referência bem-feita presta vários serviços ao leitor. Qual destes ela NÃO presta?',
         right: [
-          'O Acre faz fronteira com o Peru.',
-          'Está em qualquer mapa e não é descoberta de um autor.',
+          'Avisar se houve engano',
+          'Ela leva até a fonte, mas não garante que a fonte esteja certa.',
         ],
         wrong: [
-          ['A evasão caiu no município.', 'Afirmar uma queda supõe dados de algum órgão.'],
-          [
-            'O sono melhora a memória.',
-            'É resultado de pesquisa, e o leitor pode querer conferir.',
-          ],
-          ['O rio subiu dois metros ontem.', 'Uma medição precisa dizer quem mediu.'],
-          ['A cidade tem doze escolas.', 'O número vem de um cadastro, que deve ser citado.'],
+          ['Indicar onde ler mais', 'Ela aponta o caminho até a obra.'],
+          ['Mostrar de quando é o dado', 'O ano faz parte dela.'],
+          ['Dizer de quem é a ideia', 'Dar crédito é a sua primeira função.'],
+          ['Informar quem publicou', 'A editora ou o site aparece na referência.'],
         ],
       },
       {

@@ -149,14 +149,17 @@ export default topic({
       },
       {
         q: 'Um estudo viu que um óleo reduziu a inflamação em camundongos, e os autores acham cedo para falar de gente. Qual manchete é fiel a ele?',
-        right: ['Óleo diminui inflamação em roedores', 'Diz o que se viu e em quem se viu.'],
+        right: ['Óleo desinflama cobaias', 'Diz o que se viu e que foi em animais de laboratório.'],
         wrong: [
+          [
+            'Óleo tem efeito incerto em camundongos',
+            'Nos animais o efeito foi observado; a dúvida é sobre as pessoas.',
+          ],
           [
             'Óleo talvez cause inflamação em animais',
             'A cautela não salva a frase, que inverte o efeito.',
           ],
           ['Óleo é comparado a remédio em estudo', 'O caso não menciona comparação com remédio.'],
-          ['Óleo falha em teste com camundongos', 'O teste deu resultado positivo.'],
           [
             'Óleo pode evitar inflamação em idosos',
             'O “pode” é prudente, mas idosos não foram estudados.',

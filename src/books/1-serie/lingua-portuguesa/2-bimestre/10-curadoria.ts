@@ -94,7 +94,7 @@ export default topic({
         ],
         wrong: [
           ['Coincidência', 'Elas não repetem a mesma informação.'],
-          ['Desatualização', 'Nenhuma delas foi superada por um dado mais novo.'],
+          ['Atualização de dados', 'Nenhuma delas foi superada por um dado mais novo.'],
           ['Dependência', 'Nenhuma foi copiada da outra.'],
           ['Contradição', 'As duas podem ser verdadeiras ao mesmo tempo.'],
         ],

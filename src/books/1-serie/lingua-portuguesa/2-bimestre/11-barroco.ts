@@ -63,19 +63,19 @@ export default topic({
     key: 'CEADBEACD',
     questions: [
       {
-        q: 'Um viajante chega à Bahia de 1680 e quer saber de onde sai o dinheiro que enfeita as igrejas e sustenta os senhores. O que lhe mostram?',
+        q: 'Um pintor de 1680 recebe dos jesuítas a encomenda de um painel que faça o povo chorar e não dê ouvidos aos protestantes. A que movimento essa encomenda serve?',
         right: [
-          'Os engenhos de açúcar',
-          'Movidos por trabalho escravizado, eram a base da riqueza baiana.',
+          'À Contrarreforma',
+          'A Igreja Católica usava a emoção da arte para segurar os fiéis.',
         ],
         wrong: [
-          ['Os seringais do interior', 'A borracha tem seu auge muito depois, na Amazônia.'],
-          ['As minas de ouro', 'A grande mineração marca o século seguinte, em Minas Gerais.'],
-          ['As fazendas de café', 'O café só domina a economia no século XIX.'],
           [
-            'As fábricas de tecido',
-            'A colônia exportava produtos agrícolas e importava manufaturas.',
+            'Ao Renascimento italiano',
+            'Anterior ao Barroco, ele buscava a harmonia dos modelos clássicos.',
           ],
+          ['À Inconfidência', 'A conspiração mineira só acontece em 1789.'],
+          ['À Reforma', 'Esse é o movimento dos próprios protestantes.'],
+          ['Ao Iluminismo', 'É do século seguinte e aposta na razão.'],
         ],
       },
       {

@@ -124,7 +124,7 @@ export default topic({
         ],
       },
       {
-        q: 'Em Vila Rica, um morador comenta: “Dizem que vão bater de porta em porta até completar o ouro que faltou nos outros anos.” De que ele tem medo?',
+        q: 'Em Vila Rica, um morador comenta: “Dizem que vão cobrar de todo mundo até completar o ouro que faltou nos outros anos.” De que ele tem medo?',
         right: ['Da derrama', 'A cobrança forçada da dívida seria a senha para o levante.'],
         wrong: [
           ['Do quinto', 'O quinto era a cobrança regular, e não o acerto dos atrasados.'],

@@ -133,7 +133,7 @@ export default topic({
             'Para resumir os fatos do enredo',
             'Versos de outra pessoa não contam a história do romance.',
           ],
-          ['Para oferecer o livro a alguém', 'Isso é a dedicatória, que começa por “a” ou “para”.'],
+          ['Para oferecer o livro a alguém', 'Isso cabe à dedicatória.'],
           ['Para listar as obras consultadas', 'As referências ficam no fim.'],
           ['Para apresentar a vida do autor', 'Essa tarefa cabe à nota biográfica ou ao prefácio.'],
         ],

@@ -61,22 +61,19 @@ export default topic({
     key: 'CEADBEACD',
     questions: [
       {
-        q: 'Qual destes trabalhos é uma tradução intersemiótica?',
+        q: 'Qual destes trabalhos é uma tradução intralingual, e não intersemiótica nem interlingual?',
         right: [
-          'Coreografar uma lenda do rio',
-          'A história passa das palavras para o movimento do corpo.',
+          'Recontar um sermão em fala de hoje',
+          'O texto é reescrito dentro da mesma língua.',
         ],
         wrong: [
-          ['Restaurar um painel de igreja', 'A pintura é recuperada e continua pintura.'],
+          ['Pintar a cena final de um conto', 'A história troca de linguagem e vira imagem.'],
           [
-            'Verter um cordel para o espanhol',
-            'Muda o idioma, e a linguagem continua verbal: é interlingual.',
+            'Coreografar uma lenda do rio',
+            'Das palavras ao movimento do corpo, a tradução é intersemiótica.',
           ],
-          ['Resumir um romance em duas páginas', 'O texto encolhe, mas segue sendo texto.'],
-          [
-            'Recontar um sermão em português atual',
-            'A reescrita fica na mesma língua: é intralingual.',
-          ],
+          ['Legendar um filme peruano', 'A fala passa de um idioma para outro.'],
+          ['Verter um cordel para o espanhol', 'Muda o idioma: é interlingual.'],
         ],
       },
       {
@@ -108,25 +105,22 @@ export default topic({
       {
         q: 'Qual destas frases, escritas para este exercício, é uma écfrase?',
         right: [
-          '“No vitral, um anjo rubro abre as asas.”',
+          '“O anjo do vitral abre asas rubras.”',
           'As palavras nos fazem ver uma obra visual.',
         ],
         wrong: [
+          ['“A lua é um prato de louça sobre o rio.”', 'É uma metáfora para algo da natureza.'],
           [
-            '“No museu, o ingresso custa dez reais.”',
-            'Informa sobre o lugar, sem mostrar peça alguma.',
+            '“A sanfona chora e ri a noite toda.”',
+            'Evoca um som, e a écfrase trata de obra que se vê.',
           ],
           [
-            '“No ateliê, o pintor almoça em silêncio.”',
+            '“O pintor, pálido, lava os seus pincéis.”',
             'Fala do artista, mas de nenhuma obra dele.',
           ],
           [
-            '“Na janela, a moça de azul espera o barco.”',
-            'Descreve uma cena da vida, sem obra de arte.',
-          ],
-          [
-            '“No rádio, a sanfona chora a noite toda.”',
-            'Evoca um som, e a écfrase trata do que se vê.',
+            '“A moça de azul espera à janela.”',
+            'Descreve uma cena da vida, sem quadro nem escultura.',
           ],
         ],
       },
@@ -144,7 +138,7 @@ export default topic({
         ],
       },
       {
-        q: 'No filme, o rapaz está de costas, ao longe, calado, e mesmo assim ouvimos: “Eu não devia ter vindo.” Que recurso mostra o seu pensamento?',
+        q: 'No filme, o rapaz está de costas, ao longe, sem dizer nada a ninguém, e mesmo assim ouvimos: “Eu não devia ter vindo.” Que recurso mostra o seu pensamento?',
         right: ['Voz em off', 'A fala chega ao público sem ser pronunciada em cena.'],
         wrong: [
           ['Flashback', 'A história não saltou para o passado.'],

@@ -86,16 +86,16 @@ export default topic({
     key: 'CEADBEACD',
     questions: [
       {
-        q: 'Você escreveu que estudar perto de casa é algo garantido a toda criança, e não um favor. Que tipo de fonte sustenta melhor essa afirmação?',
+        q: 'Você escreveu que uma vaga na escola é algo garantido a toda criança, e não um favor. Que tipo de fonte sustenta melhor essa afirmação?',
         right: [
           'Um artigo de lei',
           'Para afirmar que algo é direito, cita-se a norma que o assegura.',
         ],
         wrong: [
-          ['Um estudo médico', 'Explicaria os efeitos do cansaço da viagem.'],
+          ['Um estudo médico', 'Explicaria os efeitos do estudo sobre a saúde.'],
           ['Um fato histórico', 'Mostraria a origem da situação.'],
           ['Um depoimento', 'Daria um rosto ao problema.'],
-          ['Um dado numérico', 'Ele mediria quantas estudam longe, sem provar a garantia.'],
+          ['Um dado numérico', 'Ele mediria quantas estão fora da escola, sem provar a garantia.'],
         ],
       },
       {
@@ -109,27 +109,27 @@ export default topic({
         ],
       },
       {
-        q: 'Uma autora inventada, Reis, escreveu em 2019: “Vieira criticou alguns colonos em seus sermões.” Qual versão é uma paráfrase fiel e com crédito?',
+        q: 'Uma autora inventada, Reis, escreveu em 2019: “Vieira criticou alguns colonos.” Qual versão é uma paráfrase fiel e com crédito?',
         right: [
-          'Para Reis (2019), o jesuíta censurou parte dos colonos.',
+          'Houve colonos que o padre censurou (Reis, 2019).',
           'As palavras mudam, o sentido fica, e a fonte aparece.',
         ],
         wrong: [
           [
-            'Para Reis (2019), certos colonos ouviram o jesuíta calados.',
-            'A autora nada diz sobre a reação dos ouvintes.',
+            'Para Reis (2019), o jesuíta era inimigo de toda a colônia.',
+            'A crítica a alguns virou guerra contra todos.',
           ],
           [
-            'Para Reis (2019), certos colonos censuraram o jesuíta.',
+            'Segundo Reis (2019), certos colonos atacaram Vieira.',
             'Inverteu-se quem critica e quem é criticado.',
           ],
           [
-            'Para Reis (2019), o jesuíta censurou os colonos em geral.',
-            '“Alguns” virou o grupo todo.',
+            'Sabe-se que o pregador repreendeu parte dos colonos.',
+            'O sentido ficou, mas a autora sumiu.',
           ],
           [
-            'Para Reis (2019), o jesuíta poupou parte dos colonos ricos.',
-            'A riqueza dos colonos não estava no original.',
+            'Para Reis (2019, p. 8), “Vieira criticou alguns colonos”.',
+            'Está correta, mas é citação direta.',
           ],
         ],
       },
@@ -198,14 +198,17 @@ export default topic({
       {
         q: 'Numa redação sobre a escola, qual destas frases mais precisa vir acompanhada de fonte?',
         right: [
-          'As faltas dobram no tempo da chuva.',
-          'A frase mede algo, e o leitor vai querer saber quem contou.',
+          'Quem mora longe falta mais.',
+          'A frase compara grupos, e o leitor vai querer saber quem contou.',
         ],
         wrong: [
-          ['As férias interrompem as aulas.', 'Isso todo leitor já sabe.'],
-          ['Proponho uma horta atrás da quadra.', 'Uma proposta não é fato a conferir.'],
-          ['Considero o recreio curto demais.', 'É uma opinião assumida, que pede argumento.'],
-          ['Ontem cheguei com o tênis molhado.', 'O próprio autor é a testemunha.'],
+          [
+            'O recreio deveria durar trinta minutos.',
+            'O número faz parte de uma proposta, que pede argumento.',
+          ],
+          ['O ano letivo tem quatro bimestres.', 'Isso todo leitor da escola já sabe.'],
+          ['Em 2023, mudei de turno duas vezes.', 'O próprio autor é a testemunha.'],
+          ['Educar é acender uma lamparina.', 'Uma imagem poética não é fato a conferir.'],
         ],
       },
     ],

@@ -128,14 +128,20 @@ export default topic({
       {
         q: 'Um revisor fez cinco anotações. Qual delas trata da macroestrutura?',
         right: [
-          '“Este caso cabe na abertura.”',
-          'Mudar um trecho de lugar mexe na organização do texto todo.',
+          '“Isto já foi dito lá em cima.”',
+          'A falta de progressão entre parágrafos é problema do texto todo.',
         ],
         wrong: [
-          ['“Este verbo pede plural.”', 'Concordância é assunto de dentro da frase.'],
-          ['“Este adjetivo ficou vago.”', 'A escolha de uma palavra se vê de perto.'],
-          ['“Este pronome tem dois donos.”', 'A ambiguidade se resolve na própria frase.'],
-          ['“Esta vírgula está sobrando.”', 'Pontuação pertence à microestrutura.'],
+          ['“Isto não concorda com o sujeito.”', 'Concordância é assunto de dentro da frase.'],
+          ['“Este termo enfraquece a ideia.”', 'A escolha de uma palavra se vê de perto.'],
+          [
+            '“Aqui a ordem das palavras confunde.”',
+            'A ordem dentro de uma frase pertence à microestrutura.',
+          ],
+          [
+            '“Este período está comprido demais.”',
+            'O conserto se faz na própria frase, com a pontuação.',
+          ],
         ],
       },
       {

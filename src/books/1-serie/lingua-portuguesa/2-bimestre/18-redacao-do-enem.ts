@@ -191,13 +191,13 @@ export default topic({
         ],
       },
       {
-        q: 'Uma redação bem escrita e bem argumentada termina só resumindo o problema, sem dizer o que fazer a respeito. Em que competência ela fica sem pontos?',
-        right: ['Na quinta', 'É a que avalia a proposta de intervenção.'],
+        q: 'Uma redação traz proposta completa, boa gramática, bons conectivos e repertório ligado ao tema, mas os argumentos se atropelam, sem plano. Em que competência ela perde mais pontos?',
+        right: ['Na terceira', 'Aí se julgam a seleção e a organização dos argumentos.'],
         wrong: [
-          ['Na primeira', 'Essa avalia a escrita formal.'],
-          ['Na terceira', 'Aí se julga a organização dos argumentos.'],
-          ['Na quarta', 'É a competência da coesão.'],
           ['Na segunda', 'Ela cuida do tema, do tipo de texto e do repertório.'],
+          ['Na primeira', 'Essa avalia a escrita formal, que está boa.'],
+          ['Na quarta', 'É a competência da coesão, e os conectivos funcionam.'],
+          ['Na quinta', 'A proposta de intervenção, avaliada nela, está completa.'],
         ],
       },
     ],

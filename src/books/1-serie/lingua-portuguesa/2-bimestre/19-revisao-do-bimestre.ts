@@ -156,19 +156,19 @@ export default topic({
         ],
       },
       {
-        q: 'Diante dos colonos do Maranhão, Vieira repreende os peixes grandes por devorarem os pequenos. O que ele consegue com esse desvio?',
+        q: 'Diante dos colonos do Maranhão, Vieira repreende os peixes grandes por devorarem os pequenos. Nessa alegoria, quem corresponde aos peixes pequenos?',
         right: [
-          'Acusar os ouvintes sem lhes dizer o nome',
-          'A alegoria leva cada um a se reconhecer no peixe grande.',
+          'Os indígenas cativos',
+          'Os explorados são devorados pelos poderosos, que ouvem a acusação sem ser nomeados.',
         ],
         wrong: [
-          ['Consolar os aflitos sem prometer nada', 'O sermão repreende, em vez de confortar.'],
-          ['Louvar o campo sem sair da cidade', 'Esse fingimento é dos árcades.'],
+          ['Os invasores holandeses', 'Eles são assunto de outro sermão de Vieira.'],
+          ['Os senhores de terras', 'Esses são os grandes, que vivem do trabalho alheio.'],
           [
-            'Ensinar ciência sem usar termos difíceis',
-            'Os peixes não estão ali como lição de natureza.',
+            'Os juízes da Inquisição',
+            'O conflito do sermão é com os colonos, e os juízes tinham poder.',
           ],
-          ['Confessar a culpa sem perder o respeito', 'A culpa em questão não é a do pregador.'],
+          ['Os pregadores jesuítas', 'O pregador é quem fala aos peixes.'],
         ],
       },
       {

@@ -32,7 +32,7 @@ const chapter = (topic: Topic, about: string, group?: string): Section => ({
 });
 
 export default book({
-  finished: false,
+  finished: true,
   options,
   look: lookOf('portuguese', 'sun'),
   title: 'Língua Portuguesa',
