@@ -56,6 +56,7 @@ test.each([
   await page.evaluate(() => document.fonts.ready);
   const top = async () => (await page.locator(`#${topic}`).boundingBox())!.y;
   await expect.poll(async () => Math.abs(await top()), { timeout: 15_000 }).toBeLessThan(200);
-  await page.goBack();
-  expect(new URL(page.url()).pathname).toBe('/nao-existe.html');
+  const devTools = await page.context().newCDPSession(page);
+  const { entries } = await devTools.send('Page.getNavigationHistory');
+  expect(entries.filter(({ url }) => url.includes('-parte-'))).toEqual([]);
 });

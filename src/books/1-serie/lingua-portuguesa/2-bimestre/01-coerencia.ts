@@ -13,11 +13,14 @@ export default topic({
 
     heading('Quatro condições para fazer sentido'),
     table(
-      ['Condição', 'O que pede', 'Quando falta'],
-      ['**Continuidade**', 'Manter o assunto', 'O texto pula para outro tema'],
-      ['**Progressão**', 'Trazer informação nova', 'O texto repete a mesma ideia'],
-      ['**Não contradição**', 'Respeitar o que já foi dito', 'Uma frase desmente a outra'],
-      ['**Conhecimento compartilhado**', 'Contar com o que o leitor sabe', 'Só o autor entende'],
+      ['Condição', 'O que pede'],
+      ['**Continuidade**', 'Manter o assunto. Sem isso, o texto pula para outro tema.'],
+      ['**Progressão**', 'Trazer informação nova. Sem isso, o texto repete a mesma ideia.'],
+      ['**Não contradição**', 'Respeitar o que já foi dito. Sem isso, uma frase desmente a outra.'],
+      [
+        '**Conhecimento compartilhado**',
+        'Contar com o que o leitor sabe. Sem isso, só o autor entende.',
+      ],
     ),
     'A última condição mostra que a coerência não mora só no papel. “Deu friagem, pega o casaco” é claríssimo em Rio Branco. Um leitor de Lisboa talvez precise saber que friagem é a queda brusca de temperatura trazida pelo ar frio do sul.',
 

@@ -10,12 +10,12 @@ export default topic({
     'Na reunião da associação, três pessoas falam do mesmo ramal. Seu Chico explica: “Choveu, o barro amoleceu, o caminhão atolou.” Dona Rosa compara: “O ramal vizinho tem piçarra; o nosso, só lama.” A jovem Tainá propõe: “Se o problema é a água parada, vamos abrir valas.”',
     'O assunto é um só, mas cada fala tem um esqueleto diferente. Esses esqueletos são as **relações lógico-discursivas**. Quem os reconhece lê mais depressa, porque adivinha o que vem a seguir.',
     table(
-      ['Relação', 'O que faz', 'Pistas'],
-      ['**Causa e efeito**', 'Mostra o que provoca o quê', 'por isso, leva a'],
-      ['**Tese e argumento**', 'Defende uma opinião com razões', 'deve, afinal'],
-      ['**Definição e exemplo**', 'Diz o que é e mostra um caso', 'chama-se, como'],
-      ['**Comparação e contraste**', 'Põe duas coisas lado a lado', 'enquanto, já'],
-      ['**Problema e solução**', 'Aponta um mal e uma saída', 'para resolver'],
+      ['Relação', 'O que faz'],
+      ['**Causa e efeito**', 'Mostra o que provoca o quê. Pistas: *por isso, leva a*.'],
+      ['**Tese e argumento**', 'Defende uma opinião com razões. Pistas: *deve, afinal*.'],
+      ['**Definição e exemplo**', 'Diz o que é e mostra um caso. Pistas: *chama-se, como*.'],
+      ['**Comparação e contraste**', 'Põe duas coisas lado a lado. Pistas: *enquanto, já*.'],
+      ['**Problema e solução**', 'Aponta um mal e uma saída. Pistas: *para resolver*.'],
     ),
     'Um efeito pode virar causa de outro, e então se forma uma **cadeia**. Na fala de Seu Chico, o barro mole é efeito da chuva e causa do atoleiro. Mas atenção: vir antes não basta para ser causa. O galo canta antes de o sol nascer e não merece o crédito.',
 

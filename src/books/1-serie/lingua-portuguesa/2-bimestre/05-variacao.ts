@@ -11,15 +11,14 @@ export default topic({
 
     heading('Quatro motivos para variar'),
     table(
-      ['Variação', 'Depende de', 'Exemplo'],
-      ['**Regional** (diatópica)', 'Lugar', 'carapanã, muriçoca, pernilongo'],
-      ['**Histórica** (diacrônica)', 'Época', 'botica, farmácia'],
+      ['Variação', 'Depende de'],
+      ['**Regional** (diatópica)', 'Lugar. Exemplo: carapanã, muriçoca, pernilongo.'],
+      ['**Histórica** (diacrônica)', 'Época. Exemplo: botica, farmácia.'],
       [
         '**Social** (diastrática)',
-        'Grupo: idade, profissão, escolaridade',
-        'cefaleia, dor de cabeça',
+        'Grupo: idade, profissão, escolaridade. Exemplo: cefaleia, dor de cabeça.',
       ],
-      ['**Situacional** (diafásica)', 'Ocasião', '“Bom dia, senhora”, “E aí?”'],
+      ['**Situacional** (diafásica)', 'Ocasião. Exemplo: “Bom dia, senhora”, “E aí?”.'],
     ),
     'Para separar as duas últimas, olhe para o falante. Se são grupos diferentes falando cada um a seu modo, a variação é social. Se é a mesma pessoa trocando de **registro** conforme a ocasião, é situacional. Há quem acrescente uma quinta, a variação **de meio** (diamésica), entre a fala e a escrita.',
 

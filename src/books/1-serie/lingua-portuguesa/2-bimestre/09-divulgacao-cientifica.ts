@@ -19,12 +19,12 @@ export default topic({
 
     heading('As ferramentas do divulgador'),
     table(
-      ['Recurso', 'O que faz', 'Exemplo'],
-      ['**Analogia**', 'Compara com o conhecido', 'como uma bomba'],
-      ['**Definição**', 'Explica um termo', 'vapor é água em forma de gás'],
-      ['**Exemplo**', 'Mostra um caso', 'a samaúma, entre outras'],
-      ['**Voz do especialista**', 'Cita quem pesquisou', 'segundo a bióloga'],
-      ['**Modalizador**', 'Dosa a certeza', 'pode, sugere, talvez'],
+      ['Recurso', 'O que faz'],
+      ['**Analogia**', 'Compara com o conhecido: *como uma bomba*.'],
+      ['**Definição**', 'Explica um termo: *vapor é água em forma de gás*.'],
+      ['**Exemplo**', 'Mostra um caso: *a samaúma, entre outras*.'],
+      ['**Voz do especialista**', 'Cita quem pesquisou: *segundo a bióloga*.'],
+      ['**Modalizador**', 'Dosa a certeza: *pode, sugere, talvez*.'],
     ),
     'O modalizador não é covardia. A ciência trabalha com graus de certeza, e apagar um *pode* muda a notícia. O bom texto dá também o **contexto**, o que já se sabia antes; o **método**, como se estudou; o **resultado**; os **limites**; e a **implicação prática**, o que muda na vida das pessoas.',
 

@@ -1,4 +1,4 @@
-import { figure, heading, order, steps, table, topic } from '#book/write.ts';
+import { figure, heading, list, order, steps, topic } from '#book/write.ts';
 
 export default topic({
   id: 'c10',
@@ -23,11 +23,10 @@ export default topic({
     '“Castanha” é assunto para uma vida. Para caber num bimestre, recorte o **aspecto** (o preço), o **lugar** (Xapuri), o **período** (os últimos cinco anos) e, se preciso, o **grupo** (os coletores). Recortar é pesquisar menos coisas para saber mais.',
 
     heading('Quando as fontes conversam'),
-    table(
-      ['Relação', 'O que acontece', 'O que fazer'],
-      ['**Coincidência**', 'Dizem o mesmo', 'Ver se uma não copiou a outra'],
-      ['**Complementaridade**', 'Uma acrescenta o que falta na outra', 'Juntar as peças'],
-      ['**Contradição**', 'Não podem estar ambas certas', 'Examinar data, método e interesse'],
+    list(
+      '**Coincidência**: as fontes dizem o mesmo. Veja se uma não copiou a outra.',
+      '**Complementaridade**: uma acrescenta o que falta na outra. Junte as peças.',
+      '**Contradição**: não podem estar ambas certas. Examine data, método e interesse.',
     ),
     'Dez páginas que repetem a mesma nota valem por uma: há **dependência** entre elas, e não confirmação. E uma fonte antiga pode ter sido apenas superada por outra mais nova, numa **atualização**. Comparar assim é o centro da habilidade EM13LP32.',
     'Um conjunto equilibrado reúne olhares diferentes: o **dado oficial**, o **estudo acadêmico**, a **reportagem**, o **depoimento** de quem vive a situação e a **posição da parte interessada**, como uma empresa. Equilíbrio não é dar à mentira o mesmo espaço que ao fato; é não esquecer ninguém que tenha algo verdadeiro a dizer.',

@@ -19,11 +19,11 @@ export default topic({
       'só finda quando finda o coração.',
     ),
     table(
-      ['Figura', 'O que é', 'Nos versos'],
-      ['**Antítese**', 'Opostos lado a lado', 'dia e noite'],
-      ['**Paradoxo**', 'Opostos fundidos, contra a lógica', 'gelo que queima'],
-      ['**Hipérbole**', 'Exagero', 'mil mares'],
-      ['**Hipérbato**', 'Ordem invertida', 'da vida a guerra'],
+      ['Figura', 'O que é'],
+      ['**Antítese**', 'Opostos lado a lado: *dia e noite*.'],
+      ['**Paradoxo**', 'Opostos fundidos, contra a lógica: *gelo que queima*.'],
+      ['**Hipérbole**', 'Exagero: *mil mares*.'],
+      ['**Hipérbato**', 'Ordem invertida: *da vida a guerra*.'],
     ),
     'O gosto pelo jogo de palavras, sons e imagens se chama **cultismo**. O gosto pelo jogo de ideias, pelo raciocínio que encurrala o ouvinte, é o **conceptismo**.',
 

@@ -9,12 +9,12 @@ export default topic({
     'Um juiz de peruca, cercado de processos em Vila Rica, molha a pena e escreve que é um pastor, deitado à sombra, olhando ovelhas. Ele não tem ovelha nenhuma. Está seguindo a moda do século XVIII: o **Arcadismo**.',
     'O nome vem da Arcádia, região da Grécia que os poetas imaginavam como um paraíso de pastores. Cansados do excesso barroco, os árcades queriam **clareza, simplicidade e equilíbrio**. Imitavam os clássicos, citavam deuses gregos e romanos e confiavam na razão, como ensinava o **Iluminismo**. O elogio da vida no campo é o **bucolismo**; assinar com nome de pastor, um **pseudônimo**, fazia parte do **fingimento poético**.',
     table(
-      ['Lema', 'Tradução', 'Ideia'],
-      ['*Fugere urbem*', 'Fugir da cidade', 'Deixar a agitação'],
-      ['*Locus amoenus*', 'Lugar ameno', 'Sombra, brisa e riacho'],
-      ['*Aurea mediocritas*', 'Meio-termo de ouro', 'Nem luxo nem miséria'],
-      ['*Carpe diem*', 'Colha o dia', 'Aproveitar o presente'],
-      ['*Inutilia truncat*', 'Corta o inútil', 'Escrever sem enfeite'],
+      ['Lema', 'O que quer dizer'],
+      ['*Fugere urbem*', '“Fugir da cidade”: deixar a agitação.'],
+      ['*Locus amoenus*', '“Lugar ameno”: sombra, brisa e riacho.'],
+      ['*Aurea mediocritas*', '“Meio-termo de ouro”: nem luxo nem miséria.'],
+      ['*Carpe diem*', '“Colha o dia”: aproveitar o presente.'],
+      ['*Inutilia truncat*', '“Corta o inútil”: escrever sem enfeite.'],
     ),
 
     heading('Pastores entre pedras'),

@@ -26,11 +26,11 @@ export default topic({
 
     heading('A literatura (tópicos 11 a 14)'),
     table(
-      ['Aspecto', 'Barroco', 'Arcadismo'],
-      ['Auge', 'Século XVII, Bahia', 'Século XVIII, Minas'],
-      ['Clima', 'Conflito, fé e culpa', 'Equilíbrio, razão e campo'],
-      ['Linguagem', 'Antíteses, inversões, excesso', 'Clareza e simplicidade'],
-      ['Nomes', 'Gregório, Vieira', 'Cláudio, Gonzaga'],
+      ['Barroco', 'Arcadismo'],
+      ['Século XVII, Bahia', 'Século XVIII, Minas'],
+      ['Conflito, fé e culpa', 'Equilíbrio, razão e campo'],
+      ['Antíteses, inversões, excesso', 'Clareza e simplicidade'],
+      ['Gregório, Vieira', 'Cláudio, Gonzaga'],
     ),
     'Os textos conversam por citação, alusão, paráfrase, paródia e pastiche, ou por partilharem um tema. E mudam de linguagem quando viram filme, canção ou peça.',
 
