@@ -35,6 +35,7 @@ test('both schools get all 174 questions, each with its own right letters', asyn
     q03: 'EBCEDACBD',
     q19: 'ACBEDAEBCED',
   });
+  await Promise.all([first.close(), second.close()]);
 });
 
 test.each([
@@ -59,4 +60,5 @@ test.each([
   const devTools = await page.context().newCDPSession(page);
   const { entries } = await devTools.send('Page.getNavigationHistory');
   expect(entries.filter(({ url }) => url.includes('-parte-'))).toEqual([]);
+  await page.close();
 });
