@@ -64,7 +64,8 @@ test('the first sync stores everything, the same plan nothing, a new one restart
   await expect.poll(() => loads, patiently).toBe(1);
   await libraryIsOpen(page);
   await card.getByRole('button', { name: 'ACESSAR' }).waitFor();
-  expect(files()).toEqual([laterBook]);
+  // The restart asks for the home page, as every opening does.
+  expect(files().filter((path) => path !== '/index.html')).toEqual([laterBook]);
   remote.sent = [];
   await aMinutePasses(page);
   await expect.poll(() => remote.sent, patiently).toContain('/content-manifest.json');

@@ -10,7 +10,7 @@ import { panels } from './panels.ts';
 import { riverSchool, ruralSchool } from './plaques.ts';
 import { levelFrames, noticeBoard, podium, rankingBoard } from './ranks.ts';
 import { tallHall, wideHall } from './splash.ts';
-import { downloadRibbon, noticeBoard, pocketLibrary, podium, recordSheet } from './tour.ts';
+import { downloadRibbon, noticesOfTheDay, pocketLibrary, recordSheet, winners } from './tour.ts';
 import { velmo } from './velmo.ts';
 import { notice } from './wizard.ts';
 import { firstOfHighSchool, lastOfHighSchool, lastYears } from './voyage.ts';
@@ -38,8 +38,8 @@ export const pictures: Record<string, Entry> = {
   'images/login.webp': { draw: wayIn, ...niche },
   'images/perfil.webp': { draw: profile, ...niche },
   'images/forasteiro.webp': { draw: stranger, ...niche },
-  'images/tour/painel-de-avisos.webp': { draw: noticeBoard, ...niche },
-  'images/tour/ranking-tabela.webp': { draw: podium, ...niche },
+  'images/tour/painel-de-avisos.webp': { draw: noticesOfTheDay, ...niche },
+  'images/tour/ranking-tabela.webp': { draw: winners, ...niche },
   'images/tour/ranking-detalhes.webp': { draw: recordSheet, ...niche },
   'images/mensagem-pra-baixar.webp': { draw: pocketLibrary, ...niche },
   'images/botão-baixar.webp': { draw: downloadRibbon, width: 600, quality: 84 },

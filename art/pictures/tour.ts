@@ -53,7 +53,7 @@ export function pocketLibrary(studio: Studio) {
   );
 }
 
-export function noticeBoard(studio: Studio) {
+export function noticesOfTheDay(studio: Studio) {
   const note = (seed: number) =>
     solid(sheet(130, 150, seed)) +
     line('M20 50h90M20 74h78M20 98h88M20 122h50', 'ink-700', 6) +
@@ -69,7 +69,7 @@ export function noticeBoard(studio: Studio) {
   );
 }
 
-export function podium(studio: Studio) {
+export function winners(studio: Studio) {
   const step = (x: number, top: number, place: string, cloak: string) =>
     solid(moved(x, top, student(cloak), 0.6)) +
     solid(box(x - 68, top, 136, 640 - top, 5, linear(90, 'wood-500', 'wood-800'))) +

@@ -12,7 +12,7 @@ export interface AppNotice {
   onConfirm?: () => unknown;
 }
 
-const page = globalThis as { restartKlvApp?: () => void; _klvReloading?: boolean };
+const page = globalThis as { restartKlvApp?: () => void };
 
 const part = (id: string) => document.getElementById(id)!;
 const bubble = part('mago-bubble');
@@ -63,7 +63,7 @@ export function closeMagoBubble(): void {
   releaseFocus(bubble);
   if (!appNotice) return;
   appNotice = undefined;
-  if (queue.waiting.length > 0 && !page._klvReloading) setTimeout(showNext);
+  if (queue.waiting.length > 0 && !document._klvReloading) setTimeout(showNext);
 }
 
 export const toggleMagoBubble = (): void => (isOpen() ? closeMagoBubble() : showNext());
