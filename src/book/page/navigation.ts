@@ -97,7 +97,11 @@ if (place === 'forget') forgetBookData(entry);
 if (place !== 'none') stampProfile();
 const last = current && loadBookData<{ id?: string }>(entry)?.id;
 // An address that names a place in the book holds over where she was last.
-if (last && !document.getElementById(location.hash.slice(1))) {
+const named = document.getElementById(location.hash.slice(1));
+if (named) {
+  // The browser aimed at it while the sections above had only a guessed height.
+  void typefacesReady.then(() => goTo(named.id));
+} else if (last) {
   setTimeout(async () => {
     // Letters that arrive on the way would move the place that the page scrolls to.
     await typefacesReady;
