@@ -5,7 +5,6 @@ import { quiz } from './quiz-options.ts';
 export default book({
   ...original,
   topicsFrom: '1-serie/lingua-portuguesa/2-bimestre',
-  grade: '1ª série do Ensino Médio',
   options: bookOptions(
     { shell: { place: 'nearest-centre' }, effects: { stillOnIos: false }, quiz },
     original.options,
