@@ -61,12 +61,10 @@ test('a student with an account comes to her own school, and leaves it when she 
   expect(await page.getByRole('button', { name: 'Trocar de escola' }).isVisible()).toBe(false);
 
   await page.getByRole('link', { name: 'Meu Perfil' }).click();
-  await page.getByText('clara@guilda.example').waitFor();
+  await page.locator('.pergaminho', { hasText: 'Sorandel 2' }).waitFor();
   // Not even a server that never answers keeps her in.
   await page.route('**/auth/v1/logout*', () => {});
-  await page.getByRole('button', { name: 'Sair da conta' }).click();
-  await page.getByRole('textbox', { name: 'SEU NOME COMPLETO' }).waitFor();
-  await page.goto('/index.html');
+  await page.getByRole('button', { name: 'Sair', exact: true }).click();
   await page.getByRole('link', { name: 'Entrar na biblioteca' }).waitFor();
 });
 
