@@ -160,8 +160,8 @@ test('a photo, one to be seen once and a recording; the teacher reads along', as
 
 test('a long conversation opens at its end and reaches back to its first message', async () => {
   const texts = Array.from({ length: 150 }, (_, place) => `Mensagem ${place + 1}`);
-  for (const text of texts) await write(namesake, lia, text);
-  const page = await talk(namesake, lia);
+  for (const text of texts) await write(namesake, teacher, text);
+  const page = await talk(namesake, teacher);
   expect(await page.locator('.msg').count()).toBeLessThan(150);
   await expect
     .poll(async () => {

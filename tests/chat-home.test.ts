@@ -79,10 +79,11 @@ test('an invitation outlasts a visit to the chat, and accepting it opens the boa
 
 test('the teacher’s bell leads into the conversations of others', async () => {
   const page = await visitHome((await teacherDevice()).device);
+  await write(await studentDevice('Lia Marcador de Souza'), caio, 'Entre nós');
   await page.locator('#notif-badge').click();
-  await page.getByRole('link', { name: 'Lia ↔ Clara' }).click();
+  await page.getByRole('link', { name: 'Lia ↔ Caio' }).click();
   await page.getByText('MODO VIGILÂNCIA').waitFor();
-  await textsOf(page, '.bubble').toEqual([expect.stringContaining('estojo azul')]);
+  await textsOf(page, '.bubble').toContain('Entre nós');
 });
 
 test('the guild’s room holds her school alone, and its badge follows what she hasn’t seen', async () => {

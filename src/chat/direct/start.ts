@@ -1,7 +1,5 @@
 // Opens the conversation that the address asks for: "?with=" the partner, and for the teacher
 // "&peer=" a second student, whose conversation with the first she reads.
-// Nothing shows here without the client library, so it comes with the page and not after it.
-import '@supabase/supabase-js';
 import type { SupabaseClient } from '@supabase/supabase-js';
 import { toastError } from '../../frame/toast.ts';
 import { findPeople } from '../../people/messages.ts';
