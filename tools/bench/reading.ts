@@ -15,7 +15,7 @@ export type Reading = Record<string, number>;
 
 /** Runs in the page before its own scripts. */
 function watch() {
-  const seen = { first: 0, largest: 0, blocked: 0, shift: 0 };
+  const seen = { first: 0, largest: 0, shift: 0 };
   Object.assign(globalThis, { seen });
   const on = (type: string, note: (entry: PerformanceEntry) => void) =>
     new PerformanceObserver((list) => list.getEntries().forEach(note)).observe({
@@ -24,9 +24,36 @@ function watch() {
     });
   on('paint', ({ startTime }) => (seen.first = startTime));
   on('largest-contentful-paint', ({ startTime }) => (seen.largest = startTime));
-  // What a task takes beyond 50 ms is time in which the page answers no touch.
-  on('longtask', ({ duration }) => (seen.blocked += duration - 50));
   on('layout-shift', (entry) => (seen.shift += (entry as unknown as { value: number }).value));
+}
+
+interface Traced {
+  name: string;
+  pid: number;
+  tid: number;
+  ts: number;
+  dur?: number;
+  args?: { beginData?: { url?: string; frame?: string }; data?: { frame?: string } };
+}
+
+/**
+ * What tasks take beyond 50 ms is time in which the page answers no touch. From the browser's trace:
+ * the page's own list of long tasks leaves out most of those that lay it out and paint it.
+ */
+function blockedTimes(trace: Buffer, url: string): Reading {
+  const { traceEvents } = JSON.parse(trace.toString()) as { traceEvents: Traced[] };
+  const parsing = traceEvents.find(({ args }) => args?.beginData?.url === url)!;
+  const own = traceEvents.filter(({ pid, tid }) => pid === parsing.pid && tid === parsing.tid);
+  // Each drawing is a document with a load of its own.
+  const { frame } = parsing.args!.beginData!;
+  const loaded = own.find(
+    ({ name, ts, args }) => name === 'MarkLoad' && args?.data?.frame === frame && ts > parsing.ts,
+  )!.ts;
+  const blocked = (early: boolean) =>
+    own
+      .filter(({ name, ts }) => name === 'RunTask' && ts < loaded === early)
+      .reduce((sum, { dur = 0 }) => sum + Math.max(0, dur / 1000 - 50), 0);
+  return { 'blocked while loading, ms': blocked(true), 'blocked afterwards, ms': blocked(false) };
 }
 
 /** The middle one of a quiz's confirmations, from the tap to the frame with the explanation. */
@@ -105,6 +132,9 @@ export async function read(browser: Browser, url: string): Promise<Reading> {
   });
   await page.addInitScript(watch);
 
+  await browser.startTracing(page, {
+    categories: ['devtools.timeline', 'disabled-by-default-devtools.timeline'],
+  });
   await page.goto(url, { waitUntil: 'load', timeout: 60_000 });
   await page.waitForLoadState('networkidle', { timeout: 15_000 }).catch(() => {});
   // What comes late, a typeface or the mascot's greeting, may still move the page.
@@ -120,7 +150,7 @@ export async function read(browser: Browser, url: string): Promise<Reading> {
     'first paint, ms': seen.first!,
     'largest paint, ms': seen.largest!,
     'scripts ready, ms': seen.ready!,
-    'blocked, ms': seen.blocked!,
+    ...blockedTimes(await browser.stopTracing(), url),
     'layout shift': seen.shift!,
     'requests before load': first.length,
     'before load, KB': size(first),

@@ -1,4 +1,5 @@
-// After the first screen: the text's typefaces, all at once, then one section in each idle moment.
+// After the first screen: the text's typefaces, all at once, then a section or a drawing in
+// each idle moment.
 import { local } from '../../platform/store.ts';
 import { getFlowBlocks } from '../runtime-core.ts';
 
@@ -17,9 +18,15 @@ export function settleDownTo(target: Element): void {
 }
 
 function settleAll(): void {
-  settleNext();
-  // A frame between two sections, so that no touch waits for more than one.
-  if (waiting.length > 0) requestAnimationFrame(() => whenIdle(settleAll));
+  if (waiting.length > 0) settleNext();
+  else {
+    // The drawings further down follow: when the reader gets there, the network may be gone.
+    const drawing = document.querySelector<HTMLImageElement>('img[loading="lazy"]');
+    if (!drawing) return;
+    drawing.setAttribute('loading', 'eager');
+  }
+  // A frame between two steps, so that no touch waits for more than one.
+  requestAnimationFrame(() => whenIdle(settleAll));
 }
 
 async function bringTypefaces(): Promise<void> {
@@ -39,9 +46,4 @@ export const typefacesReady = new Promise((loaded) => {
   .then(bringTypefaces)
   .then(() => document.fonts.ready);
 
-void typefacesReady.then(() => {
-  whenIdle(settleAll);
-  // The drawings further down follow now: when the reader gets there, the network may be gone.
-  for (const drawing of document.querySelectorAll<HTMLImageElement>('img[loading="lazy"]'))
-    drawing.loading = 'eager';
-});
+void typefacesReady.then(() => whenIdle(settleAll));
