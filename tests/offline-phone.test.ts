@@ -23,6 +23,9 @@ async function openApplication(feed: { app?: object }) {
     withPhoneServices,
     async (context) => {
       await context.clock.install();
+      await context.addInitScript(() =>
+        Object.defineProperty(window, 'KLV_REMOTE_PUSH_ENABLED', { get: () => true, set() {} }),
+      );
       await context.route('**/updates.json*', (route) => route.fulfill({ json: feed }));
     },
   );
@@ -66,9 +69,9 @@ test('a newer application is offered until it is put off; a mandatory one comes 
   await expect
     .poll(() => opened(page), soon)
     .toEqual([`InAppBrowser.open {"url":"${new URL('/downloads/arvelune.apk', page.url())}"}`]);
-  expect(await shownNotices(page)).toMatchObject([
-    { channelId: 'klv_updates', extra: { eventId: '55' } },
-  ]);
+  expect(
+    (await shownNotices(page)).filter(({ extra }) => extra.kind === 'app-update'),
+  ).toMatchObject([{ channelId: 'klv_updates', extra: { eventId: '55' } }]);
 
   app.downloadUrl = 'javascript:alert(1)';
   await nextCheck(page);
@@ -100,6 +103,18 @@ test('a notice shows once an id, and its tap leads only where a student may go',
       channelId: 'klv_teacher',
     }),
   );
+  // The same notice again as a push, and then a new one.
+  for (const messageId of ['once', 'other']) {
+    await shellEvent(page, 'pushReceived', {
+      title: 'Por push',
+      data: { kind: 'teacher-message', messageId },
+    });
+  }
+  const pushed = async () => (await shownNotices(page)).filter(({ title }) => title === 'Por push');
+  await expect
+    .poll(pushed, soon)
+    .toMatchObject([{ channelId: 'klv_teacher', extra: { eventId: 'other' } }]);
+
   const refused = ['javascript:alert(1)', 'data:text/html,x', 'https://www.instagram.com/'];
   expect(
     await page.evaluate((all) => all.filter(KLVNativeNotifications!.openTarget), refused),

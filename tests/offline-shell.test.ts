@@ -80,7 +80,7 @@ test('the first sync stores everything, the same plan nothing, a new one restart
   expect(await page.evaluate(() => document.body.dataset.edition)).toBe('remote');
 });
 
-test('a manual update ends in its own result: a failure, then a completion after a long wait', async () => {
+test('a manual update ends in its own result: a cut file, a stopped worker, a long wait', async () => {
   const { remote, page } = await syncedShell();
   const window = page.locator('#cache-dl-overlay');
   remote.fate = (path) => (path === book ? 'cut' : 'served');
@@ -90,6 +90,13 @@ test('a manual update ends in its own result: a failure, then a completion after
   let release = () => {};
   const held = new Promise<void>((resolve) => (release = resolve));
   remote.fate = (path) => (path === book ? held : 'served');
+  await window.getByRole('button', { name: 'Tentar de novo' }).click();
+  await window.getByText(/arquivos \((9\d|100)%\)/).waitFor();
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('ServiceWorker.enable');
+  await devtools.send('ServiceWorker.stopAllWorkers');
+  await window.getByText('O download foi interrompido.').waitFor();
+
   await window.getByRole('button', { name: 'Tentar de novo' }).click();
   await window.getByText(/arquivos \((9\d|100)%\)/).waitFor();
   await aMinutePasses(page);

@@ -85,6 +85,9 @@ test('after one visit the library works without its server, and the result follo
   );
   expect(new Set(drawings)).toEqual(new Set(['drawn']));
 
+  await page.locator('#choice-B1 .act-option').first().click();
+  await page.locator('#choice-B1 .act-action').waitFor();
+
   const quiz = page.locator('#qz_b3t4');
   for (const card of await quiz.locator('.qmc-card').all())
     await answer(page, (await card.getAttribute('id'))!, 0);

@@ -62,9 +62,13 @@ export async function runLoadingScreen(): Promise<void> {
   }
   const cached = local.readText(cachedKey) === '1';
   const lite = document.documentElement.classList.contains('lite');
-  const minimum = wait(lite || cached ? 700 : 2000);
+  // On the way back from a book every moment counts, also those in which the screen already stood.
+  const returning = cached && location.search.includes('klv-return-group=');
+  const [painted] = performance.getEntriesByType('paint');
+  const stood = returning && painted ? performance.now() - painted.startTime : 0;
+  const minimum = wait((lite || cached ? 700 : 2000) - stood);
   const still = lite || matchMedia('(prefers-reduced-motion: reduce)').matches;
-  if (!still && (cached || hasFastNetwork())) playFilm();
+  if (!still && !returning && (cached || hasFastNetwork())) playFilm();
   const endMessages = rotateMessages(document.getElementById('loading-msg'));
 
   const files = native && !cached ? picturesInShell : pictures();

@@ -78,8 +78,10 @@ const strategies: Record<Exclude<Strategy, 'untouched'>, (asked: Asked) => Promi
 
   async staleWhileRevalidate(asked) {
     const copy = await findCopy(asked.path, asked.query);
-    const { answer } = refresh(asked);
-    return copy ?? (await answer) ?? offline();
+    if (!copy) return (await refresh(asked).answer) ?? offline();
+    // A page's pictures are looked after once the page is up: a cheap phone can't do both at once.
+    asked.behind(pause(isPage(asked.path) ? 0 : patience).then(() => refresh(asked).whole));
+    return copy;
   },
 
   async networkFirst(asked) {
