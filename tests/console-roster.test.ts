@@ -1,58 +1,53 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
-import { desktop, phone, useBrowser, visit } from './browser.ts';
-import {
-  agree,
-  openConsole,
-  press,
-  school,
-  sql,
-  textOf,
-  useOwnSchool,
-  visitAsPupil,
-  visitWithAccount,
-} from './console.ts';
+import { desktop, phone, useBrowser } from './browser.ts';
+import { agree, openConsole, press, textOf } from './console.ts';
+import { useOwnSchool } from './own-school.ts';
 import { signInStudent, visitorClient } from './school.ts';
 
 useBrowser();
-useOwnSchool();
+const school = useOwnSchool();
+const { sql, visitAs } = school;
 
-const clara = { email: 'clara@guilda.example', password: 'pergaminho' };
 const card = (page: Page, name: string) => page.locator('.student-card', { hasText: name });
-const openPupil = (page: Page, name: string) => press(page, `Abrir painel de ${name}`);
+
+async function openPupil(page: Page, name: string) {
+  await page.fill('#roster-search', name);
+  await press(page, `Abrir painel de ${name}`);
+}
 
 async function edit(page: Page, name: string) {
-  await openPupil(page, name);
+  await press(page, `Abrir painel de ${name}`);
   await press(page, '✏ Editar Aluno');
 }
 
 test.each(['admin', 'notas-bimestrais'])('only the teacher stays on %s', async (name) => {
   const path = `/auth/${name}.html`;
   const sentTo = async (page: Page, address: string) => {
-    await page.waitForURL(address, { waitUntil: 'commit' });
+    await page.waitForURL(address);
     await page.close();
   };
-  await sentTo(await visit(path, { baseURL: school.url }), '**/login.html');
-  await sentTo(await visitAsPupil('Caio Lombada Ferreira', path), '**/index.html');
-  await sentTo(await visitWithAccount(path, phone, clara), '**/index.html');
+  await sentTo(await visitAs('', path), '**/login.html');
+  await sentTo(await visitAs('Caio Lombada Ferreira', path), '**/index.html');
+  await sentTo(await visitAs('clara@guilda.example', path), '**/index.html');
 });
 
 test('figures, filters, search and the dots of who is here; then she signs out', async () => {
-  const page = await openConsole(phone);
+  const page = await openConsole(school, phone);
   expect(await textOf(page, '[id^=stat-]:not(p)')).toBe('20 | 13 | 7 | 6');
-  expect(await card(page, 'Clara Rodapé').getByRole('link').getAttribute('href')).toMatch(
-    /perfil-publico.html\?id=2222/,
-  );
 
   await page.selectOption('#roster-group', 'pdv-3-serie');
   expect(await page.locator('.student-card').count()).toBe(3);
   await page.selectOption('#roster-school', 'sorandel-2');
   expect(await page.locator('.student-card').count()).toBe(7);
+  expect(await card(page, 'Clara Rodapé').locator('a').getAttribute('href')).toMatch(
+    /perfil-publico.html\?id=2222/,
+  );
   await page.selectOption('#roster-grade', '8º Ano');
   await page.fill('#roster-search', 'gda-801');
-  expect(await textOf(page, '.student-name')).toBe('Lia Marcador de Souza');
+  expect(await page.locator('.student-name').textContent()).toBe('Lia Marcador de Souza');
 
-  const lia = await visitAsPupil('Lia Marcador de Souza', '/index.html');
+  const lia = await visitAs('Lia Marcador de Souza', '/index.html');
   await card(page, 'Lia Marcador').getByTitle('online agora').waitFor();
   await lia.close();
   await page.fill('#roster-search', 'ninguém');
@@ -69,7 +64,7 @@ describe.each([
   { size: desktop, name: 'Isis Entrelinha Ramos', code: 'GDA-211-EM2-SRD2' },
 ])('$name', ({ size, name, code }) => {
   test('gets an account, a picture and a new password, and is removed', async () => {
-    const page = await openConsole(size);
+    const page = await openConsole(school, size);
     await page.fill('#roster-search', code);
     await edit(page, name);
     expect(await page.isDisabled('#edit-reset-btn')).toBe(true);
@@ -80,12 +75,12 @@ describe.each([
     await card(page, 'Nome <b>Novo</b>').getByText('SEM SENHA').waitFor();
     expect(await page.locator('.student-card').count()).toBe(1);
 
-    await visitorClient(school.url).rpc('set_student_password', {
+    await visitorClient(school.url()).rpc('set_student_password', {
       p_nome: name,
       p_senha: 'pergaminho',
     });
-    const pupil = await signInStudent(school.url, name);
-    const herPhone = await visitAsPupil(name, '/404.html');
+    const pupil = await signInStudent(school.url(), name);
+    const herPhone = await visitAs(name, '/404.html');
 
     await edit(page, 'Nome <b>Novo</b>');
     const buffer = Buffer.alloc(2 * 1024 * 1024 + 1);
@@ -113,7 +108,7 @@ describe.each([
     await herPhone.getByRole('textbox', { name: 'NOVA SENHA' }).fill('outra senha');
     await herPhone.getByRole('textbox', { name: 'CONFIRMAR SENHA' }).fill('outra senha');
     await herPhone.keyboard.press('Enter');
-    await herPhone.waitForURL('**/index.html*', { waitUntil: 'commit' });
+    await herPhone.waitForURL('**/index.html*');
     await herPhone.close();
 
     await edit(page, name);
@@ -125,7 +120,8 @@ describe.each([
 
 test('a save or removal that finds no row doesn’t pass for done', async () => {
   await sql(`insert into alunos (nome_completo) values ('Zeca Avulso')`);
-  const page = await openConsole();
+  const page = await openConsole(school);
+  await page.fill('#roster-search', 'zeca');
   await edit(page, 'Zeca Avulso');
   await sql(`delete from alunos where nome_completo = 'Zeca Avulso'`);
   await press(page, '🗑 Remover');
@@ -135,30 +131,41 @@ test('a save or removal that finds no row doesn’t pass for done', async () => 
   await page.getByText('Nada foi alterado').waitFor();
 });
 
-test('a quiz saved in a book is in her dashboard; a late or failed answer is not', async () => {
-  const book = await visitAsPupil(
-    'Alice Tinteiro da Silva',
-    '/livros/1-serie/artes/1-bimestre.html',
-  );
-  for (const [place, question] of (await book.locator('#qz_b1 .qmc-card').all()).entries()) {
+test.each([
+  ['Alice Tinteiro da Silva', '1-serie/artes/1', 'Artes'],
+  ['Ravi Pontuação Gomes', 'sorandel-2/em-1/lingua-portuguesa/1', 'Língua Portuguesa'],
+])('a quiz that %s saves in a book is in the dashboard', async (name, address, discipline) => {
+  await visitorClient(school.url()).rpc('set_student_password', {
+    p_nome: name,
+    p_senha: 'pergaminho',
+  });
+  const book = await visitAs(name, `/livros/${address}-bimestre.html`);
+  const quiz = book.locator('.quiz-section').first();
+  const questions = await quiz.locator('.qmc-card').all();
+  await book.evaluate((id) => globalThis.goTo?.(id), (await questions[0]!.getAttribute('id'))!);
+  for (const [place, question] of questions.entries()) {
     await question.locator('.qmc-opt').first().click();
     await question.getByRole('button', { name: 'Confirmar resposta' }).click();
     if (place === 0) await book.getByRole('button', { name: 'Iniciar quiz' }).click();
   }
-  await book
-    .locator('#qz_b1')
+  await quiz
     .getByRole('button', { name: /Salvar resultado/ })
+    .first()
     .click();
-  await book.getByText('Resultado salvo com sucesso.').first().waitFor();
+  const saved =
+    'select from quiz_results join alunos on alunos.id = user_id where nome_completo = $1';
+  await expect.poll(() => sql(saved, name)).toHaveLength(1);
+  const score = `${await quiz.locator('.score-num').textContent()}/${questions.length}`;
 
-  const page = await openConsole();
-  const arts = page.locator('.db-disc', { hasText: 'Artes' });
-  await openPupil(page, 'Alice Tinteiro da Silva');
-  await arts.locator('summary').press('Enter');
-  expect(await arts.locator('.db-quiz').first().innerText()).toMatch(/Raízes da Arte\s+[✓✗] \d\/5/);
-  expect(await arts.locator('summary').innerText()).toContain('1/10 quizzes realizados');
-  await page.keyboard.press('Escape');
+  const page = await openConsole(school);
+  await openPupil(page, name);
+  const report = page.locator('.db-disc', { hasText: discipline });
+  expect(await report.locator('summary').innerText()).toMatch(/\b1\/\d\d quizzes realizados/);
+  expect(await report.locator('.db-quiz:not(.pending) b').textContent()).toContain(score);
+});
 
+test('a failed report says so, and another pupil’s late one doesn’t replace it', async () => {
+  const page = await openConsole(school);
   let release = () => {};
   const held = new Promise<void>((resolve) => (release = resolve));
   await page.route('**/quiz_results*', (route) => held.then(() => route.continue()), { times: 1 });
@@ -180,7 +187,7 @@ test('a pupil of the second school with two sign-ins: results and conversations 
     `insert into alunos (student_code, nome_completo) values ('GDA-111-EM1-SRD2', 'Clara Rodapé Monteiro') returning id`,
   )) as [{ id: string }];
   const profile = '22222222-2222-4222-8222-222222222222';
-  const lia = await signInStudent(school.url, 'Lia Marcador de Souza');
+  const lia = await signInStudent(school.url(), 'Lia Marcador de Souza');
   await sql(
     `insert into quiz_results (user_id, book_path, quiz_id, correct, total)
      values ($1, $3, 'um', 1, 2), ($2, $3, 'dois', 0, 2)`,
@@ -200,7 +207,7 @@ test('a pupil of the second school with two sign-ins: results and conversations 
     lia.id,
   );
 
-  const page = await openConsole(phone);
+  const page = await openConsole(school, phone);
   await openPupil(page, 'Clara Rodapé Monteiro');
   await page.locator('.db-disc', { hasText: 'Inglês' }).getByText('25% acertos').waitFor();
   await press(page, '💬 Ver Conversas');
@@ -217,11 +224,11 @@ test('more than a thousand pupils are all there', async () => {
   await sql(
     `insert into alunos (nome_completo) select 'Extra ' || n from generate_series(1, 1100) as n`,
   );
-  const page = await openConsole();
+  const page = await openConsole(school);
   expect(await page.innerText('#stat-total')).toBe('1120');
   const drawn = await page.locator('.student-card').count();
   await page.locator('.student-card').last().scrollIntoViewIfNeeded();
   await expect.poll(() => page.locator('.student-card').count()).toBeGreaterThan(drawn);
   await page.fill('#roster-search', 'extra 1100');
-  expect(await textOf(page, '.student-name')).toBe('Extra 1100');
+  expect(await page.locator('.student-name').textContent()).toBe('Extra 1100');
 });

@@ -1,39 +1,30 @@
 import type { Page } from 'playwright-core';
 import { expect, onTestFinished, test } from 'vitest';
 import { desktop, phone, useBrowser } from './browser.ts';
-import {
-  agree,
-  openConsole,
-  press,
-  school,
-  sql,
-  textOf,
-  useOwnSchool,
-  visitAsPupil,
-  visitWithAccount,
-} from './console.ts';
+import { agree, openConsole, press, textOf, teacher } from './console.ts';
+import { useOwnSchool } from './own-school.ts';
 import { libraryIsOpen } from './home.ts';
 import { openPushService } from './push-service.ts';
 import { signInStudent } from './school.ts';
 
 useBrowser();
-useOwnSchool();
+const school = useOwnSchool();
+const { sql, visitAs } = school;
 
 const sizes = [
   { name: 'phone', size: phone },
   { name: 'desktop', size: desktop },
 ];
-const soon = { timeout: 20_000 };
 
 test('a notice reaches its target in the bubble and by push, is confirmed and taken back', async () => {
   await sql('delete from mago_mensagens');
-  const service = await openPushService(school);
+  const service = await openPushService(sql);
   onTestFinished(service.close);
-  await service.subscribe('lia', (await signInStudent(school.url, 'Lia Marcador de Souza')).id);
-  await service.subscribe('caio', (await signInStudent(school.url, 'Caio Lombada Ferreira')).id);
+  await service.subscribe('lia', (await signInStudent(school.url(), 'Lia Marcador de Souza')).id);
+  await service.subscribe('caio', (await signInStudent(school.url(), 'Caio Lombada Ferreira')).id);
   await service.subscribe('clara', '22222222-2222-4222-8222-222222222222');
 
-  const page = await openConsole(phone);
+  const page = await openConsole(school, phone);
   await press(page, '📜 Publicar Mensagem');
   await page.getByText('Escreva a mensagem antes de publicar.').waitFor();
   await page.selectOption('#mago-turma-destino', 'school:sorandel-2');
@@ -43,16 +34,33 @@ test('a notice reaches its target in the bubble and by push, is confirmed and ta
     .getByText(/✓ Mensagem publicada para 🏫 Sorandel 2! \d+ notificações internas/)
     .waitFor();
   await expect
-    .poll(() => service.received.map(({ browser }) => browser).sort(), soon)
+    .poll(() => service.received.map(({ browser }) => browser).sort())
     .toEqual(['clara', 'lia']);
   expect(service.received[0]!.message).toMatchObject({ texto: 'Tragam o caderno <amanhã>.' });
-  const caio = await signInStudent(school.url, 'Caio Lombada Ferreira');
+  const caio = await signInStudent(school.url(), 'Caio Lombada Ferreira');
   expect((await caio.client.from('mago_mensagens').select()).data).toEqual([]);
-  expect((await caio.client.from('student_notifications').select()).data).toEqual([]);
+  expect(
+    (await caio.client.from('student_notifications').select().eq('tipo', 'aviso_admin')).data,
+  ).toEqual([]);
+
+  // One signs in by name, one by e-mail.
+  for (const home of [
+    await visitAs('Lia Marcador de Souza', '/index.html'),
+    await visitAs('clara@guilda.example', '/index.html'),
+  ]) {
+    await home.locator('#mago-bubble.open').getByText('Tragam o caderno <amanhã>.').waitFor();
+    await home.click('#mago-btn-ok');
+  }
+  await expect.poll(() => sql('select from mago_respostas')).toHaveLength(2);
+  await page.reload();
+  await page.locator('#mago-resp-wrap').waitFor();
+  await page.getByText('✅ Confirmaram').press('Enter');
+  await page.locator('#mago-list-conf').getByText('Clara Rodapé Monteiro').waitFor();
+  expect(await textOf(page, '#mago-resp-wrap b')).toBe('2 | 5');
 
   await press(page, '🗑 Desativar');
   await agree(page);
-  await expect.poll(() => sql('select from mago_mensagens where ativo'), soon).toEqual([]);
+  await expect.poll(() => sql('select from mago_mensagens where ativo')).toEqual([]);
   await page.locator('#mago-active-wrap').waitFor({ state: 'hidden' });
 });
 
@@ -67,7 +75,7 @@ test.each(sizes)(
   'an extra activity from its publishing to its removal ($name)',
   async ({ size }) => {
     await sql('delete from extra_activities');
-    const page = await openConsole(size);
+    const page = await openConsole(school, size);
     await press(page, 'Abrir menu lateral');
     await press(page, 'Atividade Extra');
     await page.getByText('Nenhuma atividade publicada ainda.').waitFor();
@@ -86,7 +94,7 @@ test.each(sizes)(
       .getByText(/Faltam 2h (29|30)min/)
       .waitFor();
 
-    const home = await visitAsPupil('Caio Lombada Ferreira', '/index.html', size);
+    const home = await visitAs('Caio Lombada Ferreira', '/index.html', size);
     await libraryIsOpen(home);
     expect(await (await badgesOn(home, 'pdv-1-serie')).count()).toBe(0);
     const badge = await badgesOn(home, 'pdv-2-serie');
@@ -94,9 +102,10 @@ test.each(sizes)(
     await home.getByRole('link', { name: '📄 Abrir documento anexo' }).waitFor();
     const left = await home.innerText('#ea-countdown-bar');
     expect(left).toMatch(/Disponível por mais 2h 2\dmin/);
-    await expect.poll(() => home.innerText('#ea-countdown-bar'), soon).not.toBe(left);
+    await expect.poll(() => home.innerText('#ea-countdown-bar')).not.toBe(left);
 
     await press(page, '✏ Editar');
+    await page.locator('#ea-form-view').waitFor();
     await page.getByLabel('8º e 9º Anos', { exact: true }).press('Space');
     expect(await page.inputValue('#ea-f-horas')).toBe('3');
     await page.fill('#ea-f-tema', 'Cordel e repente');
@@ -122,7 +131,7 @@ test('the grades of a class', async () => {
      values ('Escola X', '1ª', 'Bia', 'Artes', 2, 6.25, 7), ('Escola X', '1ª', 'Ana', 'Artes', 2, 4, 4),
        ('Escola X', '1ª', 'Ana', 'Inglês', 3, 9, 9)`,
   );
-  const page = await visitWithAccount('/auth/notas-bimestrais.html', phone);
+  const page = await visitAs(teacher, '/auth/notas-bimestrais.html', phone);
   await page.selectOption('#filter-escola', 'Escola X');
   await page.selectOption('#filter-turma', '1ª');
   await page.selectOption('#filter-bimestre', '2');

@@ -1,14 +1,16 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { desktop, phone, useBrowser } from './browser.ts';
-import { press, useOwnSchool, visitWithAccount } from './console.ts';
+import { press, teacher } from './console.ts';
+import { useOwnSchool } from './own-school.ts';
 import { libraryIsOpen } from './home.ts';
 
 useBrowser();
-useOwnSchool();
+const school = useOwnSchool();
+const { visitAs } = school;
 
 async function switchOn(size: typeof phone): Promise<Page> {
-  const page = await visitWithAccount('/index.html', size);
+  const page = await visitAs(teacher, '/index.html', size);
   await libraryIsOpen(page);
   await press(page, 'Abrir menu');
   const fetched = page.waitForRequest(/inspector.*\.js/);
@@ -76,3 +78,34 @@ test.each([
     expect(await stored(page)).toEqual([]);
   },
 );
+
+test('every item names an element of the home page; a size reaches covers drawn later', async () => {
+  const page = await switchOn(desktop);
+  for (const heading of await page.locator('.hud-cat-hdr').all()) await heading.click();
+  await press(page, '▶ Abrir página de livros (1ª Série)');
+  await page.locator('.btn-access').first().waitFor();
+  await page.locator('.rk-name').first().waitFor({ state: 'attached' });
+  for (const item of await page.locator('#hud-list [data-key]').all()) {
+    await item.press('Enter');
+    expect.soft(await item.getAttribute('aria-pressed'), await item.innerText()).toBe('true');
+    await item.press('Enter');
+  }
+
+  await press(page, 'Imagem dos livros');
+  await page.getByLabel('Tamanho').first().fill('90');
+  await press(page, '▶ Abrir página de livros (1ª Série)');
+  expect((await boxOf(page, '.card-img')).width).toBeCloseTo(90, -1);
+  expect(await page.innerText('#hud-sz-css')).toBe('.card-img { width:90px; height:auto; }');
+
+  await press(page, '▶ Abrir painel de aviso (teste)');
+  await press(page, 'Aviso — caixa de texto');
+  await page.getByLabel('Tamanho').first().fill('21.5');
+  expect(await page.innerText('#hud-txt-css')).toContain('font-size:      21.5px;');
+  expect(await page.isVisible('#mago-bubble-text')).toBe(true);
+});
+
+test('a pupil has no way to it', async () => {
+  const page = await visitAs('Caio Lombada Ferreira', '/index.html');
+  await page.locator('.rk-name').first().waitFor({ state: 'attached' });
+  expect(await page.locator('#dash-hud-btn').count()).toBe(0);
+});

@@ -14,7 +14,6 @@ import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { buffer } from 'node:stream/consumers';
 import { vi } from 'vitest';
-import type { RunningServer } from '../server/main.ts';
 
 const listed = 'https://fcm.googleapis.com';
 
@@ -58,7 +57,9 @@ function signer(authorization = ''): string | null {
 }
 
 /** While it is open, nothing that this process fetches leaves the machine. */
-export async function openPushService(school: RunningServer) {
+export async function openPushService(
+  sql: (query: string, ...values: unknown[]) => Promise<unknown>,
+) {
   const browsers = new Map<string, Browser>();
   const received: { browser: string; signedBy: string | null; message: object }[] = [];
   const outside: string[] = [];
@@ -88,15 +89,13 @@ export async function openPushService(school: RunningServer) {
     async subscribe(name: string, userId: string, { status = 201, service = listed } = {}) {
       const browser = { keys: createECDH('prime256v1'), secret: randomBytes(16), status };
       browsers.set(name, browser);
-      await school.database.asOwner.query(
+      await sql(
         `insert into push_subscriptions (user_id, user_type, endpoint, p256dh, auth_key)
          values ($1, 'aluno', $2, $3, $4)`,
-        [
-          userId,
-          `${service}/${name}`,
-          browser.keys.generateKeys('base64url'),
-          browser.secret.toString('base64url'),
-        ],
+        userId,
+        `${service}/${name}`,
+        browser.keys.generateKeys('base64url'),
+        browser.secret.toString('base64url'),
       );
     },
     close() {

@@ -18,7 +18,6 @@ function booksNeed(id: string, graph: Graph, seen = new Set<string>()): boolean 
 
 export const codeSplitting = {
   groups: [
-    { name: 'supabase', test: /\/node_modules\/@supabase\//, priority: 3 },
     { name: 'lit', test: /\/node_modules\/lit-html\//, priority: 3 },
     {
       name: (id: string, graph: Graph) =>

@@ -24,7 +24,7 @@ export function getBackend(): Promise<SupabaseClient | null> {
 
 async function openClient(): Promise<SupabaseClient | null> {
   if (!backendConfigured()) return null;
-  const { createClient } = await import('@supabase/supabase-js');
+  const { createClient } = await import('./supabase.ts');
   const opened: SupabaseClient = createClient(settings.url, settings.anonKey, {
     auth: { storageKey: accountKey(), detectSessionInUrl: false },
     global: { fetch: fetchAsStudent },

@@ -43,7 +43,11 @@ async function work(page: Page, url: string): Promise<Reading> {
 
 export async function benchConsole(browser: Browser, siteDir: string, runs: number) {
   const { url, database, close } = await startServer({ port: 0, host: '127.0.0.1', siteDir });
-  const visits: Record<string, Reading[]> = { 'empty cache': [], 'next visit': [] };
+  const visits: Record<string, Reading[]> = {
+    'empty cache': [],
+    'from sign-in': [],
+    'next visit': [],
+  };
   try {
     await enlargeSchool(database);
     const { data } = await visitorClient(url).auth.signInWithPassword(teacherSignIn);
@@ -53,10 +57,16 @@ export async function benchConsole(browser: Browser, siteDir: string, runs: numb
     ];
     const storageState = { cookies: [], origins: [{ origin: url, localStorage }] };
     for (let run = 0; run < runs; run += 1) {
-      const { context, page } = await openCheapPhone(browser, { storageState });
-      await page.addInitScript(watch);
-      for (const readings of Object.values(visits)) readings.push(await work(page, url));
-      await context.close();
+      for (const first of ['empty cache', 'from sign-in']) {
+        const { context, page } = await openCheapPhone(browser, { storageState });
+        // Her way to the console: that page has fetched the typefaces and the backend's library.
+        if (first === 'from sign-in')
+          await page.goto(`${url}/auth/login.html`, { waitUntil: 'networkidle' });
+        await page.addInitScript(watch);
+        visits[first]!.push(await work(page, url));
+        if (first === 'from sign-in') visits['next visit']!.push(await work(page, url));
+        await context.close();
+      }
     }
   } finally {
     await close();

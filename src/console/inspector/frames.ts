@@ -90,6 +90,8 @@ export function freeLayout(selected: Selected): Box {
 
   force(element, { transition: 'none', transform: 'none' });
   if (stage) force(stage, { overflow: 'visible' });
+  // A frame that is as high as its content would shrink when the element leaves the flow.
+  if (framed instanceof HTMLElement) force(framed, { 'min-height': framed.offsetHeight });
   if (!framed && inFlow) {
     force(element, { position: 'relative' });
   } else {

@@ -12,6 +12,13 @@ export function showTestMessage(): void {
   find('mago-counter')?.replaceChildren('Aviso 1 de 2');
   find('mago-aviso-mago')?.setAttribute('src', 'assets/images/avatar-mago/mago-1.webp');
   showWindow('mago-bubble');
+  // The teacher gets no notices: nothing else shows her the wizard, or puts his board away.
+  find('mago-wrapper')?.classList.add('visible');
+  for (const id of ['mago-btn-ok', 'mago-close']) {
+    find(id)?.addEventListener('click', () => find('mago-bubble')?.classList.remove('open'), {
+      once: true,
+    });
+  }
 }
 
 export function showShelf(): void {

@@ -7,7 +7,7 @@ import { onPresenceChange, portrait } from './portrait.ts';
 import { allStudents, onRosterLoad } from './students.ts';
 
 /** A thousand cards would make every key wait: more are drawn as the end comes into view. */
-const cardsAtOnce = 24;
+const cardsAtOnce = 12;
 
 let open: (id: string) => void;
 let kept: MergedStudent[] | undefined;

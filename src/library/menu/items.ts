@@ -1,5 +1,4 @@
 // What the side menu offers to whom.
-import type { Room } from '../../frame/open-rooms.ts';
 
 export type MenuRole = 'visitor' | 'aluno' | 'admin';
 
@@ -12,8 +11,6 @@ export interface MenuItem {
   href?: string;
   /** Until the device turns out to have a use for it. */
   hidden?: boolean;
-  /** It is offered once this room is open. */
-  room?: Room;
 }
 
 const everybody: MenuRole[] = ['visitor', 'aluno', 'admin'];
@@ -37,7 +34,6 @@ export const menuItems: readonly MenuItem[] = [
     label: 'Painel do professor',
     roles: ['admin'],
     href: 'auth/admin.html',
-    room: 'admin',
   },
   { id: 'dash-schools', icon: '🏫', label: 'Trocar de escola', roles: ['admin'] },
   { id: 'dash-update', icon: '🔄', label: 'Atualizar', roles: everybody, hidden: true },

@@ -8,7 +8,9 @@ let service: Awaited<ReturnType<typeof openPushService>>;
 
 beforeAll(async () => {
   server = await startServer({ port: 0, host: '127.0.0.1', siteDir: 'dist' });
-  service = await openPushService(server);
+  service = await openPushService((query, ...values) =>
+    server.database.asOwner.query(query, values),
+  );
 });
 afterAll(() => {
   service.close();
