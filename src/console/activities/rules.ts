@@ -1,14 +1,7 @@
 import { isWebUrl, resolveUrl } from '../../school/addresses.ts';
+import type { ExtraActivityRow } from '../../school/extra-activity.ts';
 
-export interface ExtraActivity {
-  id: string;
-  tema: string;
-  subtema: string | null;
-  questoes: string;
-  anexo_url: string | null;
-  anexo_tipo: string | null;
-  prazo_at: string;
-  ativa: boolean;
+export interface ExtraActivity extends ExtraActivityRow {
   turmas: { grupo_turma_id: string; escola_nome: string; nome_exibicao: string }[];
 }
 

@@ -1,21 +1,11 @@
 import { isWebUrl, resolveUrl } from '../../school/addresses.ts';
 import { getBackend } from '../../platform/backend.ts';
 import { describeDeadline } from './deadline.ts';
-
-interface ExtraActivity {
-  id: string;
-  tema: string;
-  subtema: string | null;
-  questoes: string;
-  anexo_url: string | null;
-  anexo_tipo: string | null;
-  prazo_at: string;
-  ativa: boolean;
-}
+import type { ExtraActivityRow } from '../../school/extra-activity.ts';
 
 const part = (id: string) => document.getElementById(id)!;
 
-async function readActivity(): Promise<ExtraActivity | null> {
+async function readActivity(): Promise<ExtraActivityRow | null> {
   const id = new URLSearchParams(location.search).get('id');
   const client = id ? await getBackend() : null;
   if (!client) return null;
@@ -27,7 +17,7 @@ async function readActivity(): Promise<ExtraActivity | null> {
   return data;
 }
 
-function show(activity: ExtraActivity): void {
+function show(activity: ExtraActivityRow): void {
   document.title = `${activity.tema} — Atividade Extra`;
   part('ea-tema').textContent = activity.tema;
   part('ea-subtema').textContent = activity.subtema;
@@ -40,7 +30,7 @@ function show(activity: ExtraActivity): void {
 }
 
 /** Tells every second how long the activity is open, until it is not. */
-function countDown(activity: ExtraActivity): void {
+function countDown(activity: ExtraActivityRow): void {
   const { open, before, time, after } = describeDeadline(activity);
   const bar = part('ea-countdown-bar');
   const strong = document.createElement('strong');
@@ -50,7 +40,7 @@ function countDown(activity: ExtraActivity): void {
   if (open) setTimeout(() => countDown(activity), 1000);
 }
 
-function buildAttachment({ anexo_url, anexo_tipo }: ExtraActivity): HTMLElement | null {
+function buildAttachment({ anexo_url, anexo_tipo }: ExtraActivityRow): HTMLElement | null {
   const address = resolveUrl(anexo_url ?? '', location.href);
   if (!isWebUrl(address)) return null;
   if (anexo_tipo === 'imagem') {
