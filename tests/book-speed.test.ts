@@ -58,12 +58,12 @@ test('a book is the page’s main part, and its headings skip no level', async (
   expect(levels.filter((level, index) => level > (levels[index - 1] ?? 0) + 1)).toEqual([]);
 });
 
-test('the home page brings neither the other school’s pictures nor the other screen’s', async () => {
+test('the home page brings no pictures of the other school, screen or a closed window', async () => {
   const asked: string[] = [];
   const page = await visit('/index.html', { ...phone, serviceWorkers: 'block' }, async (context) =>
     context.on('request', (request) => asked.push(request.url())),
   );
   await libraryIsOpen(page);
   expect(asked).toContainEqual(expect.stringContaining('splash-screen-mobile'));
-  expect(asked.filter((url) => /imagens-SRD|splash-screen-pc/.test(url))).toEqual([]);
+  expect(asked.filter((url) => /imagens-SRD|splash-screen-pc|podio/.test(url))).toEqual([]);
 });

@@ -52,6 +52,7 @@ export function openWindow(id: string): void {
   const element = document.getElementById(id);
   if (!element) return;
   element.classList.add('open', 'show');
+  element.toggleAttribute('data-opened', true);
   element.setAttribute('aria-hidden', 'false');
   holdFocus(element, () => closeWindow(id));
 }
