@@ -84,5 +84,5 @@ test('the bar leads from a book to the shelf, and changes views inside the home 
   await bar.getByRole('link', { name: 'Biblioteca' }).click();
   await shelf(page).waitFor();
   expect(await page.evaluate(() => 'samePage' in window)).toBe(true);
-  expect(await bar.getByRole('link', { name: 'Jogos' }).isVisible()).toBe(false);
+  expect(await bar.getByRole('link', { name: 'Jogos' }).isVisible()).toBe(true);
 });

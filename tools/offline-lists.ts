@@ -5,8 +5,6 @@ import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join, relative, sep } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import type { AstroIntegration } from 'astro';
-// Astro's own bundler, in the version that Astro brings.
-import { build } from 'rolldown';
 import {
   canHaveNeeds,
   isAudio,
@@ -19,7 +17,7 @@ import type { Build } from '../src/offline/protocol.ts';
 import { webManifest } from '../src/offline/web-manifest.ts';
 import { bimesters, LIBRARY_CONFIG } from '../src/school/catalogue.ts';
 import { countLines, isUnwrittenBook } from '../src/school/publication.ts';
-import { browsers } from './old-phones.ts';
+import { loneScript } from './lone-script.ts';
 
 /** The worker computes the same of what it keeps. */
 const versionOf = (content: string | Buffer) =>
@@ -112,15 +110,8 @@ function refuseMissing(files: string[], read: (path: string) => string): void {
   for (const path of files.filter(canHaveNeeds)) demand(needsOf(path, read(path)), path);
 }
 
-async function bundleWorker(): Promise<string> {
-  const { output } = await build({
-    input: fileURLToPath(new URL('../src/offline/worker/main.ts', import.meta.url)),
-    transform: { target: browsers },
-    output: { format: 'iife', minify: true },
-    write: false,
-  });
-  return output[0].code;
-}
+const bundleWorker = () =>
+  loneScript(fileURLToPath(new URL('../src/offline/worker/main.ts', import.meta.url)));
 
 /** Last of the integrations: the versions are those of the pages as they are served. */
 export function offlineLists(): AstroIntegration {

@@ -3,6 +3,7 @@ import type { Packing, Studio } from '../toolkit/studio.ts';
 import type { Picture } from '../toolkit/svg.ts';
 import { openBook, pile, sealedBook } from './books.ts';
 import { chatWall } from './chat.ts';
+import { covers, gamesHall, gamesPanel } from './games.ts';
 import { favicon, maskable, medallion, plate } from './icons.ts';
 import { firstGrade, secondGrade, thirdGrade } from './journey.ts';
 import { profile, stranger, wayIn } from './niches.ts';
@@ -58,6 +59,14 @@ export const pictures: Record<string, Entry> = {
     levelFrames.map((draw, index) => [
       `images/frames/frame-nivel-${index + 1}.webp`,
       { draw, width: 384 },
+    ]),
+  ),
+  'images/sala-jogos/background.svg': { draw: gamesHall, width: 1200, quality: 55 },
+  'images/sala-jogos/painel-sala-de-jogos.png': { draw: gamesPanel, width: 900 },
+  ...Object.fromEntries(
+    Object.entries(covers).map(([file, draw]) => [
+      `images/sala-jogos/capas_jogos/${file}`,
+      { draw, width: 400, quality: 74 },
     ]),
   ),
   'icons/icon-192x192.png': { draw: plate, width: 192 },

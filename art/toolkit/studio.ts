@@ -69,7 +69,21 @@ export interface Packing {
 }
 
 /** Packs a painting as the file name's ending says. */
-export function pack(painting: Buffer, name: string, { width, quality = 80 }: Packing) {
+export async function pack(
+  painting: Buffer,
+  name: string,
+  { width, quality = 80 }: Packing,
+): Promise<Buffer> {
+  if (name.endsWith('.svg')) {
+    // As a drawing it would lack its typeface, and a cheap phone would have to compute its light.
+    const inner = await pack(painting, '.webp', { width, quality });
+    const { height } = await sharp(inner).metadata();
+    const size = `width="${width}" height="${height}"`;
+    const image = `<image ${size} href="data:image/webp;base64,${inner.toString('base64')}"/>`;
+    return Buffer.from(
+      `<svg xmlns="http://www.w3.org/2000/svg" ${size} viewBox="0 0 ${width} ${height}">${image}</svg>`,
+    );
+  }
   const picture = sharp(painting).resize({ width, kernel: 'lanczos3' });
   if (name.endsWith('.webp'))
     return picture.webp({ quality, alphaQuality: 90, effort: 6, smartSubsample: true }).toBuffer();

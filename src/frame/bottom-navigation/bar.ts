@@ -29,11 +29,7 @@ function readGuest(): Guest {
 
 function fillTargets(): void {
   const tabs = tabsFor(readGuest());
-  for (const item of items) {
-    const { target, closed } = tabs[item.dataset.klvNavKey as TabKey];
-    item.href = target;
-    item.parentElement!.hidden = closed;
-  }
+  for (const item of items) item.href = tabs[item.dataset.klvNavKey as TabKey];
 }
 
 function markCurrent(): void {

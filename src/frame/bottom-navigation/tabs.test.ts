@@ -1,7 +1,5 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { currentTab, hasBottomNavigation, tabsFor } from './tabs.ts';
-
-vi.mock('../open-rooms.ts', () => ({ isRoomOpen: (room: string) => room !== 'games' }));
 
 test.each([
   ['a student', { studentId: 'a&b', hasAccount: false }, '/auth/perfil-custom.html?id=a%26b', true],
@@ -9,9 +7,8 @@ test.each([
   ['nobody', { studentId: '', hasAccount: false }, '/auth/login.html', false],
 ])('%s finds her own profile and the chat', (_, guest, profile, chats) => {
   const tabs = tabsFor(guest);
-  expect(tabs.profile.target).toBe(profile);
-  expect(tabs.chat.target).toBe(chats ? '/index.html?klv-nav=chat' : '/auth/login.html');
-  expect(tabs.games.closed).toBe(true);
+  expect(tabs.profile).toBe(profile);
+  expect(tabs.chat).toBe(chats ? '/index.html?klv-nav=chat' : '/auth/login.html');
 });
 
 test.each([

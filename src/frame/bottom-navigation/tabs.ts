@@ -1,5 +1,4 @@
 // Where the five tabs lead, and which of them is the reader's place.
-import { isRoomOpen } from '../open-rooms.ts';
 
 export type TabKey = 'home' | 'library' | 'games' | 'chat' | 'profile';
 
@@ -9,12 +8,6 @@ export interface Guest {
   studentId: string;
   /** The teacher, or a student with an account of her own. */
   hasAccount: boolean;
-}
-
-export interface Tab {
-  target: string;
-  /** The room that it leads to is still to be built. */
-  closed: boolean;
 }
 
 export const isSignedIn = ({ studentId, hasAccount }: Guest): boolean =>
@@ -27,19 +20,13 @@ export function profileTarget({ studentId, hasAccount }: Guest): string {
   return hasAccount ? '/auth/perfil.html' : login;
 }
 
-export function tabsFor(guest: Guest): Record<TabKey, Tab> {
-  const signedIn = isSignedIn(guest);
-  return {
-    home: { target: '/index.html', closed: false },
-    library: { target: '/index.html?klv-nav=library', closed: false },
-    games: { target: '/games/index.html', closed: !isRoomOpen('games') },
-    chat: {
-      target: signedIn ? '/index.html?klv-nav=chat' : login,
-      closed: false,
-    },
-    profile: { target: profileTarget(guest), closed: false },
-  };
-}
+export const tabsFor = (guest: Guest): Record<TabKey, string> => ({
+  home: '/index.html',
+  library: '/index.html?klv-nav=library',
+  games: '/games/index.html',
+  chat: isSignedIn(guest) ? '/index.html?klv-nav=chat' : login,
+  profile: profileTarget(guest),
+});
 
 /** "/auth/perfil.html" and "/auth/perfil" are one page; the site's index has no name. */
 const pageName = (pathname: string): string =>
