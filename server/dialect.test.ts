@@ -207,6 +207,8 @@ test('public buckets keep files for those whom their policies name', async () =>
   const { publicUrl } = files.getPublicUrl(path).data;
   const answer = await fetch(publicUrl);
   expect([answer.headers.get('content-type'), await answer.text()]).toEqual(['image/png', 'two']);
+  const piece = await fetch(publicUrl, { headers: { range: 'bytes=1-' } });
+  expect([piece.status, await piece.text()]).toEqual([206, 'wo']);
 
   expect((await files.upload('other.png', png('x'))).error?.message).toContain(
     'row-level security',

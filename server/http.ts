@@ -75,3 +75,10 @@ export function readJson<T>(body: Buffer): T {
     });
   }
 }
+
+/** Browsers seek in audio and video by asking for a range; Safari plays none without. */
+export function wantedBytes(header: string | undefined, size: number) {
+  const range = /^bytes=(\d+)-(\d*)$/.exec(header ?? '');
+  const end = range?.[2] ? Math.min(Number(range[2]), size - 1) : size - 1;
+  return { start: Number(range?.[1] ?? 0), end, partial: range !== null };
+}

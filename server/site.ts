@@ -8,6 +8,7 @@ import { extname, join, normalize } from 'node:path';
 import { pipeline } from 'node:stream/promises';
 import { promisify } from 'node:util';
 import { brotliCompress, constants } from 'node:zlib';
+import { wantedBytes } from './http.ts';
 
 const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -71,17 +72,14 @@ export function serveSite(siteDir: string) {
       response.end(request.method === 'HEAD' ? undefined : body);
       return;
     }
-    // Browsers seek in audio and video by asking for a range.
-    const range = /^bytes=(\d+)-(\d*)$/.exec(request.headers.range ?? '');
-    const start = range ? Number(range[1]) : 0;
-    const end = range?.[2] ? Math.min(Number(range[2]), file.size - 1) : file.size - 1;
-    if (range && start > end) {
+    const { start, end, partial } = wantedBytes(request.headers.range, file.size);
+    if (partial && start > end) {
       response.writeHead(416, { 'content-range': `bytes */${file.size}` }).end();
       return;
     }
     headers['content-length'] = end - start + 1;
-    if (range) headers['content-range'] = `bytes ${start}-${end}/${file.size}`;
-    response.writeHead(range ? 206 : 200, headers);
+    if (partial) headers['content-range'] = `bytes ${start}-${end}/${file.size}`;
+    response.writeHead(partial ? 206 : 200, headers);
     if (request.method === 'HEAD' || file.size === 0) response.end();
     // A file that has gone, or a reader who has left, ends this one answer.
     else await pipeline(createReadStream(file.path, { start, end }), response).catch(() => {});

@@ -2,7 +2,7 @@
 import { randomUUID } from 'node:crypto';
 import { unescape } from 'node:querystring';
 import type { Database } from './database.ts';
-import { readJson, Refusal, type Answer, type Call } from './http.ts';
+import { readJson, Refusal, wantedBytes, type Answer, type Call } from './http.ts';
 
 interface Bucket {
   public: boolean;
@@ -20,7 +20,8 @@ export async function answerStorage(db: Database, call: Call): Promise<Answer> {
     bucket,
   ]);
   if (!rows[0]) throw refuse('404', 'Bucket not found', 'Bucket not found');
-  if (call.method === 'GET' && visibility && rows[0].public) return sendFile(db, bucket, name);
+  if (call.method === 'GET' && visibility && rows[0].public)
+    return sendFile(db, call, bucket, name);
   if (call.method === 'POST' || call.method === 'PUT') {
     return keepFile(db, call, rows[0], bucket, name);
   }
@@ -28,23 +29,29 @@ export async function answerStorage(db: Database, call: Call): Promise<Answer> {
   throw refuse('404', 'not_found', 'Object not found');
 }
 
-async function sendFile(db: Database, bucket: string, name: string): Promise<Answer> {
+async function sendFile(db: Database, call: Call, bucket: string, name: string): Promise<Answer> {
   const { rows } = await db.asOwner.query<{ type: string; content: Uint8Array }>(
     `select type, content from local_server.files
      where object_id = (select id from storage.objects where bucket_id = $1 and name = $2)`,
     [bucket, name],
   );
   if (!rows[0]) throw refuse('404', 'not_found', 'Object not found');
+  const size = rows[0].content.length;
+  const { start, end, partial } = wantedBytes(call.headers.range, size);
+  if (partial && start > end)
+    return { status: 416, headers: { 'content-range': `bytes */${size}` } };
   return {
-    status: 200,
+    status: partial ? 206 : 200,
     headers: {
+      'accept-ranges': 'bytes',
+      ...(partial && { 'content-range': `bytes ${start}-${end}/${size}` }),
       'content-type': rows[0].type,
       'cache-control': 'no-cache',
       // Files come from people: a browser must never run one as a page of this site.
       'content-security-policy': 'sandbox',
       'x-content-type-options': 'nosniff',
     },
-    body: Buffer.from(rows[0].content),
+    body: Buffer.from(rows[0].content.subarray(start, end + 1)),
   };
 }
 

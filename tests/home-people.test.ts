@@ -118,3 +118,12 @@ test('a tab that stayed open belongs to the next student at the computer', async
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await page.getByRole('button', { name: '8º e 9º Anos' }).waitFor();
 });
+
+test('a student whose token the school refuses is asked for her password again', async () => {
+  const page = await visitHomeAs('Caio Lombada Ferreira');
+  await page.route('**/rest/v1/**', (route) => route.fulfill({ status: 401, json: {} }));
+  await page.goto('/index.html');
+  await page.waitForURL('**/auth/login.html');
+  const name = page.getByRole('textbox', { name: 'SEU NOME COMPLETO' });
+  await expect.poll(() => name.inputValue()).toBe('Caio Lombada Ferreira');
+});

@@ -238,14 +238,7 @@ async function start(): Promise<void> {
   if (student) return;
   if (matchMedia('(pointer: fine)').matches) focusStep();
   const account = await backend.readAccount().catch(() => null);
-  if (!account || state !== nobody) return;
-  // An account goes on to its own page, unless its owner asks who is signed in.
-  if (location.hash !== '#perfil') return redirectAdmin(account);
-  const { email = '' } = account.user;
-  show({
-    step: 'profile',
-    person: { name: account.profile?.nome_completo || email, about: email },
-  });
+  if (account && state === nobody) return redirectAdmin(account);
 }
 
 ignoreDoubleClicks();

@@ -51,6 +51,12 @@ export interface Explanation {
 }
 
 /** What stands under an answered question. A restored answer keeps the words it was given then. */
+/** After "Incorreto!" an explanation doesn't begin with "Incorreto." once more. */
+function withoutEcho(text: string, verdict: string): string {
+  const [opening = '', word] = /^(\p{L}+)[.!]\s+/u.exec(text) ?? [];
+  return word && word === /\p{L}+/u.exec(verdict)?.[0] ? text.slice(opening.length) : text;
+}
+
 export function explain(item: JudgedItem, answer: Answer, options: ExplainOptions): Explanation {
   const { chosen, right } = answer;
   const names = !right && options.letters;
@@ -64,7 +70,7 @@ export function explain(item: JudgedItem, answer: Answer, options: ExplainOption
     options.of === 'chosen' ? (answer.said ?? item.exps[chosen]) : item.exps[item.correct];
   return {
     lead: lead.filter(Boolean).join(' '),
-    text: text ?? '',
+    text: withoutEcho(text ?? '', lead[0] || ''),
     all:
       typeof all === 'object'
         ? item.exps.map((text, position) => ({

@@ -12,7 +12,8 @@ import { cachedRoleKey, hasAccountSession } from '../../people/reader.ts';
 import { announceHomeReader } from '../../frame/home.ts';
 import { forgetStudent } from '../../frame/sign-out.ts';
 import { readStoredAlunoSession, type AlunoSession } from '../../people/student.ts';
-import { getBackend } from '../../platform/backend.ts';
+import { getBackend, studentToken } from '../../platform/backend.ts';
+import { backendConfigured } from '../../platform/settings.ts';
 import { local } from '../../platform/store.ts';
 import { _showDashItems } from '../menu/side-menu.ts';
 import { startBgMusic } from '../settings/music.ts';
@@ -67,6 +68,11 @@ async function welcomeStudent(
   const context = buildLibraryContextFromAlunoSession((await refreshed) ?? student);
   if (!context) {
     forgetStudent();
+    location.assign('auth/login.html');
+    return;
+  }
+  // Her password was reset, or the school year is over: nothing of hers would reach the school.
+  if (backendConfigured() && navigator.onLine && !studentToken()) {
     location.assign('auth/login.html');
     return;
   }
