@@ -1,0 +1,432 @@
+import { callout, figure, heading, list, table, topic } from '#book/write.ts';
+import { lab, sentence, statements } from '../course.ts';
+import { board, essay, game, mustHave } from './tasks.ts';
+
+const falseFriend = (why: string, real: string) =>
+  `É um FALSO AMIGO! ${why} **Significado real: ${real}**`;
+const cognate = (why: string, real: string) =>
+  `É um COGNATO VERDADEIRO! ${why} **Significado real: ${real}**`;
+
+export default topic({
+  id: 't3',
+  title: 'Ler sem dicionário',
+  skills: ['estrategias', 'lexico'],
+  reading: [
+    'Davi atravessa a ponte de Brasiléia para Cobija com o pneu da bicicleta furado. Vê uma placa, *Oficina*, e entra. Lá dentro, só mesas, papéis e uma moça no computador. Na porta ao lado, havia este aviso, que nós inventamos:',
+    callout(
+      'Taller de bicicletas',
+      'Reparamos bicicletas de lunes a sábado. Si su bicicleta está [[inutilizable|sem condição de uso]], la [[desmontamos|desmontamos]] y la revisamos [[rápidamente|rapidamente]]. Deje su nombre y [[apellido|sobrenome]] y espere [[un rato|um momento]].',
+    ),
+    'Você entendeu quase tudo. Palavras como *bicicleta* e *sábado* têm forma parecida e o mesmo sentido nas duas línguas: são **cognatos**. Outras parecem conhecidas e significam outra coisa: são os **falsos amigos**. Foi um deles que pegou Davi.',
+    table(
+      ['Em espanhol', 'Quer dizer'],
+      ['[[oficina|escritório]]', 'escritório (a sala)'],
+      ['[[taller|oficina]]', 'oficina'],
+      ['[[escritorio|escrivaninha]]', 'escrivaninha'],
+      ['[[apellido|sobrenome]]', 'sobrenome (apelido é [[apodo|apelido]])'],
+      ['[[vaso|copo]]', 'copo'],
+      ['[[taza|xícara]]', 'xícara (taça é [[copa|taça]])'],
+      ['[[cena|jantar]]', 'jantar'],
+      ['[[polvo|pó]]', 'pó'],
+      ['[[exquisito|delicioso]]', 'delicioso'],
+      ['[[largo|comprido]]', 'comprido (largo é [[ancho|largo]])'],
+      ['[[rojo|vermelho]]', 'vermelho (roxo é [[morado|roxo]])'],
+      ['[[embarazada|grávida]]', 'grávida'],
+    ),
+    heading('Desmonte a palavra'),
+    'Palavra comprida se conserta como bicicleta: peça por peça. O **prefixo** vem antes da raiz; o **sufixo**, depois.',
+    figure('03-pecas.svg', {
+      alt: 'A palavra inutilizable em três peças de encaixe: in, que nega; utiliza, a raiz; ble, que pode ser.',
+      caption: 'Inutilizable: que não pode ser utilizado.',
+    }),
+    table(
+      ['Peça', 'O que ela diz'],
+      ['in-, im-', 'negação: [[injusto|injusto]]'],
+      ['des-', 'ação contrária: [[deshacer|desfazer]]'],
+      ['re-', 'de novo: [[releer|reler]]'],
+      ['pre-', 'antes: [[prever|prever]]'],
+      ['sub-', 'embaixo: [[subsuelo|subsolo]]'],
+      ['-ero, -era', 'profissão: [[panadero|padeiro]]'],
+      ['-ería', 'loja: [[panadería|padaria]]'],
+      ['-ito, -ita', 'pequeno: [[casita|casinha]]'],
+      ['-ble', 'que pode ser: [[lavable|lavável]]'],
+      ['-mente', 'modo: [[lentamente|lentamente]]'],
+    ),
+    heading('Ninguém precisa ler tudo'),
+    list(
+      '**Previsão pelo título**: antes de ler, imagine o assunto.',
+      '**Leitura global**: passe os olhos pelo texto todo para ter a ideia geral.',
+      '**Busca de um dado**: salte direto ao preço, à data, ao nome. É uma leitura não linear.',
+      '**Palavras-chave**: note as que se repetem e carregam o tema. No aviso, *bicicleta* aparece três vezes.',
+      '**Dedução pelo contexto**: descubra uma palavra pelas vizinhas.',
+    ),
+    'O contexto é também o seu alarme. Se a tradução ficou absurda, como alguém bebendo água num vaso, desconfie: há um falso amigo por perto.',
+  ],
+  activities: [
+    lab(
+      't3',
+      sentence(
+        'Mi madre trabaja en una oficina.',
+        'Minha mãe trabalha em um escritório.',
+        'oficina, uma, madrinha',
+        [
+          'Falso amigo',
+          'oficina = escritório',
+          'Quem conserta motores trabalha num taller.',
+          'la oficina del director',
+          'el taller mecánico',
+        ],
+      ),
+      sentence(
+        'La cena de ayer estaba exquisita.',
+        'O jantar de ontem estava delicioso.',
+        'cena, esquisito, hoje',
+        [
+          'Falso amigo',
+          'exquisita = deliciosa',
+          'É um grande elogio. Para esquisito, diga raro.',
+          'un postre exquisito',
+          'un ruido raro',
+        ],
+      ),
+      sentence(
+        'Quiero un vaso de jugo de naranja.',
+        'Quero um copo de suco de laranja.',
+        'vaso, jogo, limão',
+        [
+          'Falso amigo',
+          'vaso = copo',
+          'As flores ficam no florero, e jogo é juego.',
+          'un vaso de agua',
+          'una taza de té',
+        ],
+      ),
+      sentence(
+        'Escribe tu nombre y tu apellido.',
+        'Escreva seu nome e seu sobrenome.',
+        'apelido, número, Leia',
+        [
+          'Falso amigo',
+          'apellido = sobrenome',
+          'Em formulários, é o nome de família.',
+          'Mi apellido es Silva.',
+          'Mi apodo es Dudu.',
+        ],
+      ),
+      sentence(
+        'La música es importante para mi familia.',
+        'A música é importante para minha família.',
+        'era, sua, impossível',
+        [
+          'Cognatos',
+          'familia = família',
+          'Forma e sentido coincidem. Só o acento muda.',
+          'historia = história',
+          'farmacia = farmácia',
+        ],
+      ),
+      sentence(
+        'Es imposible deshacer este nudo.',
+        'É impossível desfazer este nó.',
+        'possível, refazer, nu',
+        [
+          'Prefixos',
+          'deshacer = desfazer',
+          'Im- nega, e des- inverte a ação de hacer.',
+          'desatar = desamarrar',
+          'incapaz = incapaz',
+        ],
+      ),
+      sentence(
+        'El zapatero abrió una pequeña zapatería.',
+        'O sapateiro abriu uma pequena sapataria.',
+        'sapato, fechou, padeiro',
+        [
+          'Sufixos',
+          '-ero e -ería',
+          'Da mesma raiz saem a pessoa e a loja.',
+          'carnicero, carnicería',
+          'librero, librería',
+        ],
+      ),
+      sentence(
+        'El camión rojo levantó mucho polvo.',
+        'O caminhão vermelho levantou muito pó.',
+        'roxo, polvo, caminho',
+        [
+          'Falso amigo',
+          'polvo = pó',
+          'O bicho de oito braços é o pulpo.',
+          'leche en polvo',
+          'un lápiz rojo',
+        ],
+      ),
+    ),
+    board(3, '🔍', {
+      oficina: 'escritório',
+      apellido: 'sobrenome',
+      vaso: 'copo',
+      taza: 'xícara',
+      exquisito: 'delicioso',
+      rojo: 'vermelho',
+      polvo: 'pó',
+      embarazada: 'grávida',
+    }),
+    statements(
+      't3',
+      [
+        '“Hospital” é um cognato: tem o mesmo sentido nas duas línguas.',
+        true,
+        'Até a escrita é igual.',
+      ],
+      [
+        'Um “camino largo” é um caminho em que cabem muitos carros lado a lado.',
+        false,
+        'É um caminho comprido. O outro seria *ancho*.',
+      ],
+      [
+        'Uma palavra que volta várias vezes costuma indicar o tema.',
+        true,
+        'É assim que se acham as palavras-chave.',
+      ],
+      [
+        'Em “desconectar”, o prefixo indica que a ação se repete.',
+        false,
+        '*Des-* inverte. Quem repete é *re-*.',
+      ],
+      [
+        'Pelo sufixo, “frutería” é um lugar de comércio.',
+        true,
+        'É a loja em que o *frutero* trabalha.',
+      ],
+      [
+        'Para achar um preço num anúncio, lê-se cada linha, na ordem.',
+        false,
+        'Basta saltar para os números.',
+      ],
+    ),
+    game('falso-amigo', '', {
+      title: '🚨 Falso amigo ou cognato?',
+      instruction: 'A palavra significa o que parece?',
+      pause: 2400,
+      options: ['🚨 É Falso Amigo', '✅ É Cognato Real'],
+      words: { right: '✅ {why}', wrong: '❌ {why}' },
+      items: [
+        {
+          text: '**cena**',
+          hint: 'Parece “cena”.',
+          answer: 0,
+          why: falseFriend('A do teatro é *escena*.', 'jantar'),
+        },
+        {
+          text: '**biblioteca**',
+          hint: 'Parece “biblioteca”.',
+          answer: 1,
+          why: cognate('Lá também se emprestam livros.', 'biblioteca'),
+        },
+        {
+          text: '**taller**',
+          hint: 'Parece “talher”.',
+          answer: 0,
+          why: falseFriend('Garfo e faca são *cubiertos*.', 'oficina'),
+        },
+        {
+          text: '**camisa**',
+          hint: 'Parece “camisa”.',
+          answer: 1,
+          why: cognate('Só o som do s muda.', 'camisa'),
+        },
+        {
+          text: '**rato**',
+          hint: 'Parece “rato”.',
+          answer: 0,
+          why: falseFriend('O bicho é *ratón*.', 'momento'),
+        },
+        {
+          text: '**abeja**',
+          hint: 'Parece “abelha”.',
+          answer: 1,
+          why: cognate('Nosso lh muitas vezes vira j.', 'abelha'),
+        },
+      ],
+    }),
+  ],
+  questions: [
+    essay(
+      'O engano de Davi',
+      'Explique por que Davi entrou na porta errada e como ele poderia ter percebido o engano antes.',
+      'Mínimo 4 linhas',
+      'Releia as duas placas.',
+      [
+        mustHave,
+        'O que ele entendeu.',
+        'O que a placa dizia.',
+        'O nome desse tipo de palavra.',
+        'Uma pista do contexto.',
+      ],
+    ),
+    essay(
+      'Caça aos cognatos',
+      'Copie o aviso “Taller de bicicletas”. Sublinhe uma vez os cognatos e duas vezes os falsos amigos.',
+      'Texto com palavras sublinhadas',
+      'O título também conta.',
+      [
+        'Como fazer:',
+        'Copie com os acentos.',
+        'Marque o que parece português.',
+        'Teste cada sentido na frase.',
+        'Confira na tabela do tópico.',
+      ],
+    ),
+    essay(
+      'Uma confusão na fronteira',
+      'Invente uma cena engraçada em que um falso amigo causa um mal-entendido entre uma brasileira e um boliviano.',
+      'Mínimo 5 linhas',
+      'Um almoço em família rende boas confusões.',
+      ['Escolha uma destas palavras:', '*exquisito*', '*embarazada*', '*apellido*', '*polvo*'],
+    ),
+    essay(
+      'Palavras peça por peça',
+      'Desmonte “imperdonable”, “reabrir” e “pescadería”. Diga o que cada peça significa e arrisque a tradução.',
+      'Mínimo 4 linhas',
+      'Tampe o começo e o fim com os dedos e veja o que sobra.',
+      [
+        'Para cada palavra:',
+        'Ache a raiz.',
+        'Veja se há prefixo.',
+        'Veja se há sufixo.',
+        'Junte os sentidos.',
+      ],
+    ),
+    essay(
+      'Três palavras-chave',
+      'Volte à lenda “El guardián del monte”, do tópico 2. Escolha três palavras-chave e justifique cada uma.',
+      'Mínimo 4 linhas',
+      'Sem quais palavras a história deixaria de existir?',
+      [
+        mustHave,
+        'As três palavras, em espanhol.',
+        'O motivo de cada escolha.',
+        'O tema do texto em uma frase.',
+      ],
+    ),
+    essay(
+      'Conselhos a quem vai ler',
+      'Um colega diz: “Não leio espanhol porque não sei todas as palavras”. Responda a ele com três estratégias.',
+      'Mínimo 5 linhas',
+      'Lembre o que você mesmo fez para entender o aviso da oficina.',
+      [
+        mustHave,
+        'Algo a fazer antes de ler.',
+        'Algo a fazer diante de palavra nova.',
+        'Um cuidado com as aparências.',
+      ],
+    ),
+  ],
+  quiz: {
+    id: 'quizT3',
+    key: 'BEADEADCBC',
+    questions: [
+      {
+        q: 'Rosa não conhece “paraguas”. Lê “Llueve mucho, abre el paraguas” e conclui que é guarda-chuva, por causa de “llueve” e “abre”. Que estratégia usou?',
+        right: ['Dedução pelo contexto', 'As palavras vizinhas revelaram a desconhecida.'],
+        wrong: [
+          ['Previsão pelo título', 'Não havia título, só uma frase.'],
+          ['Busca de um dado', 'Ela não procurava data, preço ou nome.'],
+          ['Divisão em prefixo e raiz', 'Rosa olhou para fora da palavra, sem desmontá-la.'],
+          ['Contagem de palavras-chave', 'Isso mostra o tema de um texto inteiro.'],
+        ],
+      },
+      {
+        q: 'Em Cobija, você quer comprar uma mesa de estudo com gavetas. O que pede na loja?',
+        right: ['Un escritorio', 'É a escrivaninha.'],
+        wrong: [
+          ['Una oficina', 'Você estaria pedindo uma sala de trabalho inteira.'],
+          ['Un taller', 'Esse é o lugar dos consertos.'],
+          ['Una copa', 'Viria uma taça.'],
+          ['Una librería', 'É a loja que vende livros.'],
+        ],
+      },
+      {
+        q: 'A receita manda “precalentar el horno”. O que o prefixo acrescenta ao verbo “calentar”, aquecer?',
+        right: ['A ideia de antes', 'O forno é aquecido antes de receber a massa.'],
+        wrong: [
+          ['A ideia de repetição', 'Aquecer de novo é “recalentar”.'],
+          ['A ideia de negação', 'Quem nega é in-, como em “injusto”.'],
+          ['A ideia de embaixo', 'Esse é o sentido de sub-.'],
+          ['A ideia de inverso', 'Para desfazer uma ação, usa-se des-.'],
+        ],
+      },
+      {
+        q: 'Complete com a ajuda dos sufixos: “Mi tío arregla relojes; es ___”.',
+        right: ['relojero', 'O sufixo -ero nomeia a profissão.'],
+        wrong: [
+          ['relojería', 'Com -ería, temos a loja.'],
+          ['relojito', 'É um relógio pequeno.'],
+          ['relojera', 'A forma feminina serviria para a tia.'],
+          ['reloj', 'Sem sufixo, sobra o próprio relógio.'],
+        ],
+      },
+      {
+        q: 'Uma ficha de matrícula no Peru traz o campo “Apellido”. O que Ana Souza, a Aninha, de Xapuri, escreve ali?',
+        right: ['O nome de família', '“Apellido” é sobrenome: Souza.'],
+        wrong: [
+          ['O primeiro nome', 'Ana vai no campo “Nombre”.'],
+          ['O nome carinhoso', 'Aninha é um “apodo”.'],
+          ['O nome da cidade', 'Xapuri entraria em “Ciudad”.'],
+          ['O nome do responsável', 'O campo pergunta pela própria aluna.'],
+        ],
+      },
+      {
+        q: 'O anúncio oferece “un vestido rojo y largo”. Como é o vestido?',
+        right: ['Vermelho e comprido', 'São dois falsos amigos seguidos.'],
+        wrong: [
+          ['Vermelho e folgado', 'A cor está certa, mas folgado seria “ancho”.'],
+          ['Roxo e comprido', 'Roxo se diz “morado”.'],
+          ['Roxo e folgado', 'Isso seria “morado y ancho”.'],
+          ['Vermelho e decotado', 'O anúncio não fala de decote.'],
+        ],
+      },
+      {
+        q: 'Na rodoviária, Caio corre o dedo pelo quadro de partidas até achar a hora do seu ônibus. Que leitura ele faz?',
+        right: ['Busca de um dado', 'Ele salta todo o resto: é uma leitura não linear.'],
+        wrong: [
+          ['Leitura global', 'Ela serve para ter a ideia geral, e Caio quer um detalhe.'],
+          ['Previsão pelo título', 'Ele já sabe do que o quadro trata.'],
+          ['Dedução pelo contexto', 'Nenhuma palavra nova o atrapalhou.'],
+          ['Leitura linha a linha', 'Assim ele leria os horários de todo mundo.'],
+        ],
+      },
+      {
+        q: 'Qual destas palavras você pode traduzir pela aparência, porque é um cognato verdadeiro?',
+        right: ['Mesa', 'É o mesmo móvel nas duas línguas.'],
+        wrong: [
+          ['Vaso', 'Parece de planta, mas é copo.'],
+          ['Cena', 'Trata-se do jantar.'],
+          ['Polvo', 'Significa pó.'],
+          ['Rato', 'É um momento, um tempinho.'],
+        ],
+      },
+      {
+        q: 'Leia: “El río subió anoche. El agua entró en la escuela y en el mercado. Los vecinos esperan que el agua baje”. Pelas palavras-chave, qual é o tema?',
+        right: ['Uma enchente', '“Río”, “subió” e “agua” sustentam o texto.'],
+        wrong: [
+          ['Uma seca', 'O rio subiu, em vez de baixar.'],
+          ['Uma feira', 'O mercado é só um dos lugares atingidos.'],
+          ['Uma volta às aulas', 'A escola aparece uma vez, de passagem.'],
+          ['Um mutirão', 'Os vizinhos apenas esperam.'],
+        ],
+      },
+      {
+        q: 'Depois do almoço, a visita boliviana diz: “¡Qué pescado tan exquisito!”. O que ela fez?',
+        right: ['Elogiou o sabor', '“Exquisito” é delicioso.'],
+        wrong: [
+          ['Estranhou o tempero', 'Para isso ela diria “raro”.'],
+          ['Admirou o tamanho', 'Peixe comprido seria “largo”.'],
+          ['Comentou a cor', 'Não há “rojo” nem outra cor na frase.'],
+          ['Recusou o prato', 'Quem fala assim costuma repetir.'],
+        ],
+      },
+    ],
+  },
+});

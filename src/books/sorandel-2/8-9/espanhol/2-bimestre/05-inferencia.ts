@@ -1,0 +1,383 @@
+import { callout, figure, heading, list, table, topic } from '#book/write.ts';
+import { lab, sentence, statements } from '../course.ts';
+import { board, essay, game, mustHave } from './tasks.ts';
+
+export default topic({
+  id: 't5',
+  title: 'O que o texto não diz',
+  skills: ['inferencia', 'persuasao', 'estrategias'],
+  reading: [
+    'Leia esta cena, escrita por nós, como quem chega ao local de um mistério.',
+    callout(
+      'Las siete y diez',
+      'Tomás entró con los zapatos llenos de [[barro|lama]] y dejó el [[paraguas|guarda-chuva]] abierto junto a la puerta. La profesora miró el [[reloj|relógio]].',
+      '—[[Otra vez|De novo]] tarde, Tomás. El examen [[ya|já]] empezó.',
+      '—Profesora, no tengo [[lápiz|lápis]]…',
+    ),
+    'Tomás tem lama nos sapatos. Isso está escrito, dá para apontar com o dedo: é uma **informação explícita**. E estava chovendo? O texto não diz, mas você sabe. Essa é uma **informação implícita**.',
+    figure('05-pistas.svg', {
+      alt: 'Um guarda-chuva pingando, mais uma bota com lama, é igual a uma nuvem de chuva.',
+      caption: 'Duas pistas e o que você sabe da vida levam a uma conclusão.',
+    }),
+    'Juntar as **pistas** do texto com o seu **conhecimento de mundo** é fazer uma **inferência**. Dizer que Tomás mora longe já seria **palpite**: pode até ser, mas nenhuma pista sustenta isso.',
+    heading('Palavras que entregam'),
+    'Com *otra vez*, a professora revela que Tomás já se atrasou antes. A ideia que vem presa a uma palavra é um **pressuposto**. Quem a usa não tem como negar.',
+    table(
+      ['Palavra-pista', 'O que ela revela'],
+      ['[[ya no|não mais]], [[dejar de|parar de]]', 'Acontecia antes e parou.'],
+      ['[[todavía|ainda]], [[seguir|continuar]]', 'Acontecia antes e continua.'],
+      ['[[otra vez|de novo]], [[volver a|tornar a]]', 'Já aconteceu e se repete.'],
+      ['[[por fin|finalmente]]', 'Era esperado fazia tempo.'],
+      ['[[también|também]], [[tampoco|também não]]', 'Vale para mais alguém.'],
+      ['[[hasta|até]], [[incluso|inclusive]]', 'Daquele ninguém esperava.'],
+      ['[[solo|somente]]', 'Os outros ficam de fora.'],
+    ),
+    'Cuidado com *todavía*: parece “todavia”, mas quer dizer “ainda”.',
+    heading('Para bom entendedor'),
+    '*No tengo lápiz* parece só uma informação. Naquela hora, é um pedido. O recado que depende da situação é um **subentendido**, e quem fala sempre pode escapar: “Eu não pedi nada!”. Assim se fazem pedidos, recusas, críticas e convites sem dizê-los com todas as letras.',
+    heading('Quem quer convencer também esconde'),
+    'Um anúncio diz: *Por fin, un jabón que limpia*. Sem acusar ninguém, sugere que os outros sabões não limpam. Diante de propagandas e artigos de jornal, separe:',
+    list(
+      'o **fato**, que se pode conferir: [[El jabón cuesta diez pesos.|O sabão custa dez pesos.]]',
+      'a **opinião**, que é um julgamento: [[Tiene un perfume maravilloso.|Tem um perfume maravilhoso.]]',
+      'o **argumento**, a razão dada para convencer: [[Cómpralo, porque dura más.|Compre-o, porque dura mais.]]',
+    ),
+  ],
+  activities: [
+    lab(
+      't5',
+      sentence(
+        'Mi hermano ya no vive aquí.',
+        'Meu irmão não mora mais aqui.',
+        'ainda, ali, primo',
+        ['Pressuposto', 'ya no = não mais', 'Fica entendido que ele morava aqui.', 'Ya no llueve.'],
+      ),
+      sentence(
+        'Ana todavía estudia en esta escuela.',
+        'Ana ainda estuda nesta escola.',
+        'todavia, naquela, no entanto',
+        [
+          'Pressuposto',
+          'todavía = ainda',
+          'Ela já estudava ali, e nada mudou.',
+          'Todavía es temprano.',
+          'Todavía no sé.',
+        ],
+      ),
+      sentence(
+        'Pedro dejó de comer dulces.',
+        'Pedro parou de comer doces.',
+        'começou a, voltou, frutas',
+        ['Pressuposto', 'dejar de = parar de', 'Só para de comer quem comia.', 'Dejó de llorar.'],
+      ),
+      sentence(
+        'Por fin llegó la carta de Luis.',
+        'Finalmente chegou a carta de Luis.',
+        'Nunca, saiu, para',
+        [
+          'Palavra-pista',
+          'por fin = finalmente',
+          'Alguém esperava essa carta havia tempo.',
+          '¡Por fin es viernes!',
+        ],
+      ),
+      sentence('Hace frío aquí, ¿verdad?', 'Está frio aqui, não é?', 'calor, mentira, lá', [
+        'Subentendido',
+        '¿verdad? = não é?',
+        'Perto de uma janela aberta, a pergunta vira um pedido para fechá-la.',
+        'Es tarde, ¿no?',
+      ]),
+      sentence(
+        'Hasta el director bailó en la fiesta.',
+        'Até o diretor dançou na festa.',
+        'Só, cantou, feira',
+        [
+          'Palavra-pista',
+          'hasta = até',
+          'Outros dançaram, e dele ninguém esperava isso.',
+          'Incluso yo lo entendí.',
+        ],
+      ),
+      sentence(
+        'El equipo volvió a perder el partido.',
+        'O time voltou a perder o jogo.',
+        'ganhar, partido, parou',
+        [
+          'Pressuposto',
+          'volver a = fazer de novo',
+          'Não é a primeira derrota.',
+          'Volvió a llamar.',
+          'Llamó otra vez.',
+        ],
+      ),
+      sentence(
+        'La calle amaneció llena de charcos.',
+        'A rua amanheceu cheia de poças.',
+        'seca, charque, anoiteceu',
+        [
+          'Inferência',
+          'charcos = poças',
+          'Ninguém falou em chuva, mas a pista sugere que choveu de noite.',
+          'Tiene los ojos rojos.',
+        ],
+      ),
+    ),
+    board(5, '💡', {
+      todavía: 'ainda',
+      'ya no': 'não mais',
+      'otra vez': 'de novo',
+      'por fin': 'finalmente',
+      'dejar de': 'parar de',
+      tampoco: 'também não',
+      hasta: 'até',
+      solo: 'somente',
+    }),
+    statements(
+      't5',
+      [
+        'Na cena, é explícito que o guarda-chuva ficou aberto.',
+        true,
+        'Está escrito: *dejó el paraguas abierto*.',
+      ],
+      [
+        'A cena permite inferir que Tomás não estudou.',
+        false,
+        'Seria palpite. Nenhuma pista fala dos estudos dele.',
+      ],
+      ['“Sigue lloviendo” pressupõe que já chovia.', true, 'Só continua o que já tinha começado.'],
+      [
+        '“Ya no juego al fútbol” é frase de quem nunca jogou.',
+        false,
+        '*Ya no* revela que a pessoa jogava.',
+      ],
+      ['A mesma frase pode ter subentendidos diferentes.', true, 'Eles mudam com a situação.'],
+      [
+        '“Es la película más bonita del año” é um fato.',
+        false,
+        'Beleza não se confere: é opinião.',
+      ],
+    ),
+    game('detetive', '🕵️ Caso', {
+      title: '🕵️ Detetive de entrelinhas',
+      instruction: 'O que a frase deixa escapar?',
+      pause: 2400,
+      items: [
+        {
+          text: '“Carla ya no usa gafas.”',
+          options: ['Ela nunca usou óculos.', 'Ela usava óculos.', 'Ela perdeu os óculos.'],
+          answer: 1,
+          why: '*Ya no* mostra um costume que acabou, sem dizer por quê.',
+        },
+        {
+          text: '“Mi padre tampoco sabe nadar.”',
+          options: ['Ele está aprendendo.', 'Ele tem medo de água.', 'Mais alguém não sabe.'],
+          answer: 2,
+          why: '*Tampoco* soma uma negação a outra.',
+        },
+        {
+          text: '“Por fin arreglaron el puente.”',
+          options: ['O conserto demorou.', 'O conserto ficou caro.', 'O conserto se repetiu.'],
+          answer: 0,
+          why: '*Por fin* entrega uma longa espera.',
+        },
+        {
+          text: '“Solo Julia trajo el cuaderno.”',
+          options: ['Julia costuma esquecer.', 'Os outros não trouxeram.', 'Julia veio sozinha.'],
+          answer: 1,
+          why: '*Solo* deixa o resto da turma de fora.',
+        },
+        {
+          text: '“El perro volvió a escaparse.”',
+          options: ['Ele voltou para casa.', 'Ele já tinha fugido.', 'Ele parou de fugir.'],
+          answer: 1,
+          why: '*Volver a* indica repetição, e não regresso.',
+        },
+      ],
+    }),
+  ],
+  questions: [
+    essay(
+      'O escrito e o entendido',
+      'Na cena “Las siete y diez”, aponte duas informações explícitas e duas implícitas.',
+      'Mínimo 5 linhas',
+      'O que você consegue sublinhar é explícito.',
+      [
+        mustHave,
+        'Dois trechos copiados.',
+        'Duas conclusões suas.',
+        'A pista de cada conclusão.',
+        'O que você já sabia da vida e usou.',
+      ],
+    ),
+    essay(
+      'O caso da mesa posta',
+      'Leia: “Hay un pastel con catorce velas. Nadie lo ha tocado. Sofía mira la puerta”. O que está acontecendo?',
+      'Mínimo 5 linhas',
+      '“Pastel”, aqui, é bolo.',
+      [
+        'Investigue:',
+        'Que dia é esse?',
+        'O que as velas indicam?',
+        'Por que ela olha a porta?',
+        'O que seria só palpite?',
+      ],
+    ),
+    essay(
+      'Pressupostos em série',
+      'Explique o que muda entre “Luis trabaja”, “Luis todavía trabaja” e “Luis ya no trabaja”.',
+      'Mínimo 5 linhas',
+      'Desenhe uma linha com “antes” e “agora” para cada frase.',
+      [
+        mustHave,
+        'A tradução das três.',
+        'O que cada uma diz de hoje.',
+        'O que cada uma revela do passado.',
+        'As palavras responsáveis.',
+      ],
+    ),
+    essay(
+      'Um mistério de duas saídas',
+      'Escreva em espanhol uma cena de três frases que permita duas inferências diferentes. Anote as duas.',
+      'Texto com duas inferências possíveis',
+      'Alguém que chora pode estar triste ou cortando cebola.',
+      [
+        'Como fazer:',
+        'Escolha uma pista de duplo sentido.',
+        'Mostre só gestos e objetos.',
+        'Não conte o motivo.',
+        'Teste com um colega.',
+      ],
+    ),
+    essay(
+      'O que o anúncio insinua',
+      'Analise este anúncio inventado: “Hasta tu abuela va a querer este teléfono. ¿Todavía usas el viejo?”.',
+      'Mínimo 6 linhas',
+      'Há uma palavra-pista em cada frase.',
+      [
+        mustHave,
+        'O que se insinua sobre as avós.',
+        'O que se insinua sobre você.',
+        'Se há algum fato que se possa conferir.',
+      ],
+    ),
+    essay(
+      'Indiretas lá de casa',
+      'Conte uma situação em que alguém pediu algo sem pedir. Depois passe a frase para o espanhol.',
+      'Mínimo 5 linhas',
+      'Pense no que se diz diante de uma pia cheia de louça.',
+      [mustHave, 'Quem falou e onde.', 'As palavras ditas.', 'O recado subentendido.'],
+    ),
+  ],
+  quiz: {
+    id: 'quizT5',
+    key: 'EEDACDBCAB',
+    questions: [
+      {
+        q: 'O que a frase “Raúl dejó de tocar la guitarra” revela sobre essa atividade?',
+        right: ['Acontecia e parou', '“Dejar de” pressupõe que ele tocava.'],
+        wrong: [
+          ['Acontecia e continua', 'Isso se diria com “sigue tocando”.'],
+          ['Parou e recomeçou', 'O recomeço pede “volvió a tocar”.'],
+          ['Demorou a começar', 'A espera apareceria com “por fin”.'],
+          ['Nunca aconteceu', 'Só larga o violão quem já tocou.'],
+        ],
+      },
+      {
+        q: 'Você quer dar a entender que a loja já estava fechada antes e continua assim: “La tienda ___ está cerrada”. O que usa?',
+        right: ['todavía', 'Significa ainda: a situação não mudou.'],
+        wrong: [
+          ['ya no', 'Diria que a loja abriu.'],
+          ['por fin', 'Soaria como se você esperasse o fechamento.'],
+          ['también', 'Indicaria outra loja fechada.'],
+          ['otra vez', 'Sugere que ela abriu e tornou a fechar.'],
+        ],
+      },
+      {
+        q: 'Leia: “—¿Vienes al río esta tarde? —Tengo que cuidar a mi hermanito”. O que a resposta subentende?',
+        right: ['Uma recusa', 'Sem dizer “no”, a pessoa avisa que não vai.'],
+        wrong: [
+          ['Um convite', 'O convite está na pergunta.'],
+          ['Um elogio', 'Ninguém é elogiado.'],
+          ['Uma crítica', 'Ela não reprova o passeio.'],
+          ['Uma promessa', 'Nada fica combinado para depois.'],
+        ],
+      },
+      {
+        q: 'Leia: “Marcos guardó la red, amarró la canoa y contó lo que iba a vender”. Em que ele provavelmente trabalha?',
+        right: ['Na pesca', 'Rede, canoa e algo para vender apontam para o peixe.'],
+        wrong: [
+          ['No roçado', 'Faltam pistas como enxada ou sementes.'],
+          [
+            'Na travessia de passageiros',
+            'A canoa serviria, mas a rede e a venda ficariam sem explicação.',
+          ],
+          ['Na coleta de castanha', 'Não há cesto nem ouriço no texto.'],
+          ['No corte da seringa', 'Nada lembra o látex.'],
+        ],
+      },
+      {
+        q: 'O texto diz apenas: “Eva compró dos entradas para el cine”. Um leitor afirma que Eva adora filmes de terror. O que é essa afirmação?',
+        right: ['Um palpite', 'Nenhuma pista indica o tipo de filme.'],
+        wrong: [
+          ['Uma inferência', 'Inferir seria supor que ela vai acompanhada.'],
+          ['Um pressuposto', 'Não há palavra que carregue essa ideia.'],
+          ['Um subentendido', 'Eva não mandou recado a ninguém.'],
+          ['Um dado explícito', 'O terror não está escrito ali.'],
+        ],
+      },
+      {
+        q: 'O que “hasta” dá a entender em “Hasta Diego aprobó el examen”?',
+        right: ['Que dele não se esperava isso', '“Hasta” aponta o caso mais improvável.'],
+        wrong: [
+          ['Que ele foi o único a passar', 'O único seria “solo Diego”.'],
+          ['Que ele já tinha passado antes', 'A repetição viria com “otra vez”.'],
+          ['Que o resultado dele demorou', 'Demora se marca com “por fin”.'],
+          ['Que ele continua indo bem', 'Essa ideia é de “seguir”.'],
+        ],
+      },
+      {
+        q: 'Num artigo de jornal, lê-se: “El puente mide ciento veinte metros”. O que é essa frase?',
+        right: ['Um fato verificável', 'Qualquer pessoa pode medir e conferir.'],
+        wrong: [
+          ['Uma opinião pessoal', 'Opinião seria chamar a ponte de feia.'],
+          ['Um pedido indireto', 'A frase não espera ação do leitor.'],
+          ['Uma crítica disfarçada', 'Nada indica que a medida seja ruim.'],
+          ['Um palpite do leitor', 'A medida está escrita no texto.'],
+        ],
+      },
+      {
+        q: 'Leia: “A las seis, Nora apagó el despertador, se puso el uniforme y salió sin comer”. Que informação está explícita?',
+        right: ['Ela saiu em jejum', '“Salió sin comer” está escrito.'],
+        wrong: [
+          ['Ela estava atrasada', 'É possível, mas o texto não afirma.'],
+          ['Ela ia para a escola', 'O uniforme é só uma pista, e pode ser de trabalho.'],
+          ['Ela dormiu pouco', 'Não sabemos quando se deitou.'],
+          ['Ela saiu a pé', 'O transporte não é mencionado.'],
+        ],
+      },
+      {
+        q: 'Um colega comenta: “Yo tampoco entendí la tarea”. O que você fica sabendo, além de que ele não entendeu?',
+        right: [
+          'Outra pessoa teve a mesma dúvida',
+          '“Tampoco” é também não: ele não é o primeiro.',
+        ],
+        wrong: [
+          ['O resto da turma entendeu tudo', 'Para isso ele diria “solo yo”.'],
+          ['Ele entendeu uma pequena parte', '“Tampoco” não quer dizer “tão pouco”.'],
+          ['Ele já teve essa dúvida antes', 'Faltaria um “otra vez”.'],
+          ['Ele esperou muito pela explicação', 'Nenhuma palavra fala de espera.'],
+        ],
+      },
+      {
+        q: 'Ao ler “Todos gritaron ¡gol!”, Bia entende que havia um jogo, pois sabe quando se grita isso. O que ela somou à pista do texto?',
+        right: ['O conhecimento de mundo', 'A experiência dela completou o que faltava.'],
+        wrong: [
+          ['O sentido de um conector', 'A frase não tem conector.'],
+          ['A opinião do narrador', 'Ele relata o grito, sem julgar.'],
+          ['A informação do título', 'Bia leu uma frase solta.'],
+          ['O significado de um prefixo', 'Nenhuma palavra foi desmontada.'],
+        ],
+      },
+    ],
+  },
+});
