@@ -1,0 +1,432 @@
+import { callout, cards, figure, heading, order, picker, topic } from '#book/write.ts';
+import { lab, pairs, sentence, statements } from '../course.ts';
+
+const borrowed = (title: string, meaning: string, origin: string) => ({
+  title,
+  label: meaning,
+  text: origin,
+  spoken: `"${meaning}" em português. Palavra de origem ${origin} incorporada ao espanhol durante a colonização das Américas.`,
+});
+const [nahuatl, quechua, taino] = ['náuatle (México)', 'quéchua (Peru/Bolívia)', 'taína (Caribe)'];
+
+export default topic({
+  id: 't2',
+  title: 'Formação e Expansão do Espanhol',
+  skills: ['c6', 'c3'],
+  reading: [
+    'Um barranco de rio mostra, em camadas, as enchentes de muitos anos. Uma língua também. Na frase [[Ojalá haya agua y chocolate|Tomara que haja água e chocolate.]] há uma palavra dos árabes, uma dos astecas e outras dos romanos.',
+    figure('02-camadas.svg', {
+      alt: 'Um barranco com cinco camadas, de baixo para cima: latim, com agua; germânico, com guerra; árabe, com azúcar; línguas indígenas, com papa; inglês, com fútbol.',
+      caption: 'Quanto mais funda a camada, mais antiga a palavra.',
+    }),
+    heading('Na Península Ibérica'),
+    'Os romanos chegaram em 218 a.C. Seus soldados e comerciantes falavam o **latim vulgar**, o do povo, diferente do **latim clássico** dos livros. As línguas que havia ali sumiram, menos o **basco**, vivo até hoje. No século V vieram os visigodos, de fala **germânica**.',
+    'Em 711 chegaram exércitos muçulmanos, e por quase oito séculos o **árabe** foi falado na península. Ficaram milhares de **empréstimos**, palavras que uma língua toma de outra. Na lavoura, [[acequia|Canal de irrigação.]]; na cozinha, [[aceite|Azeite, óleo.]]; na casa, [[almohada|Travesseiro.]]; na ciência, [[álgebra|Álgebra.]]; no governo, [[alcalde|Prefeito.]]. Até [[ojalá|Tomara. Em português também existe oxalá.]], que hoje só exprime um desejo, era uma expressão religiosa: “se Deus quiser”.',
+    heading('O ano de 1492'),
+    'Em janeiro, os reinos cristãos tomaram Granada e encerraram a **Reconquista**. Em março, os reis mandaram expulsar os judeus, que levaram o idioma para outras terras. Em agosto, Antonio de Nebrija publicou a primeira **gramática** do castelhano: queria fixar suas regras, facilitar o estudo do latim e ensiná-lo aos povos que a rainha viesse a dominar. Em outubro, Colombo chegou à América. Bem depois, em 1713, surgiria a Real Academia Espanhola, com a tarefa de fazer um dicionário.',
+    heading('Do outro lado do mar'),
+    'Na América, o espanhol foi **imposto** pela conquista. Guerras e doenças mataram milhões de indígenas, e muitas línguas se **extinguiram**. Outras **resistiram** e até mudaram a fala dos conquistadores: o quéchua e o aimará marcam o espanhol dos Andes, onde um bebê é uma [[wawa|Bebê, criança pequena. Vem do quéchua e do aimará.]].',
+    'No século XIX vieram as independências. Quem as liderou foram os [[criollos|Descendentes de espanhóis nascidos na América.]], filhos da América que falavam espanhol em casa. Eles tiraram do poder os **peninsulares**, nascidos na Espanha, mas mantiveram a língua deles nas leis e nas escolas, embora indígenas, africanos escravizados e mestiços fossem a maioria. Na África, a Guiné Equatorial foi colônia até 1968 e conservou o espanhol como língua comum entre seus povos. Nas Filipinas, ele perdeu espaço para o inglês.',
+    callout(
+      'Para pensar',
+      'Com o tempo, os americanos se **apropriaram** da língua imposta: fizeram com ela seus poemas, suas canções e seus protestos. Dá para gostar do espanhol sem esquecer como ele chegou.',
+    ),
+  ],
+  parts: [
+    {
+      title: '📜 Linha do tempo',
+      reading: [
+        picker('eras', {
+          title: 'Seis épocas de uma língua',
+          items: [
+            {
+              emoji: '🏛️',
+              title: 'Roma',
+              label: 'Séc. III a.C.',
+              text: [
+                'O latim chega com as legiões e toma o lugar das línguas locais. Dele vêm as palavras mais usadas até hoje.',
+                '[[agua|Água. Do latim aqua.]] · [[madre|Mãe. Do latim mater.]] · [[tierra|Terra.]] · [[fuego|Fogo. Do latim focus.]]',
+              ],
+            },
+            {
+              emoji: '⚔️',
+              title: 'Visigodos',
+              label: 'Séc. V',
+              text: [
+                'Governam por quase três séculos, mas adotam o latim. Deles e de outros povos germânicos ficam algumas palavras.',
+                '[[guerra|Guerra.]] · [[ropa|Roupa.]] · [[ganso|Ganso.]] · [[espía|Espião.]]',
+              ],
+            },
+            {
+              emoji: '🕌',
+              title: 'Árabes',
+              label: '711-1492',
+              text: [
+                'Córdoba vira um grande centro de estudos. Muitas palavras entram com o artigo árabe *al* grudado nelas.',
+                '[[algodón|Algodão.]] · [[azúcar|Açúcar.]] · [[arroz|Arroz.]] · [[alfombra|Tapete.]] · [[naranja|Laranja.]] · [[ajedrez|Xadrez.]]',
+              ],
+            },
+            {
+              emoji: '⛵',
+              title: 'O grande ano',
+              label: '1492',
+              text: [
+                'Termina a Reconquista, sai a primeira gramática e três navios cruzam o Atlântico.',
+                '[[Cristóbal Colón|Cristóvão Colombo.]] · [[Nebrija|O autor da primeira gramática.]] · [[carabela|Caravela.]] · [[reina|Rainha.]]',
+              ],
+            },
+            {
+              emoji: '🌎',
+              title: 'Américas',
+              label: 'Séc. XVI a XIX',
+              text: [
+                'Os colonizadores não têm nome para o que veem e aprendem com os indígenas. As colônias viram países, e a língua fica.',
+                '[[huracán|Furacão.]] · [[hamaca|Rede de dormir.]] · [[maní|Amendoim.]] · [[cancha|Quadra, campo de jogo.]] · [[caucho|Borracha.]] · [[libertad|Liberdade.]]',
+              ],
+            },
+            {
+              emoji: '📱',
+              title: 'Era digital',
+              label: 'Séc. XX e XXI',
+              text: [
+                'Canções, séries e a internet levam o espanhol a toda parte, e o inglês lhe empresta palavras. O número de falantes deve crescer até meados deste século.',
+                '[[red|Rede.]] · [[chatear|Conversar por mensagens.]] · [[pantalla|Tela.]] · [[contraseña|Senha.]]',
+              ],
+            },
+          ],
+        }),
+        heading('Doze palavras indígenas'),
+        cards(
+          borrowed('chocolate', 'chocolate', nahuatl),
+          borrowed('tomate', 'tomate', nahuatl),
+          borrowed('papa', 'batata', quechua),
+          borrowed('cóndor', 'condor', quechua),
+          borrowed('maíz', 'milho', taino),
+          borrowed('canoa', 'canoa', taino),
+          borrowed('jaguar', 'onça-pintada', 'guarani (Paraguai/Brasil)'),
+          borrowed('aguacate', 'abacate', nahuatl),
+          borrowed('cacao', 'cacau', nahuatl),
+          borrowed('puma', 'puma/suçuarana', quechua),
+          borrowed('llama', 'lhama', quechua),
+          borrowed('chile', 'pimenta', nahuatl),
+        ),
+        heading('Em quatro continentes'),
+        cards(
+          {
+            icon: '🌎',
+            title: 'América Latina (América)',
+            text: 'Aqui vive a grande maioria dos falantes. São 19 países, contando Porto Rico.',
+          },
+          {
+            icon: '🇪🇸',
+            title: 'Espanha (Europa)',
+            text: 'Tem cerca de um décimo dos falantes nativos. Lá também se falam catalão, galego e basco.',
+          },
+          {
+            icon: '🌍',
+            title: 'Guiné Equatorial (África)',
+            text: 'O espanhol é a língua da escola e do governo. Em casa, muitos falam fang ou bubi.',
+          },
+          {
+            icon: '🌏',
+            title: 'Filipinas (Ásia)',
+            text: 'Foram colônia espanhola até 1898. Poucos falam a língua hoje, mas o tagalo guardou milhares de palavras dela.',
+          },
+        ),
+      ],
+    },
+  ],
+  activities: [
+    lab(
+      't2',
+      sentence(
+        'El español viene del latín de los romanos.',
+        'O espanhol vem do latim dos romanos.',
+        'vêm, vai, latino, aos',
+        [
+          'VENIR DE',
+          '“Viene del” é “vem do”',
+          'Indica a origem. “De” com “el” vira “del”, mas “de los” fica separado.',
+          'Vengo del mercado. (Venho do mercado.)',
+          'Viene de la escuela. (Vem da escola.)',
+        ],
+      ),
+      sentence(
+        'Colón llegó a América con tres barcos pequeños.',
+        'Colombo chegou à América com três barcos pequenos.',
+        'chego, levou, treze, sem',
+        [
+          'Passado',
+          '“Llegó” é “chegou”',
+          'É o passado de llegar. Não confunda com llevar, que é levar.',
+          'El tren llegó tarde. (O trem chegou tarde.)',
+          'Llegué ayer. (Cheguei ontem.)',
+        ],
+      ),
+      sentence(
+        'Muchas palabras del español vienen de lenguas indígenas.',
+        'Muitas palavras do espanhol vêm de línguas indígenas.',
+        'muitos, vem, veem, poucas',
+        [
+          'MUCHO',
+          '“Muchas” é “muitas”',
+          'Antes de substantivo, concorda com ele: mucho, mucha, muchos, muchas.',
+          'Hay mucha gente. (Há muita gente.)',
+          'Tengo muchos primos. (Tenho muitos primos.)',
+        ],
+      ),
+      sentence(
+        'El árabe dejó miles de palabras en nuestra lengua.',
+        'O árabe deixou milhares de palavras na nossa língua.',
+        'deixo, milhas, milhões, sua',
+        [
+          'Passado',
+          '“Dejó” é “deixou”',
+          'Vem de dejar. O j soa como o nosso rr.',
+          'Dejó la puerta abierta. (Deixou a porta aberta.)',
+          'Dejé el libro aquí. (Deixei o livro aqui.)',
+        ],
+      ),
+      sentence(
+        'Tenemos dos países vecinos que hablan la misma lengua.',
+        'Temos dois países vizinhos que falam a mesma língua.',
+        'dos, quem, fala, tememos',
+        [
+          'QUE',
+          'O “que” que liga',
+          'Retoma a palavra anterior, como em português. Não leva acento e não muda no plural.',
+          'Es el río que cruzamos. (É o rio que cruzamos.)',
+          'La niña que canta es Eva. (A menina que canta é Eva.)',
+        ],
+      ),
+      sentence(
+        'La colonización española cambió la historia del continente.',
+        'A colonização espanhola mudou a história do continente.',
+        'muda, câmbio, caminhou, espanhol',
+        [
+          'Passado regular',
+          '“Cambió” é “mudou”',
+          'Os verbos regulares em -ar fazem o passado de él e ella em -ó, sempre com acento.',
+          'El tiempo cambió. (O tempo mudou.)',
+          'Ella habló poco. (Ela falou pouco.)',
+        ],
+      ),
+    ),
+    pairs(
+      't2',
+      { symbol: '🗺️', won: { dialog: 'Você encontrou todos os 8 pares históricos! ¡Muy bien!' } },
+      {
+        latín: 'língua dos romanos',
+        ojalá: 'tomara',
+        almohada: 'travesseiro',
+        alcalde: 'prefeito',
+        Nebrija: 'primeira gramática',
+        maíz: 'milho',
+        siglo: 'século',
+        reina: 'rainha',
+      },
+    ),
+    statements(
+      't2',
+      [
+        'O espanhol descende diretamente do árabe.',
+        false,
+        'Descende do latim vulgar. O árabe emprestou milhares de palavras.',
+      ],
+      [
+        'A primeira gramática do espanhol saiu em 1492.',
+        true,
+        'Foi a primeira gramática impressa de uma língua românica.',
+      ],
+      [
+        '*Tomate*, *cacao* e *aguacate* são palavras árabes.',
+        false,
+        'As três vêm do náuatle, a língua dos astecas.',
+      ],
+      [
+        'O quéchua e o aimará marcam o espanhol dos vizinhos do Acre.',
+        true,
+        '*Wawa* e *cancha* são exemplos.',
+      ],
+      [
+        'As Filipinas ficaram fora do império espanhol.',
+        false,
+        'Foram colônia por mais de três séculos.',
+      ],
+      [
+        'A Reconquista terminou com a tomada de Granada.',
+        true,
+        'Isso aconteceu em janeiro de 1492.',
+      ],
+    ),
+    order('t2', {
+      title: '⏳ Ponha a história em ordem',
+      instruction: 'O fato mais antigo fica no alto.',
+      words: {
+        right: '🏆 Perfeito! Você conhece a história do espanhol!',
+        wrong:
+          'Você acertou {correct} de {total} eventos. As posições em vermelho precisam ser ajustadas.',
+      },
+      items: [
+        'Os romanos levam o latim à península.',
+        'Os visigodos formam um reino.',
+        'Exércitos muçulmanos chegam à península.',
+        'Nebrija publica sua gramática.',
+        'Nasce a Real Academia Espanhola.',
+        'As colônias americanas viram países.',
+      ],
+    }),
+  ],
+  reminder: 'Use suas próprias palavras na resposta!',
+  questions: [
+    {
+      ask: 'Como uma língua muda com o tempo? Use a história do espanhol.',
+      hint: 'Volte ao desenho do barranco. Para cada camada, diga quem chegou e o que deixou.',
+    },
+    {
+      ask: 'A gramática de Nebrija e a viagem de Colombo são do mesmo ano. Para que uma gramática serve a quem quer espalhar uma língua?',
+      hint: 'Tente ensinar um jogo sem ter as regras escritas. E se os jogadores estiverem do outro lado do oceano?',
+    },
+    {
+      ask: 'Uma língua pode influenciar outra sem tomar o lugar dela? Dê exemplos.',
+      hint: 'Procure palavras inglesas e indígenas na sua própria fala. Compare com o que o árabe fez no espanhol.',
+    },
+    {
+      ask: 'O que um jovem do Acre pode ganhar por viver perto da Bolívia e do Peru?',
+      hint: 'Organize em três parágrafos curtos: comércio, estudo e viagens.',
+    },
+    {
+      ask: 'Muitas línguas indígenas sumiram, mas algumas palavras delas vivem no espanhol. Dá para valorizar o idioma e reconhecer o mal da colonização?',
+      hint: 'Escreva primeiro o que se perdeu, depois o que resistiu. Só então dê a sua opinião.',
+    },
+    {
+      ask: 'Como a música, os jogos e os vídeos espalham o espanhol hoje?',
+      hint: 'Conte um caso seu ou de um colega. O que há de diferente entre esse caminho e o das caravelas?',
+    },
+    {
+      ask: 'Qual é a diferença entre uma língua imposta e uma língua adotada ao longo de gerações?',
+      hint: 'Imagine uma avó obrigada a falar espanhol e a bisneta que compõe canções nele. O que cada uma sente?',
+    },
+  ],
+  curiosities: [
+    'Canoa foi uma das primeiras palavras americanas a entrar no espanhol: já aparece no diário de Colombo.',
+  ],
+  quiz: {
+    id: 'quizT2',
+    key: 'CEADBBCADE',
+    questions: [
+      {
+        q: 'O espanhol nasceu da língua trazida pelos romanos. Mas uma avó do norte da Espanha ainda fala outra, que já estava ali antes deles. Qual?',
+        right: ['Basco', 'Foi a única língua da península que sobreviveu à chegada de Roma.'],
+        wrong: [
+          ['Latim vulgar', 'Essa é a dos soldados romanos, mãe do espanhol.'],
+          ['Latim clássico', 'Era a língua dos livros de Roma.'],
+          ['Árabe', 'Chegou em 711, bem depois.'],
+          ['Germânico', 'Veio com os visigodos, no século V.'],
+        ],
+      },
+      {
+        q: 'Uma notícia diz: “El alcalde visitó la escuela”. A herança árabe dessa frase pertence a que área da vida?',
+        right: ['Governo', '“Alcalde” é o prefeito.'],
+        wrong: [
+          ['Lavoura', 'Dessa área é “acequia”, o canal de irrigação.'],
+          ['Ciência', 'Um exemplo seria “álgebra”; “escuela” vem do latim.'],
+          ['Cozinha', 'Nela os árabes deixaram “aceite” e “azúcar”.'],
+          ['Moradia', 'Da casa são “almohada” e “alfombra”.'],
+        ],
+      },
+      {
+        q: 'Em Istambul, na Turquia, há famílias que guardam um espanhol antigo, levado por antepassados obrigados a partir. Que fato explica isso?',
+        right: ['A expulsão dos judeus', 'Expulsos em 1492, eles levaram o idioma consigo.'],
+        wrong: [
+          ['A viagem de Colombo', 'Ela levou a língua para o oeste, à América.'],
+          ['A gramática de Nebrija', 'O livro fixou regras, sem tirar ninguém de casa.'],
+          ['A chegada dos visigodos', 'No século V o espanhol ainda não existia.'],
+          ['A criação da Academia', 'Em 1713 o objetivo era fazer um dicionário.'],
+        ],
+      },
+      {
+        q: '“Tomate”, “papa”, “maíz”, “cacao” e “puma” são palavras indígenas. Quais duas vêm da mesma língua dos Andes?',
+        right: ['Papa e puma', 'As duas são do quéchua.'],
+        wrong: [
+          ['Tomate e cacao', 'São da mesma língua, mas do México: o náuatle.'],
+          ['Maíz e tomate', 'Uma é do Caribe, e a outra, do México.'],
+          ['Cacao e papa', 'Só a segunda é andina.'],
+          ['Puma e maíz', '“Maíz” vem do taíno, das ilhas.'],
+        ],
+      },
+      {
+        q: 'Em La Paz, uma mãe diz em espanhol: “La wawa está durmiendo”. De onde veio o nome que ela dá ao bebê?',
+        right: ['Dos povos dos Andes', '“Wawa” existe em quéchua e em aimará.'],
+        wrong: [
+          ['Dos povos do Caribe', 'Os taínos deram “canoa” e “hamaca”.'],
+          ['Dos povos do México', 'Do náuatle vêm “chile” e “aguacate”.'],
+          ['Dos povos da África', 'Eles marcaram a América, mas não com essa palavra.'],
+          ['Dos povos do Paraguai', 'Ali a língua indígena é o guarani.'],
+        ],
+      },
+      {
+        q: '“Ojalá” nasceu de uma expressão religiosa árabe. Olhando o céu, um menino diz: “¡Ojalá no llueva!”. O que a palavra exprime hoje?',
+        right: ['Desejo', 'Vale o nosso “tomara”: ele quer que não chova.'],
+        wrong: [
+          ['Devoção', 'O sentido religioso ficou na origem da palavra.'],
+          ['Surpresa', 'Nada aconteceu ainda para espantá-lo.'],
+          ['Gratidão', 'Para agradecer ele diria “gracias”.'],
+          ['Certeza', 'Quem diz “ojalá” não sabe o que vai acontecer.'],
+        ],
+      },
+      {
+        q: 'Um aluno de 1500 estuda as regras do castelhano para depois entender melhor os livros dos romanos. Que objetivo de Nebrija ele realiza?',
+        right: [
+          'Preparar para outro idioma',
+          'Nebrija achava que a gramática da língua materna facilitava o latim.',
+        ],
+        wrong: [
+          [
+            'Ensinar povos conquistados',
+            'Era um objetivo, mas pensado para quem não falava castelhano.',
+          ],
+          [
+            'Proteger a língua das mudanças',
+            'Fixar as regras importava ao autor; o aluno quer outra coisa.',
+          ],
+          ['Reunir o vocabulário do reino', 'Isso é trabalho de dicionário.'],
+          ['Dar prestígio à fala da corte', 'O caso trata de estudo, e não de fama.'],
+        ],
+      },
+      {
+        q: 'Em 1810, um funcionário nascido em Sevilha, na Espanha, governa uma colônia. A independência o derruba, mas a língua dele continua oficial. A que grupo ele pertence?',
+        right: [
+          'Peninsulares',
+          'Eram os nascidos na Espanha; os vencedores também falavam espanhol.',
+        ],
+        wrong: [
+          ['Criollos', 'Esses nasceram na América e lideraram as independências.'],
+          ['Mestiços', 'Descendiam de povos diferentes e raramente governavam.'],
+          ['Indígenas', 'Tinham suas próprias línguas, deixadas fora das leis.'],
+          ['Africanos escravizados', 'Foram trazidos à força e não tinham cargos.'],
+        ],
+      },
+      {
+        q: 'Na Guiné Equatorial, antiga colônia, uma feirante fala fang em casa e o freguês fala bubi. Os dois negociam em espanhol. Que papel ele cumpre ali?',
+        right: ['Ligar povos do mesmo país', 'Depois de 1968, ele ficou como língua comum.'],
+        wrong: [
+          ['Registrar leis e documentos', 'Ele também faz isso, mas não na feira.'],
+          ['Negociar com o estrangeiro', 'As duas pessoas são guineenses.'],
+          ['Guardar a memória da família', 'Em casa, cada um usa outra língua.'],
+          ['Dar acesso aos estudos', 'A cena não se passa na escola.'],
+        ],
+      },
+      {
+        q: 'Alguém afirma: “A expansão do espanhol só trouxe perdas”. Uma poeta responde: “Trouxe muitas, mas hoje essa língua é minha, e é nela que eu protesto”. O que a resposta dela destaca?',
+        right: ['Apropriação', 'Ela fez sua a língua que chegou pela força.'],
+        wrong: [
+          ['Imposição', 'Foi o começo da história, e a poeta fala do que veio depois.'],
+          ['Extinção', 'É o desaparecimento de uma língua, uma das perdas.'],
+          ['Empréstimo', 'O termo vale para palavras tomadas de outro idioma.'],
+          ['Padronização', 'Fixar regras é tarefa de gramáticas e academias.'],
+        ],
+      },
+    ],
+  },
+});

@@ -1,0 +1,510 @@
+import { callout, cards, glossary, heading, list, picker, table, topic } from '#book/write.ts';
+import { lab, pairs, sentence, statements } from '../course.ts';
+import { guessing } from './panels.ts';
+
+const neighbour = (
+  flag: string,
+  title: string,
+  [capital, people, languages, border]: readonly string[],
+  fact: string,
+) => ({
+  flag,
+  title,
+  text: [
+    list(
+      `**Capital:** ${capital}`,
+      `**População:** cerca de ${people} de habitantes`,
+      `**Língua(s):** ${languages}`,
+      `**Fronteira:** ${border}`,
+    ),
+    `**Sabia que:** ${fact}`,
+  ],
+});
+const everyday = (title: string, meaning: string, remark: string) => ({
+  title,
+  label: meaning,
+  text: remark,
+  spoken: `"${meaning}" em português. ${remark}`,
+});
+
+export default topic({
+  id: 't3',
+  title: 'Brasil, Países Hispânicos e MERCOSUL',
+  skills: ['c6', 'c2'],
+  reading: [
+    'Dona Rosa vai de Rio Branco a Cusco visitar a filha. Na [[frontera|Fronteira.]], em Assis Brasil, mostra só a carteira de identidade e segue viagem. Não precisou de passaporte porque os países da região fizeram um [[acuerdo|Acordo.]].',
+    'O Brasil toca quase toda a América do Sul: só o Chile e o Equador ficam de fora. Dos dez vizinhos, sete são **hispânicos**, isto é, de língua espanhola. **Latino-americanos** é um nome mais largo, que inclui o Brasil. **Ibéricos** são Portugal e Espanha; **andinos**, os países da cordilheira; **lusófonos**, os de língua portuguesa.',
+    heading('Um bloco de vizinhos'),
+    'Em 1991, Brasil, Argentina, Paraguai e Uruguai assinaram o Tratado de Assunção, para comprar e vender entre si com menos impostos. Nascia o **Mercado Comum do Sul**, o MERCOSUL. Em espanhol, sul é [[sur|Sul.]], e a sigla fica [[MERCOSUR|Mercado Común del Sur.]]. A sede fica em Montevidéu.',
+    table(
+      ['Situação', 'Quem', 'O que significa'],
+      ['Fundador', 'Brasil, Argentina, Paraguai, Uruguai', 'Vota desde 1991'],
+      ['Novo membro pleno', 'Bolívia', 'Entrou em 2024 e adota as regras aos poucos'],
+      ['Associado', 'Peru, Chile, Colômbia e outros', 'Participa de acordos, sem voto'],
+      ['Suspenso', 'Venezuela', 'Punida em 2017 por ruptura da ordem democrática'],
+    ),
+    'Com a entrada da Bolívia, o Acre passou a fazer fronteira com um membro pleno. Os acordos do bloco tratam de coisas diferentes:',
+    list(
+      '**Livre comércio**: mercadorias passam com menos imposto.',
+      '**Livre trânsito**: o turista viaja só com a identidade.',
+      '**Residência**: é mais simples morar e trabalhar no outro país.',
+      '**Estudos**: os anos de escola feitos lá valem aqui.',
+      '**Previdência**: entre os fundadores, o tempo de trabalho se soma para a aposentadoria.',
+    ),
+    callout(
+      'Medicina do outro lado da ponte',
+      'Muitos acreanos estudam em Cobija. Precisam de **matrícula** na universidade, de **residência** autorizada e de **espanhol** para as aulas. Os papéis brasileiros passam por **legalização**, que prova que são verdadeiros. Na volta, o diploma só vale depois da **revalidação**, com provas no Brasil.',
+    ),
+    heading('Parecido não é igual'),
+    'Você lê [[La familia vive en la ciudad|A família vive na cidade.]] sem esforço porque as palavras são **cognatas**: têm a mesma origem e o mesmo sentido. Mas há **falsos amigos**, como [[oficina|Escritório. A oficina de carros é taller.]], que é escritório. Há palavras que trocam de **gênero**, como [[el viaje|A viagem.]], ou de **sílaba forte**, como [[policía|Polícia. A força cai no cí.]]. E há as que não lembram nada, como [[ventana|Janela.]].',
+    'A gramática também se parece. Em [[Viajar es aprender|Viajar é aprender.]], o **infinitivo** faz papel de sujeito. Em [[El tratado fue firmado|O tratado foi assinado.]], *ser* com **particípio** forma a voz passiva. Já o **gerúndio** mostra a ação em curso: [[Estoy viajando|Estou viajando.]].',
+    'E os costumes cruzam a fronteira sem documento: a saltenha boliviana nas lanchonetes do Acre, o mate que os gaúchos dividem com argentinos e uruguaios, a cúmbia colombiana nas rádios da Amazônia, o ceviche peruano, a arepa que os venezuelanos levaram a Roraima.',
+  ],
+  parts: [
+    {
+      title: '🤝 Vizinhos',
+      reading: [
+        picker('vizinhos', {
+          title: 'Os sete vizinhos hispânicos',
+          items: [
+            neighbour(
+              'ar',
+              'Argentina',
+              ['Buenos Aires', '47 milhões', 'espanhol', 'cerca de 1.260 km'],
+              'é a maior parceira comercial do Brasil no bloco. Dividimos o gosto pelo churrasco e a rivalidade no futebol.',
+            ),
+            neighbour(
+              'bo',
+              'Bolívia',
+              [
+                'Sucre / La Paz (sede do governo)',
+                '12 milhões',
+                'espanhol, quéchua, aimará e outras',
+                'passa pelo Acre!',
+              ],
+              'é membro pleno desde 2024 e vende gás natural ao Brasil. Cobija fica diante de Brasiléia e Epitaciolândia.',
+            ),
+            neighbour(
+              'co',
+              'Colômbia',
+              ['Bogotá', '52 milhões', 'espanhol', 'cerca de 1.640 km'],
+              'a terra de Shakira é um Estado associado e um dos países com mais espécies de aves.',
+            ),
+            neighbour(
+              'pe',
+              'Peru',
+              ['Lima', '34 milhões', 'espanhol, quéchua, aimará', 'passa pelo Acre!'],
+              'é um Estado associado. De Assis Brasil se cruza para Iñapari, e dali a estrada sobe até Cusco.',
+            ),
+            neighbour(
+              'py',
+              'Paraguai',
+              ['Assunção', '7 milhões', 'espanhol e guarani', 'cerca de 1.365 km'],
+              'o tratado que criou o bloco foi assinado na capital paraguaia. A usina de Itaipu pertence aos dois países.',
+            ),
+            neighbour(
+              'uy',
+              'Uruguai',
+              ['Montevidéu', '3,5 milhões', 'espanhol', 'cerca de 1.070 km'],
+              'ali se reúne o Parlamento do MERCOSUL. Muita gente anda na rua com a cuia de mate na mão.',
+            ),
+            neighbour(
+              've',
+              'Venezuela',
+              ['Caracas', '28 milhões', 'espanhol', 'cerca de 2.200 km'],
+              'o país do rio Orinoco tem muito petróleo e um pedaço da Amazônia. Foi suspenso do bloco.',
+            ),
+          ],
+        }),
+        heading('O MERCOSUL em números'),
+        cards(
+          { title: '1991', text: 'Tratado de Assunção' },
+          { title: '4 fundadores', text: 'BRA, ARG, PAR e URU' },
+          { title: '5 membros', text: 'ativos, com a Bolívia, em 2024' },
+          { title: '280 milhões', text: 'de habitantes nos cinco, aproximadamente' },
+          { title: '13 milhões', text: 'de km² nos cinco, aproximadamente' },
+          { title: '3 línguas', text: 'português, espanhol e guarani' },
+        ),
+        heading('Onde o espanhol vira trabalho'),
+        cards(
+          {
+            icon: '📦',
+            title: 'Comércio exterior',
+            text: 'Alguém precisa negociar preços e preencher os papéis da carga.',
+          },
+          {
+            icon: '🏥',
+            title: 'Saúde na fronteira',
+            text: 'A enfermeira tem de entender onde dói.',
+          },
+          {
+            icon: '🏫',
+            title: 'Educação',
+            text: 'Há alunos bolivianos, peruanos e venezuelanos em nossas escolas.',
+          },
+          {
+            icon: '🧳',
+            title: 'Turismo e hotelaria',
+            text: 'Guias e recepcionistas atendem quem desce dos Andes.',
+          },
+          {
+            icon: '⚖️',
+            title: 'Diplomacia e direito',
+            text: 'Os tratados são escritos nas duas línguas.',
+          },
+          {
+            icon: '📰',
+            title: 'Jornalismo',
+            text: 'Quando o rio Acre enche, há gente a entrevistar nas duas margens.',
+          },
+          {
+            icon: '💻',
+            title: 'Tecnologia',
+            text: 'Um aplicativo traduzido alcança um continente de clientes.',
+          },
+          {
+            icon: '🌾',
+            title: 'Agronegócio',
+            text: 'Carne, milho e castanha do Acre têm compradores no Peru.',
+          },
+        ),
+      ],
+    },
+    {
+      title: '🔤 Palavras',
+      reading: [
+        heading('Para usar amanhã'),
+        cards(
+          everyday('amigo', 'amigo', 'O o final não vira u.'),
+          everyday('fiesta', 'festa', 'Nosso é aberto costuma virar ie.'),
+          everyday('ciudad', 'cidade', 'O final -dade vira -dad.'),
+          everyday('casa', 'casa', 'O s soa como ss.'),
+          everyday('música', 'música', 'Aqui também não há som de z.'),
+          everyday('familia', 'família', 'Escreve-se sem acento.'),
+          everyday('trabajo', 'trabalho', 'Nosso lh muitas vezes vira j.'),
+          everyday('tiempo', 'tempo/clima', 'Serve ao relógio e ao céu.'),
+          everyday('gracias', 'obrigado/obrigada', 'É igual para todos.'),
+          everyday('hola', 'olá/oi', 'O h é mudo.'),
+          everyday('bueno', 'bom', 'Também vale por “está bem”.'),
+          everyday('agua', 'água', 'É feminina, mas se diz el agua.'),
+        ),
+        heading('Glossário'),
+        glossary({
+          MERCOSUR: 'MERCOSUL. É a sigla de [[Mercado Común del Sur|Mercado Comum do Sul.]].',
+          'vecino, vecina': 'Vizinho, vizinha. *Perú es nuestro vecino*: o Peru é nosso vizinho.',
+          frontera: 'Fronteira. *Cruzo la frontera*: atravesso a fronteira.',
+          'libre comercio':
+            'Livre comércio. Compra e venda entre países sem imposto de importação.',
+          integración: 'Integração. É quando países passam a agir juntos.',
+          acuerdo: 'Acordo. *Estoy de acuerdo*: eu concordo.',
+          intercambio: 'Intercâmbio, troca. *Un intercambio de ideas*: uma troca de ideias.',
+          'ciudadano, ciudadana':
+            'Cidadão, cidadã. *Soy ciudadana brasileña*: sou cidadã brasileira.',
+        }),
+      ],
+    },
+  ],
+  activities: [
+    lab(
+      't3',
+      sentence(
+        'Brasil tiene frontera con siete países de lengua española.',
+        'O Brasil tem fronteira com sete países de língua espanhola.',
+        'têm, teve, seis, sem',
+        [
+          'TENER',
+          '“Tiene” é “tem”',
+          'O verbo é irregular: tengo, tienes, tiene, tenemos, tenéis, tienen.',
+          'Tengo trece años. (Tenho treze anos.)',
+          'Tienen sed. (Eles têm sede.)',
+        ],
+      ),
+      sentence(
+        'El Mercosur fue fundado por cuatro países vecinos.',
+        'O Mercosul foi fundado por quatro países vizinhos.',
+        'fui, fundou, quarto, para',
+        [
+          'Voz passiva',
+          '“Fue fundado” é “foi fundado”',
+          'Junta-se ser ao particípio, que concorda com o sujeito.',
+          'La ciudad fue fundada. (A cidade foi fundada.)',
+          'Los libros fueron vendidos. (Os livros foram vendidos.)',
+        ],
+      ),
+      sentence(
+        'Los países vecinos de Acre hablan la lengua española.',
+        'Os países vizinhos do Acre falam a língua espanhola.',
+        'as, lá, fala, vizinhas',
+        [
+          'Artigos',
+          'El, la, los, las',
+          'São os nossos o, a, os, as. O plural de “el” é “los”.',
+          'El río es ancho. (O rio é largo.)',
+          'Los ríos son anchos. (Os rios são largos.)',
+        ],
+      ),
+      sentence(
+        'El mate es una bebida compartida por cuatro países.',
+        'O mate é uma bebida compartilhada por quatro países.',
+        'comprada, partida, um, quarenta',
+        [
+          'Particípio',
+          '“Compartida” é “compartilhada”',
+          'O particípio termina em -ado ou -ido e pode funcionar como adjetivo.',
+          'La tienda está cerrada. (A loja está fechada.)',
+          'Es un plato conocido. (É um prato conhecido.)',
+        ],
+      ),
+      sentence(
+        'Hablar español abre puertas en el mercado de trabajo.',
+        'Falar espanhol abre portas no mercado de trabalho.',
+        'falando, portos, fecha, ele',
+        [
+          'Infinitivo',
+          'O verbo como sujeito',
+          'O que abre portas? “Hablar español”. O infinitivo dá nome à ação.',
+          'Leer es divertido. (Ler é divertido.)',
+          'Nadar cansa. (Nadar cansa.)',
+        ],
+      ),
+      sentence(
+        'La integración regional beneficia a los ciudadanos del bloque.',
+        'A integração regional beneficia os cidadãos do bloco.',
+        'cidades, bloqueio, benefício, das',
+        [
+          'A pessoal',
+          'Um “a” que não se traduz',
+          'Quando o objeto do verbo é gente, o espanhol põe “a” antes dele.',
+          'Veo a mi madre. (Vejo minha mãe.)',
+          'Veo mi casa. (Vejo minha casa.)',
+        ],
+      ),
+    ),
+    pairs(
+      't3',
+      { symbol: '🌎', won: { dialog: 'Você encontrou todos os pares do MERCOSUL! ¡Muy bien!' } },
+      {
+        vecino: 'vizinho',
+        acuerdo: 'acordo',
+        ciudadano: 'cidadão',
+        sur: 'sul',
+        impuesto: 'imposto',
+        trabajo: 'trabalho',
+        oficina: 'escritório',
+        firmar: 'assinar',
+      },
+    ),
+    statements(
+      't3',
+      [
+        'O Brasil faz fronteira com o Chile.',
+        false,
+        'Chile e Equador são os dois países sul-americanos que não tocam o Brasil.',
+      ],
+      [
+        'O MERCOSUL foi criado por quatro países, em 1991.',
+        true,
+        'Brasil, Argentina, Paraguai e Uruguai assinaram o tratado.',
+      ],
+      [
+        'Faltam acordos de residência entre o Brasil e seus vizinhos andinos.',
+        false,
+        'O acordo de residência do bloco vale para bolivianos e peruanos.',
+      ],
+      [
+        'O Acre faz fronteira com dois países hispânicos.',
+        true,
+        'A Bolívia fica a sudeste; o Peru, ao sul e a oeste.',
+      ],
+      [
+        'A Venezuela continuou votando no bloco depois de 2017.',
+        false,
+        'Naquele ano foi suspensa por ruptura da ordem democrática.',
+      ],
+      [
+        'O mate é costume nos quatro países fundadores.',
+        true,
+        'No Paraguai ele é tomado gelado e se chama tereré.',
+      ],
+    ),
+    guessing(
+      't3',
+      'Você acertou todos os países! Você conhece muito bem os vizinhos do Brasil. ¡Muy bien!',
+      {
+        title: '🕵️ Que país sou eu?',
+        words: { label: 'Adivinhe {n}:' },
+        items: [
+          {
+            text: '“Fundei o bloco e sou quem mais negocia com o Brasil dentro dele.”',
+            options: ['Argentina', 'Uruguai', 'Colômbia', 'Paraguai'],
+            answer: 0,
+          },
+          {
+            text: '“Vendo gás ao Brasil e virei membro pleno em 2024.”',
+            options: ['Peru', 'Bolívia', 'Venezuela', 'Chile'],
+            answer: 1,
+          },
+          {
+            text: '“Sou pequeno, mas o parlamento do bloco se reúne na minha capital.”',
+            options: ['Uruguai', 'Paraguai', 'Equador', 'Bolívia'],
+            answer: 0,
+          },
+          {
+            text: '“Falo duas línguas no dia a dia, e o tratado de 1991 leva o nome da minha capital.”',
+            options: ['Paraguai', 'Peru', 'Argentina', 'Uruguai'],
+            answer: 0,
+          },
+          {
+            text: '“Sou associado ao bloco, e você entra em mim por Iñapari.”',
+            options: ['Colômbia', 'Peru', 'Chile', 'Bolívia'],
+            answer: 1,
+          },
+          {
+            text: '“Tenho dez vizinhos, e minha língua não é a de nenhum deles.”',
+            options: ['Brasil', 'Argentina', 'Venezuela', 'Colômbia'],
+            answer: 0,
+          },
+        ],
+      },
+    ),
+  ],
+  questions: [
+    {
+      ask: 'Por que o espanhol importa mais para um acreano do que para muitos outros brasileiros?',
+      hint: 'Pense no que fica mais perto da sua casa: uma cidade boliviana, uma peruana ou Brasília. Quem você pode encontrar na rua?',
+    },
+    {
+      ask: 'Onde o MERCOSUL aparece no dia a dia de uma família?',
+      hint: 'Leia rótulos de farinha, alho ou azeitona e repare nas placas dos carros. Depois releia a lista de acordos.',
+    },
+    {
+      ask: 'O que a entrada da Bolívia no bloco, em 2024, pode mudar no Acre?',
+      hint: 'Escolha um personagem, como um caminhoneiro ou uma lojista. Lembre que as regras são adotadas aos poucos.',
+    },
+    {
+      ask: 'Se já entendemos tanto espanhol escrito, para que estudá-lo?',
+      hint: 'Ler uma placa e explicar uma dor ao médico são tarefas iguais? Use “oficina” como exemplo.',
+    },
+    {
+      ask: 'O que é, para você, integração cultural entre dois povos?',
+      hint: 'Parta de uma festa ou de uma comida. Diga o que cada lado ganha e o que quer conservar.',
+    },
+    {
+      ask: 'Quais são as vantagens e as dificuldades de estudar medicina na Bolívia?',
+      hint: 'Faça duas colunas. Considere custo, distância, língua, saudade e a revalidação do diploma.',
+    },
+    {
+      ask: 'Que marcas da cultura hispânica há na sua vida, além das citadas no texto?',
+      hint: 'Percorra um sábado seu: o que você come, ouve, assiste, e quem joga no seu time.',
+    },
+  ],
+  curiosities: [
+    'Perto de Assis Brasil, três países se encontram num mesmo ponto: Brasil, Peru e Bolívia.',
+  ],
+  quiz: {
+    id: 'quizT3',
+    key: 'DAEBCBAEDC',
+    questions: [
+      {
+        q: 'Um ciclista quer conhecer um país de língua espanhola da América do Sul, mas descobre que não há como entrar nele direto do Brasil. Qual é o país?',
+        right: ['Equador', 'Ele e o Chile não fazem fronteira conosco.'],
+        wrong: [
+          ['Suriname', 'É nosso vizinho, e fala neerlandês.'],
+          ['Colômbia', 'Entra-se nela pelo Amazonas.'],
+          ['Guiana', 'Faz fronteira com Roraima, e fala inglês.'],
+          ['Uruguai', 'Fica colado ao Rio Grande do Sul.'],
+        ],
+      },
+      {
+        q: 'Uma turma vai encenar a fundação do MERCOSUL, em 1991. Já tem os presidentes do Brasil, da Argentina e do país onde o tratado foi assinado. Falta o de qual capital?',
+        right: ['Montevidéu', 'O quarto fundador é o Uruguai.'],
+        wrong: [
+          ['Assunção', 'O Paraguai já está em cena: foi o anfitrião.'],
+          ['Buenos Aires', 'O presidente argentino já foi escolhido.'],
+          ['Santiago', 'O Chile é apenas associado.'],
+          ['Caracas', 'A Venezuela só entrou muitos anos depois.'],
+        ],
+      },
+      {
+        q: 'Com a Bolívia no bloco, uma cooperativa do Acre espera vender café em Cobija pagando menos na alfândega. Com que tipo de acordo ela conta?',
+        right: ['De comércio', 'É ele que reduz o imposto sobre mercadorias.'],
+        wrong: [
+          ['De residência', 'Esse serve a quem vai morar no outro país.'],
+          ['De trânsito', 'Ele facilita a viagem do turista, e não a da carga.'],
+          ['De estudos', 'Trata dos anos de escola.'],
+          ['De previdência', 'Esse soma o tempo para a aposentadoria.'],
+        ],
+      },
+      {
+        q: 'Caio entende quase toda a frase “La leche está en la mesa”, pois as duas línguas vêm do latim. Só estranha o começo, já que diz “o leite”. O que ele encontrou?',
+        right: ['Uma troca de gênero', '“Leche” é palavra feminina em espanhol.'],
+        wrong: [
+          ['Um falso amigo', 'O sentido é o mesmo: leite.'],
+          ['Uma troca de sílaba forte', 'A força cai na primeira sílaba nas duas línguas.'],
+          ['Uma palavra sem parentesco', '“Leche” e “leite” têm a mesma origem.'],
+          ['Um cognato idêntico', 'Idêntico é “mesa”, que ele não estranhou.'],
+        ],
+      },
+      {
+        q: 'Antes de começar medicina em Cobija, Bia precisa provar aos bolivianos que seu histórico escolar brasileiro é verdadeiro. Que etapa é essa?',
+        right: ['Legalização', 'Ela faz um documento ser aceito como verdadeiro em outro país.'],
+        wrong: [
+          ['Revalidação', 'Acontece na volta, com o diploma na mão.'],
+          ['Matrícula', 'É a inscrição no curso, que já pede os papéis prontos.'],
+          ['Residência', 'Essa é a autorização para morar lá.'],
+          ['Tradução', 'Pôr em espanhol não prova que o papel é autêntico.'],
+        ],
+      },
+      {
+        q: 'Um cartaz diz: “Brasil y sus vecinos hispánicos”. Que palavra serve para o Brasil, mas para nenhum desses vizinhos?',
+        right: ['Lusófono', 'Quer dizer de língua portuguesa.'],
+        wrong: [
+          ['Hispânico', 'Serve aos vizinhos, que falam espanhol.'],
+          ['Latino-americano', 'Vale para os dois lados da fronteira.'],
+          ['Ibérico', 'O nome é de Portugal e da Espanha.'],
+          ['Andino', 'A cordilheira não passa pelo Brasil.'],
+        ],
+      },
+      {
+        q: 'Numa feira de trocas culturais, a barraca de Roraima mostra o que chegou com os vizinhos do norte do estado. O que há nela?',
+        right: ['Arepa', 'O pão de milho veio com os venezuelanos.'],
+        wrong: [
+          ['Saltenha', 'É boliviana, e estaria na barraca do Acre.'],
+          ['Mate', 'Ele une os gaúchos aos vizinhos do sul.'],
+          ['Ceviche', 'Esse prato vem do Peru.'],
+          ['Cúmbia', 'O ritmo nasceu na Colômbia.'],
+        ],
+      },
+      {
+        q: 'Leia: “Cruzar la frontera es fácil cuando llevas los documentos ordenados”. Que forma faz o papel de sujeito de “es fácil”?',
+        right: ['Um infinitivo', '“Cruzar” dá nome à ação, como em “cruzar a fronteira é fácil”.'],
+        wrong: [
+          ['Um particípio', '“Ordenados” só descreve os documentos.'],
+          ['Um gerúndio', 'Seria “cruzando”, que não está na frase.'],
+          ['Um pronome oculto', 'Há um “tú” oculto, mas ele é sujeito de “llevas”.'],
+          ['Um adjetivo', '“Fácil” é o que se diz do sujeito.'],
+        ],
+      },
+      {
+        q: 'Em 2017, a Venezuela foi punida pelo bloco por ruptura da ordem democrática. O Peru também não vota, mas nunca foi punido. Qual é a situação dele?',
+        right: ['Estado associado', 'Participa de acordos sem ser membro pleno.'],
+        wrong: [
+          ['Membro suspenso', 'Essa é a situação da Venezuela.'],
+          ['Membro fundador', 'Os quatro fundadores votam.'],
+          ['Novo membro pleno', 'É o caso da Bolívia, desde 2024.'],
+          ['País sem vínculo', 'Há vínculo: por isso se entra no Peru só com a identidade.'],
+        ],
+      },
+      {
+        q: 'Em Cobija, a sigla do nosso bloco aparece como MERCOSUR. Ela termina diferente por causa de uma palavra. O que essa palavra indica?',
+        right: ['Uma direção', '“Sur” é sul: Mercado Común del Sur.'],
+        wrong: [
+          ['Um país', 'O final não vem de Uruguai nem de Suriname.'],
+          ['Uma atividade', 'O comércio está em “Mercado”, igual nas duas línguas.'],
+          ['Uma união', 'Essa ideia está em “Común”, no meio da sigla.'],
+          ['Um idioma', 'Nenhuma língua é citada no nome do bloco.'],
+        ],
+      },
+    ],
+  },
+});

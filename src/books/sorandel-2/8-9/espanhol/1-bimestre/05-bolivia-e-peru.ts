@@ -1,0 +1,505 @@
+import { callout, cards, figure, glossary, heading, topic } from '#book/write.ts';
+import { lab, pairs, sentence, statements } from '../course.ts';
+import { guessing, panel } from './panels.ts';
+
+export default topic({
+  id: 't5',
+  title: 'Cultura da Bolívia e do Peru',
+  skills: ['c1', 'c7'],
+  reading: [
+    'Morder uma [[salteña|Saltenha. O ñ soa como o nosso nh.]] sem derramar o caldo é uma arte que todo acreano conhece. Ela veio da Bolívia, que, como o Peru, começa na mesma floresta que nós e sobe até onde falta o ar.',
+    figure('05-do-mar-ao-acre.svg', {
+      alt: 'Perfil do relevo, do oceano Pacífico ao Acre: a costa baixa, os Andes com o altiplano e o lago Titicaca a 3.800 metros, e a floresta.',
+      caption: 'Do Pacífico ao Acre. O Peru tem as três paisagens; a Bolívia não tem a costa.',
+    }),
+    heading('Bolívia: muitas nações'),
+    'Desde a Constituição de 2009, o país se chama **Estado Plurinacional**: reconhece dentro de si 36 povos indígenas, com direito à própria língua, às suas terras, às suas autoridades, à sua justiça e à sua medicina.',
+    'Sua festa mais famosa é o **Carnaval de Oruro**. Milhares de pessoas dançam por quilômetros, muitas para pagar promessa à Virgem do Socavón, a protetora dos mineiros. Na mesma festa se honra a [[Pachamama|A Mãe Terra dos povos andinos.]]. Essa união de crenças católicas e andinas chama-se **sincretismo**. A dança principal é a *diablada*, a luta do bem contra o mal.',
+    'A Bolívia já teve litoral. Perdeu-o para o Chile na **Guerra do Pacífico** (1879-1884), em que o Peru foi seu aliado. Todo 23 de março, o [[Día del Mar|Dia do Mar.]] lembra a perda e o desejo de voltar à costa. Depois vieram a disputa do Acre, com o Brasil, e a Guerra do Chaco, com o Paraguai.',
+    heading('Peru: dos incas à cozinha'),
+    'Cusco foi a capital dos incas, que ergueram **Machu Picchu** no século XV. O americano Hiram Bingham a tornou famosa em 1911, guiado por moradores que sempre souberam dela. A língua dos incas, o [[quechua|Quéchua.]], é falada hoje por milhões de pessoas.',
+    'Há uns oito mil anos, os povos andinos **domesticaram** a batata: passaram a plantar o que era silvestre. Depois, **selecionando** as melhores para cada altitude, criaram milhares de variedades. Aprenderam ainda a **conservá-la** por anos, seca no gelo e no sol. A cozinha peruana juntou a isso o limão e a cebola dos espanhóis, os espetinhos das cozinheiras africanas, o molho de soja e a frigideira funda dos chineses e o corte do peixe cru dos japoneses.',
+    'A dança nacional, a [[marinera|Dança de namoro, com lenços brancos.]], tem raízes indígenas, espanholas e africanas. Como a *diablada*, nasceu de um encontro de povos.',
+    heading('O que se divide'),
+    'O **Titicaca**, conhecido como o lago navegável mais alto do mundo, pertence aos dois países. É sagrado para quéchuas e aimarás: diz a lenda que dele saíram os fundadores do povo inca. Os uros vivem ali em ilhas flutuantes de junco.',
+    'Cá embaixo, o rio Acre separa Brasiléia de Cobija, capital do departamento de Pando, e Assis Brasil de Iñapari, no Peru. São **cidades gêmeas**: mora-se numa e trabalha-se na outra. Quem cresce assim, com açaí e saltenha, pode ter uma **identidade amazônico-andina**, feita dos dois mundos.',
+    callout(
+      'Verbos em -ir',
+      '[[Bolivianos y peruanos comparten tradiciones|Bolivianos e peruanos compartilham tradições.]]. No presente: *yo comparto, tú compartes, él comparte, nosotros compartimos, vosotros compartís, ellos comparten*.',
+    ),
+  ],
+  parts: [
+    {
+      title: '🏔️ Danças e sabores',
+      reading: [
+        panel('dancas-bolivia', 'Danças da Bolívia', [
+          [
+            '😈 Diablada',
+            '📍 Carnaval de Oruro',
+            'Diabos de máscaras enormes enfrentam o arcanjo Miguel. A dança cresceu entre os mineiros, no tempo da colônia.',
+          ],
+          [
+            '💃 Morenada',
+            '📍 La Paz e Oruro',
+            'Os trajes pesam e o passo é lento. Segundo a explicação mais contada, lembra os africanos escravizados nas minas.',
+          ],
+          [
+            '👢 Caporales',
+            '📍 La Paz',
+            'Saltos e botas com guizos, ao gosto dos jovens. Inspira-se na figura do capataz e na música afro-boliviana.',
+          ],
+          [
+            '⚔️ Tinku',
+            '📍 Norte de Potosí',
+            'O nome quer dizer “encontro”, em quéchua. Imita um combate ritual entre comunidades, ligado à fartura da colheita.',
+          ],
+          [
+            '🦙 Llamerada',
+            '📍 Altiplano',
+            'É a dança dos pastores de lhamas. Eles giram a funda como quem conduz o rebanho.',
+          ],
+          [
+            '🎭 Tobas',
+            '📍 Terras baixas',
+            'Penas, lanças e grandes pulos. Representa, aos olhos andinos, os guerreiros do Chaco.',
+          ],
+        ]),
+        panel(
+          'pratos-bolivia',
+          'Sabores da Bolívia',
+          [
+            [
+              '🥟 Salteña',
+              'De manhã',
+              'Pastel de forno com carne, batata, ervilha e azeitona, num caldo adocicado.',
+            ],
+            [
+              '🍢 Anticucho',
+              'À noite, na rua',
+              'Espetinho de coração de boi na brasa, com batata e molho de amendoim.',
+            ],
+            [
+              '🍲 Pique Macho',
+              'Para dividir',
+              'Uma travessa de carne, salsicha, batata frita, ovo, tomate e pimenta.',
+            ],
+            [
+              '🥘 Sopa de Maní',
+              'No almoço',
+              'Sopa cremosa de [[maní|Amendoim.]], com carne e legumes.',
+            ],
+            [
+              '🌽 Huminta',
+              'No lanche',
+              'Milho verde com queijo, cozido na palha. É prima da nossa pamonha.',
+            ],
+            [
+              '🍺 Chicha',
+              'Nas festas, para adultos',
+              'Bebida alcoólica de milho fermentado, mais antiga que os incas.',
+            ],
+          ],
+          '💡 Conhece alguém de Cobija? Pergunte sobre a comida de lá: o assunto rende!',
+        ),
+        panel('pratos-peru', 'Sabores do Peru', [
+          [
+            '🐟 Ceviche',
+            'Patrimônio nacional',
+            'Peixe cru no limão, com cebola roxa, coentro e [[ají|Pimenta.]].',
+          ],
+          [
+            '🍗 Lomo Saltado',
+            'Com toque chinês',
+            'Tiras de carne salteadas com tomate, cebola e molho de soja, servidas com batata frita.',
+          ],
+          [
+            '🌽 Cau Cau',
+            'Comida de casa',
+            'Ensopado de bucho com batata, pimenta amarela e hortelã.',
+          ],
+          [
+            '🍢 Anticucho',
+            'Nas ruas de Lima',
+            'O mesmo espetinho de coração, aqui uma herança das cozinheiras afro-peruanas.',
+          ],
+          [
+            '🥔 Papa a la Huancaína',
+            'De entrada',
+            'Batata cozida sob um creme de queijo e pimenta amarela.',
+          ],
+          [
+            '🍹 Chicha Morada',
+            'Sem álcool',
+            'Refresco de milho roxo, abacaxi, canela e cravo. [[Morada|Roxa.]] quer dizer roxa.',
+          ],
+        ]),
+        panel(
+          'festas',
+          'Festas andinas',
+          [
+            [
+              '🎭 Carnaval de Oruro',
+              '🇧🇴 Bolívia',
+              'Dezenas de milhares de dançarinos e músicos seguem até um santuário. É patrimônio da humanidade.',
+            ],
+            [
+              '🌟 Fiesta de la Candelaria',
+              '🇵🇪 Peru (Puno)',
+              'Em fevereiro, centenas de grupos dançam à beira do Titicaca. Também é patrimônio imaterial.',
+            ],
+            [
+              '🏙️ Festival del Gran Poder',
+              '🇧🇴 Bolívia',
+              'Morenada, diablada, caporales e tinku tomam as ladeiras de La Paz.',
+            ],
+            [
+              '☀️ Inti Raymi',
+              '🇵🇪 Peru (Cusco)',
+              'A festa inca do Sol é encenada todo 24 de junho.',
+            ],
+            [
+              '🪆 Alasitas',
+              '🇧🇴 Bolívia',
+              'Em janeiro, compra-se em miniatura o que se deseja: casa, caminhão, diploma. O Ekeko, deus da fartura, cuida do resto.',
+            ],
+            [
+              '🛶 Festas do Titicaca',
+              '🇧🇴🇵🇪 Bolívia e Peru',
+              'Nas duas margens há festejos com barcos de junco, música e oferendas ao lago.',
+            ],
+          ],
+          '💡 Pesquise imagens e vídeos dessas festas para se surpreender com a riqueza visual das celebrações andinas!',
+        ),
+      ],
+    },
+    {
+      title: '🔤 Aqui perto',
+      reading: [
+        heading('O que cruza a ponte'),
+        cards(
+          {
+            icon: '🍴',
+            title: 'Saltenha em Brasiléia',
+            text: 'A receita boliviana está nas padarias e nas cantinas do lado de cá.',
+          },
+          {
+            icon: '🛒',
+            title: 'Compras em Cobija',
+            text: 'Muitas lojas aceitam reais e bolivianos, a moeda do país.',
+          },
+          {
+            icon: '🎓',
+            title: 'Estudo no país vizinho',
+            text: 'Jovens acreanos cursam faculdades de saúde do outro lado, pelo preço e pela distância.',
+          },
+          {
+            icon: '🏥',
+            title: 'Saúde no Alto Acre',
+            text: 'Nossos hospitais também recebem bolivianos e peruanos. Quem fala as duas línguas faz diferença.',
+          },
+          {
+            icon: '🎵',
+            title: 'Ritmos na fronteira',
+            text: 'Huayno, caporales e taquirari animam as festas das comunidades vizinhas.',
+          },
+          {
+            icon: '👪',
+            title: 'Famílias de dois países',
+            text: 'Sobrenomes como Quispe e Mamani aparecem na chamada ao lado de Silva.',
+          },
+        ),
+        heading('Glossário'),
+        glossary({
+          Pachamama: 'Mãe Terra. Recebe oferendas em agradecimento pela colheita.',
+          altiplano: 'Planalto dos Andes. Fica a quase quatro mil metros de altitude.',
+          charango: 'Pequeno instrumento de cordas. Lembra um cavaquinho.',
+          quena: 'Flauta andina de um tubo só. É feita de bambu ou de madeira.',
+          zampoña: 'Flauta de vários tubos. Cada um dá uma nota.',
+          salteña: 'Saltenha. Come-se em pé, com cuidado.',
+          ceviche: 'Peixe marinado no limão. Não vai ao fogo.',
+          Inti: 'Sol, em quéchua. Era o grande deus dos incas.',
+        }),
+      ],
+    },
+  ],
+  activities: [
+    lab(
+      't5',
+      sentence(
+        'Bolivia es un país con treinta y seis pueblos indígenas.',
+        'A Bolívia é um país com trinta e seis povos indígenas.',
+        'treze, polvos, sete, sem',
+        [
+          'Números',
+          'Depois do 30, entra o “y”',
+          'De 31 em diante, dezena e unidade se escrevem separadas.',
+          'Son treinta y dos. (São trinta e dois.)',
+          'Tiene cuarenta y cinco años. (Tem quarenta e cinco anos.)',
+        ],
+      ),
+      sentence(
+        'El Carnaval de Oruro es patrimonio de la humanidad.',
+        'O Carnaval de Oruro é patrimônio da humanidade.',
+        'está, ouro, foi, pela',
+        [
+          'SER e ESTAR',
+          'O que é e onde está',
+          '“Ser” dá a identidade; “estar”, o lugar ou o estado.',
+          'Oruro es una ciudad. (Oruro é uma cidade.)',
+          'Oruro está en Bolivia. (Oruro fica na Bolívia.)',
+        ],
+      ),
+      sentence(
+        'El quechua es hablado por millones de personas.',
+        'O quéchua é falado por milhões de pessoas.',
+        'falada, milhares, e, para',
+        [
+          'Voz passiva',
+          '“Hablado” ou “hablada”?',
+          'O particípio segue o gênero do sujeito.',
+          'El aimara es hablado aquí. (O aimará é falado aqui.)',
+          'La lengua es enseñada. (A língua é ensinada.)',
+        ],
+      ),
+      sentence(
+        'La ciudad de piedra fue construida por los incas.',
+        'A cidade de pedra foi construída pelos incas.',
+        'construído, para, pelas, perda',
+        [
+          'POR',
+          'Quem fez a ação',
+          'Na passiva, “por” apresenta o autor. “Por los” é o nosso “pelos”.',
+          'Fue pintado por Ana. (Foi pintado por Ana.)',
+          'Fue visto por los niños. (Foi visto pelas crianças.)',
+        ],
+      ),
+      sentence(
+        'La frontera boliviana está muy cerca de Brasiléia.',
+        'A fronteira boliviana fica muito perto de Brasiléia.',
+        'cerca, longe, muita, esta',
+        [
+          'CERCA DE',
+          '“Cerca” é “perto”',
+          'O contrário é “lejos de”, longe de.',
+          'Vivo cerca del río. (Moro perto do rio.)',
+          'Lima está lejos. (Lima fica longe.)',
+        ],
+      ),
+      sentence(
+        'Los dos pueblos comparten tradiciones andinas muy antiguas.',
+        'Os dois povos compartilham tradições andinas muito antigas.',
+        'dos, compram, traduções, muitas',
+        [
+          'Verbos em -IR',
+          '“Comparten” é “compartilham”',
+          'Com “ellos”, o presente termina em -en, com n.',
+          'Ellos viven aquí. (Eles moram aqui.)',
+          'Compartimos el pan. (Dividimos o pão.)',
+        ],
+      ),
+    ),
+    pairs(
+      't5',
+      { symbol: '🏔️', won: { dialog: 'Você encontrou todos os pares andinos! ¡Muy bien!' } },
+      {
+        Pachamama: 'Mãe Terra',
+        Inti: 'Sol',
+        papa: 'batata',
+        maní: 'amendoim',
+        ají: 'pimenta',
+        quena: 'flauta',
+        cerca: 'perto',
+        pueblo: 'povo',
+      },
+    ),
+    statements(
+      't5',
+      [
+        'A Constituição boliviana reconhece dezenas de línguas indígenas.',
+        true,
+        'São 36, oficiais ao lado do espanhol.',
+      ],
+      [
+        'A Bolívia tem um pequeno trecho de litoral no Pacífico.',
+        false,
+        'Ela perdeu toda a costa na guerra de 1879 a 1884.',
+      ],
+      ['O Carnaval de Oruro é patrimônio da humanidade.', true, 'A UNESCO o reconheceu em 2001.'],
+      [
+        'Machu Picchu foi uma fortaleza espanhola do século XVII.',
+        false,
+        'Os incas a construíram no século XV, antes de os espanhóis chegarem.',
+      ],
+      ['Um prato de peixe cru é patrimônio cultural do Peru.', true, 'É o ceviche.'],
+      [
+        'O quéchua sobrevive hoje como língua de rituais.',
+        false,
+        'Milhões de pessoas o falam em casa, na feira e no rádio.',
+      ],
+    ),
+    guessing(
+      't5',
+      'Você conhece muito bem Bolívia e Peru — os países vizinhos do Acre! ¡Muy bien!',
+      {
+        title: '🦙 Bolívia ou Peru?',
+        options: ['🇧🇴 Bolívia', '🇵🇪 Peru'],
+        shuffle: true,
+        items: [
+          { text: '🎭 Carnaval de Oruro — dança e promessa', answer: 0 },
+          { text: '🏛️ Machu Picchu — a cidade de pedra', answer: 1 },
+          { text: '🥟 Salteña — o pastel com caldo', answer: 0 },
+          { text: '🐟 Ceviche — peixe no limão', answer: 1 },
+          { text: '😈 Diablada — a dança dos mineiros de Oruro', answer: 0 },
+          { text: '💃 Marinera — namoro com lenços', answer: 1 },
+          { text: '🌉 Cobija — diante de Brasiléia', answer: 0 },
+          { text: '🛣️ Iñapari — diante de Assis Brasil', answer: 1 },
+        ],
+      },
+    ),
+  ],
+  questions: [
+    {
+      ask: 'O que significa a Bolívia se declarar plurinacional? O Brasil poderia fazer o mesmo?',
+      hint: 'Explique “pluri” e “nação”. Depois pense nos povos indígenas do Acre, como os Huni Kuin e os Ashaninka.',
+    },
+    {
+      ask: 'Compare o Carnaval de Oruro com um carnaval brasileiro.',
+      hint: 'Faça as mesmas perguntas aos dois: por que se dança, com que roupa e onde o desfile termina.',
+    },
+    {
+      ask: 'Diz-se que Bingham “descobriu” Machu Picchu em 1911. O que essa palavra revela sobre quem conta a história?',
+      hint: 'Reescreva a notícia do ponto de vista de um morador que mostrou o caminho.',
+    },
+    {
+      ask: 'O que faz uma cozinha ficar famosa no mundo? Use o caso do Peru.',
+      hint: 'Considere ingredientes, mistura de povos e divulgação. O que a comida acreana já tem disso?',
+    },
+    {
+      ask: 'Você se reconhece numa identidade amazônico-andina? Por quê?',
+      hint: 'Procure sinais em casa e na rua. Se não achar nenhum, essa também é uma resposta: explique-a.',
+    },
+    {
+      ask: 'Para os andinos, o Titicaca é sagrado. Compare essa relação com a que temos com os nossos rios.',
+      hint: 'Como se trata um lugar visto como mãe? E um lugar visto só como recurso? Pense no igarapé mais próximo.',
+    },
+    {
+      ask: 'Quais são as dificuldades e as riquezas de viver na fronteira? Onde entra o espanhol?',
+      hint: 'Acompanhe alguém que mora de um lado e trabalha do outro, do café da manhã à volta para casa.',
+    },
+  ],
+  curiosities: [
+    'Mesmo sem mar, a Bolívia tem Marinha. Ela navega no Titicaca e nos rios da Amazônia.',
+  ],
+  quiz: {
+    id: 'quizT5',
+    key: 'ADBECAEDCB',
+    questions: [
+      {
+        q: 'No Estado Plurinacional da Bolívia, uma comunidade aimará julga um furto de lhamas segundo os seus costumes. Que direito ela exerce?',
+        right: [
+          'À própria justiça',
+          'Cada nação indígena pode resolver certos conflitos a seu modo.',
+        ],
+        wrong: [
+          ['À própria língua', 'O caso não diz em que idioma foi o julgamento.'],
+          ['Ao próprio território', 'Ninguém está disputando terras.'],
+          ['À própria medicina', 'Esse direito protege os saberes de cura.'],
+          ['À própria religião', 'Não se trata de um culto.'],
+        ],
+      },
+      {
+        q: 'Um sambista visita Oruro e estranha: depois de dançar por quilômetros, os foliões entram de joelhos num santuário. O que move muitos deles?',
+        right: ['Cumprir uma promessa', 'Dança-se por devoção à Virgem do Socavón.'],
+        wrong: [
+          ['Lembrar uma guerra', 'Isso se faz no Día del Mar.'],
+          ['Encenar um namoro', 'Esse é o enredo da marinera.'],
+          ['Saudar o Sol de inverno', 'A festa do Sol é o Inti Raymi, em Cusco.'],
+          ['Honrar os antepassados', 'A homenagem no santuário é à padroeira dos mineiros.'],
+        ],
+      },
+      {
+        q: 'Marta mora em Brasiléia e todo dia cruza a ponte para trabalhar na capital de Pando. Onde ela trabalha?',
+        right: ['Cobija', 'As duas são cidades gêmeas, separadas pelo rio Acre.'],
+        wrong: [
+          ['Iñapari', 'É peruana, e fica diante de Assis Brasil.'],
+          ['Oruro', 'Fica no altiplano, muito longe da ponte.'],
+          ['Puno', 'Essa cidade está à beira do Titicaca.'],
+          ['Cusco', 'Foi a capital dos incas, no Peru.'],
+        ],
+      },
+      {
+        q: 'A cada safra, uma família andina replanta só as batatas que aguentaram a geada. Repetido por milênios, esse gesto criou variedades novas. Como ele se chama?',
+        right: ['Seleção', 'Escolher o que replantar vai mudando a planta.'],
+        wrong: [
+          ['Domesticação', 'Foi o passo anterior: começar a plantar a batata silvestre.'],
+          ['Conservação', 'É secar a batata para que dure.'],
+          ['Irrigação', 'Levar água à roça não cria variedades.'],
+          ['Importação', 'Nada veio de fora nesse caso.'],
+        ],
+      },
+      {
+        q: 'Marinera e diablada nasceram do encontro de povos, mas contam histórias diferentes. Num palco, um casal se aproxima e se afasta, agitando lenços brancos. O que a dança representa?',
+        right: ['Um namoro', 'É a marinera, a dança nacional do Peru.'],
+        wrong: [
+          ['O bem contra o mal', 'Esse é o tema da diablada, com suas máscaras.'],
+          ['Um combate', 'A luta ritual aparece no tinku.'],
+          ['O pastoreio', 'Quem imita os pastores é a llamerada.'],
+          ['A escravidão', 'Ela é lembrada no passo pesado da morenada.'],
+        ],
+      },
+      {
+        q: 'O texto diz: “Bolivianos y peruanos comparten tradiciones”. Um boliviano quer dizer o mesmo de si e dos peruanos: “Nosotros ___ tradiciones”. Qual é a forma?',
+        right: ['compartimos', 'Com “nosotros”, os verbos em -ir terminam em -imos.'],
+        wrong: [
+          ['comparten', 'Essa é a forma de “ellos”, que deixa de fora quem fala.'],
+          ['compartís', 'Acompanha “vosotros”.'],
+          ['compartes', 'Usa-se com “tú”.'],
+          ['compartieron', 'É passado, e de “ellos”.'],
+        ],
+      },
+      {
+        q: 'Um guia conta: “Daqui saíram, diz a lenda, os fundadores do povo inca, e aqui há famílias que constroem o próprio chão com junco”. Onde ele está?',
+        right: ['No Titicaca', 'O lago sagrado abriga as ilhas flutuantes dos uros.'],
+        wrong: [
+          ['Em Machu Picchu', 'Ali o chão é de pedra, no alto da montanha.'],
+          ['No vale de Cusco', 'É o destino dos fundadores, e não o ponto de partida.'],
+          ['Nas minas de Oruro', 'Delas vem a devoção do carnaval.'],
+          ['Na costa do Pacífico', 'A lenda se passa no altiplano.'],
+        ],
+      },
+      {
+        q: 'Num restaurante de Lima, a carne é salteada em frigideira funda, com molho de soja. Que herança da cozinha peruana aparece aí?',
+        right: ['A chinesa', 'Dela nasceu o lomo saltado.'],
+        wrong: [
+          ['A japonesa', 'Sua marca é o corte do peixe cru.'],
+          ['A africana', 'Ela está nos espetinhos, os anticuchos.'],
+          ['A espanhola', 'Os espanhóis trouxeram o limão e a cebola.'],
+          ['A andina', 'Dos Andes vêm a batata e a pimenta.'],
+        ],
+      },
+      {
+        q: 'Iara se diz amazônico-andina. O pai, de La Paz, toca charango; a mãe, de Xapuri, faz tacacá. Qual destes hábitos dela vem do mesmo lado que o da mãe?',
+        right: [
+          'Tomar açaí com farinha',
+          'É costume da floresta; a identidade dela junta os dois mundos.',
+        ],
+        wrong: [
+          ['Comer saltenha de manhã', 'O pastel veio da Bolívia, terra do pai.'],
+          ['Dançar caporales na festa', 'Essa dança nasceu em La Paz.'],
+          ['Tocar quena na escola', 'A flauta é andina.'],
+          ['Comprar miniaturas em janeiro', 'É a tradição boliviana das Alasitas.'],
+        ],
+      },
+      {
+        q: 'No Día del Mar, uma escola boliviana lembra a guerra em que o país perdeu a costa e homenageia o vizinho que lutou a seu lado. Qual?',
+        right: ['Peru', 'Foi o aliado da Bolívia na Guerra do Pacífico.'],
+        wrong: [
+          ['Chile', 'Foi o adversário, que ficou com o litoral.'],
+          ['Brasil', 'Com ele a disputa foi pelo Acre.'],
+          ['Paraguai', 'Enfrentou a Bolívia em outra guerra, a do Chaco.'],
+          ['Argentina', 'Ela não entrou nessa guerra.'],
+        ],
+      },
+    ],
+  },
+});
