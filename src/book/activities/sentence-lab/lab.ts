@@ -114,7 +114,7 @@ export function playLab(card: HTMLElement, config: Lab, host: Host): void {
         <div class="lg-answer-row">${placed.length ? placed.map(chip) : emptyLines}</div>
       </div>
       <div class="lg-bank-zone">
-        <p class="lg-zone-label">Palavras disponiveis</p>
+        <p class="lg-zone-label">Palavras disponíveis</p>
         <div class="lg-bank">
           ${bank.map(
             (token) =>

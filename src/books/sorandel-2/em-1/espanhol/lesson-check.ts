@@ -20,8 +20,8 @@ export function lessonProblems({ builder, memory }: Games): string[] {
     ...(rounds.length === 5 ? [] : [`${rounds.length} sentences, not 5`]),
     ...(pairs.length === 6 ? [] : [`${pairs.length} memory pairs, not 6`]),
     ...rounds.flatMap(roundProblems),
-    ...repeated(pairs.flatMap((pair) => [...new Set(pair)])).map(
-      (term) => `"${term}" stands in two memory pairs`,
+    ...repeated(pairs.flat()).map(
+      (term) => `"${term}" stands on two memory cards`,
     ),
   ];
 }

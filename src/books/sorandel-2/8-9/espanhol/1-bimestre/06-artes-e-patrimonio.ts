@@ -569,18 +569,7 @@ export default topic({
         ],
       },
       {
-        q: 'Inspirada no muralismo mexicano, uma turma quer pintar a história do Acre. Qual destes lugares combina com a ideia do movimento?',
-        right: ['O mercado municipal', 'O mural vai aonde o povo passa, de graça.'],
-        wrong: [
-          ['A galeria de arte', 'Os muralistas queriam alcançar quem não entra nela.'],
-          [
-            'O museu da capital',
-            'Eles trocaram as salas de exposição pelos prédios de uso diário.',
-          ],
-          ['O ateliê de um pintor', 'Ali só o artista e seus convidados veriam a obra.'],
-          ['O gabinete do prefeito', 'O prédio é público, mas pouca gente entra nessa sala.'],
-        ],
-      },
+        q: 'Uma turma cobre o muro inteiro do mercado com flores coloridas, só para enfeitar. Que marca do muralismo mexicano ficou faltando?', right: ['O tema histórico', 'Os murais contavam ao povo o seu passado e as suas lutas.'], wrong: [['O lugar público', 'No mercado passa a cidade toda.'], ['O grande tamanho', 'A pintura tomou o muro inteiro.'], ['O acesso gratuito', 'Ninguém paga para olhar um muro.'], ['A parede como tela', 'Foi justamente nela que a turma pintou.']] },
       {
         q: '“La música en español es la más escuchada de mi casa.” Troque o começo e complete: “Los boleros son ___ de mi casa”.',
         right: [

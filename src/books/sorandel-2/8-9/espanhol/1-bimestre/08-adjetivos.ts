@@ -99,7 +99,7 @@ export default topic({
       '[[Mi abuela es **alegre**.]] (Minha avó é alegre.)',
       '[[Eva y Juan son **peruanos**.]] (Eva e Juan são peruanos.)',
     ),
-    'Nas próximas abas você aprende a comparar e conhece os falsos amigos. O quiz pergunta sobre as três.',
+    'Nas próximas abas você aprende a comparar e conhece os falsos amigos. O quiz pergunta sobre tudo isso.',
   ],
   parts: [
     {

@@ -17,4 +17,4 @@ export const guessing = (
   name: string,
   congratulation: string,
   game: Parameters<typeof choice>[1],
-) => choice(name, { crown: false, won: { dialog: congratulation }, ...game });
+) => choice(`jogo-${name}`, { crown: false, won: { dialog: congratulation }, ...game });

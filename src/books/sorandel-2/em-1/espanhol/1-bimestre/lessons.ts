@@ -2,19 +2,19 @@ import { explain, lessonsWith, round } from '../lesson.ts';
 
 const lesson = lessonsWith({
   builder: {
-    title: 'Laboratorio Bilingüe',
-    subtitle: 'Monte a traducao correta em 5 rodadas e confira a explicacao logo depois.',
-    summaryTitle: 'Rodadas concluidas',
+    title: 'Laboratório Bilíngue',
+    subtitle: 'Monte a tradução correta em 5 rodadas e confira a explicação logo depois.',
+    summaryTitle: 'Rodadas concluídas',
   },
   memory: {
-    title: 'Memoria Rapida',
-    subtitle: 'Encontre a palavra em espanhol e a traducao em portugues.',
+    title: 'Memória Rápida',
+    subtitle: 'Encontre a palavra em espanhol e a tradução em português.',
   },
 });
 
 export const aula1 = lesson(
   'aula1',
-  'Saudacoes e Apresentacoes',
+  'Saudações e Apresentações',
   [
     round(
       'Hola, me llamo Camila.',
@@ -103,7 +103,7 @@ export const aula1 = lesson(
 
 export const aula2 = lesson(
   'aula2',
-  'Abecedario y Fonetica',
+  'Abecedario y Fonética',
   [
     round(
       '¿Cómo se escribe tu apellido?',
@@ -178,7 +178,7 @@ export const aula2 = lesson(
 
 export const aula3 = lesson(
   'aula3',
-  'Numeros y Fechas',
+  'Números y Fechas',
   [
     round(
       'Mi cumpleaños es en julio.',
@@ -410,7 +410,7 @@ export const aula5 = lesson(
 
 export const aula6 = lesson(
   'aula6',
-  'Articulos',
+  'Artículos',
   [
     round(
       'El agua está fría.',

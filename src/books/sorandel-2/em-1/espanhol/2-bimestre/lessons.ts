@@ -2,19 +2,19 @@ import { explain, lessonsWith, round } from '../lesson.ts';
 
 const lesson = lessonsWith({
   builder: {
-    title: 'Desafio de Traducao',
-    subtitle: 'Cinco rodadas para praticar ordem das palavras, traducao e sentido.',
-    summaryTitle: 'Tema concluido',
+    title: 'Desafio de Tradução',
+    subtitle: 'Cinco rodadas para praticar ordem das palavras, tradução e sentido.',
+    summaryTitle: 'Tema concluído',
   },
   memory: {
-    title: 'Memoria de Vocabulário',
-    subtitle: 'Encontre o termo em espanhol e o sentido em portugues.',
+    title: 'Memória de Vocabulário',
+    subtitle: 'Encontre o termo em espanhol e o sentido em português.',
   },
 });
 
 export const c01 = lesson(
   'c01',
-  'Impacto Cultural na Comunicacao',
+  'Impacto Cultural na Comunicação',
   [
     round(
       'En Argentina los amigos se saludan con un beso.',
@@ -164,7 +164,7 @@ export const c02 = lesson(
 
 export const c03 = lesson(
   'c03',
-  'Culturas dos Paises Hispanicos',
+  'Culturas dos Países Hispânicos',
   [
     round(
       'En México las familias recuerdan a sus muertos en noviembre.',
@@ -305,7 +305,7 @@ export const c04 = lesson(
   {
     dibujo: 'desenho',
     lienzo: 'tela',
-    pincel: 'pincel',
+    escenario: 'palco',
     personaje: 'personagem',
     novela: 'romance',
     taller: 'oficina',
@@ -314,7 +314,7 @@ export const c04 = lesson(
 
 export const c05 = lesson(
   'c05',
-  'Aspectos Historicos na Arte Latina',
+  'Aspectos Históricos na Arte Latina',
   [
     round(
       'Los mayas pintaban las paredes de sus templos.',
@@ -346,7 +346,7 @@ export const c05 = lesson(
       'lava leve artes',
       explain(
         'el arte',
-        'O arte e as artes',
+        '“El arte” e “las artes”',
         'No singular, “arte” leva “el” e costuma ser masculino; no plural é feminino: “las artes”.',
         'Me gusta el arte moderno.',
         'Estudio artes plásticas.',
@@ -389,7 +389,7 @@ export const c05 = lesson(
 
 export const c06 = lesson(
   'c06',
-  'Pluralidade da Lingua Espanhola',
+  'Pluralidade da Língua Espanhola',
   [
     round(
       'En Cuba el autobús se llama guagua.',
@@ -464,7 +464,7 @@ export const c06 = lesson(
 
 export const c07 = lesson(
   'c07',
-  'Preterito Indefinido',
+  'Pretérito Indefinido',
   [
     round(
       'Ayer jugamos al fútbol bajo la lluvia.',
@@ -539,7 +539,7 @@ export const c07 = lesson(
 
 export const c08 = lesson(
   'c08',
-  'Gastronomia do Mundo Hispanico',
+  'Gastronomia do Mundo Hispânico',
   [
     round(
       'Las arepas se hacen con harina de maíz.',
