@@ -8,7 +8,7 @@ import { activitiesIn } from '../src/book/walk.ts';
 import { byKeyboard, playActivity } from './activities.ts';
 import { answer } from './answer.ts';
 import { phone, useBrowser } from './browser.ts';
-import { openConsole } from './console.ts';
+import { openConsole, press } from './console.ts';
 import { useOwnSchool } from './own-school.ts';
 
 useBrowser();
@@ -25,12 +25,15 @@ declare global {
 const withVoice = (context: BrowserContext) =>
   context.addInitScript(() => {
     globalThis.heard = [];
-    speechSynthesis.speak = ({ text, lang, rate }) => heard.push(`${text} ${lang} ${rate.toFixed(2)}`);
+    speechSynthesis.speak = ({ text, lang, rate }) =>
+      heard.push(`${text} ${lang} ${rate.toFixed(2)}`);
     Object.defineProperty(speechSynthesis, 'speaking', { value: true });
   });
 
 const withoutVoice = (context: BrowserContext) =>
-  context.addInitScript(() => Object.defineProperty(window, 'speechSynthesis', { value: undefined }));
+  context.addInitScript(() =>
+    Object.defineProperty(window, 'speechSynthesis', { value: undefined }),
+  );
 
 async function open(voice = withVoice): Promise<Page> {
   const screen = { ...phone, reducedMotion: 'reduce' } as const;
@@ -41,25 +44,32 @@ async function open(voice = withVoice): Promise<Page> {
 
 const goTo = (page: Page, id: string) => page.evaluate((target) => globalThis.goTo!(target), id);
 
-test('a word, a sentence and a card are spoken in slow Spanish, and only when asked', slow, async () => {
-  const page = await open();
-  const said = () => page.evaluate(() => heard);
-  const popup = page.locator('#espPopup');
-  await page.locator('[data-esp="hamaca"]').first().tap();
-  expect(await popup.innerText()).toContain('Rede de dormir.');
-  await expect.poll(said).toEqual(['hamaca es-ES 0.82']);
-  await page.keyboard.press('Escape');
-  expect(await popup.isVisible()).toBe(false);
+test(
+  'a word, a sentence and a card are spoken in slow Spanish, and only when asked',
+  slow,
+  async () => {
+    const page = await open();
+    const said = () => page.evaluate(() => heard);
+    const popup = page.locator('#espPopup');
+    await page.locator('[data-esp="hamaca"]').first().tap();
+    expect(await popup.innerText()).toContain('Rede de dormir.');
+    await expect.poll(said).toEqual(['hamaca es-ES 0.82']);
+    await page.keyboard.press('Escape');
+    expect(await popup.isVisible()).toBe(false);
 
-  await goTo(page, 'sentence-lab-t1');
-  await page.locator('#sentence-lab-t1 .lg-audio').tap();
-  for (const card of await page.locator('#memory-t1 [data-pair-id="p-0"]').all()) await card.tap();
-  await expect.poll(said).toEqual([
-    'hamaca es-ES 0.82',
-    'El español es la segunda lengua materna más hablada. es-ES 0.82',
-    'hola es-ES 0.82',
-  ]);
-});
+    await goTo(page, 'sentence-lab-t1');
+    await page.locator('#sentence-lab-t1 .lg-audio').tap();
+    for (const card of await page.locator('#memory-t1 [data-pair-id="p-0"]').all())
+      await card.tap();
+    await expect
+      .poll(said)
+      .toEqual([
+        'hamaca es-ES 0.82',
+        'El español es la segunda lengua materna más hablada. es-ES 0.82',
+        'hola es-ES 0.82',
+      ]);
+  },
+);
 
 test('with no voice and only a keyboard, everything can be done', slow, async () => {
   const page = await open(withoutVoice);
@@ -67,41 +77,57 @@ test('with no voice and only a keyboard, everything can be done', slow, async ()
   expect(await page.locator('#epOptions').innerText()).toContain('Noite.');
   await page.keyboard.press('Escape');
 
-  const firsts = activitiesIn(book).filter(({ type }, at, all) => all.findIndex((other) => other.type === type) === at);
+  const firsts = activitiesIn(book).filter(
+    ({ type }, at, all) => all.findIndex((other) => other.type === type) === at,
+  );
   for (const activity of firsts) await playActivity(page, activity, { press: byKeyboard });
 
   await goTo(page, 't2-activities');
   await page.locator('#t2 .hint').nth(3).press('Enter');
-  expect(await page.locator('#explainMod').innerText()).toMatch(/Orientação · Questão 4.*comércio.*próprias palavras na resposta!/s);
+  expect(await page.locator('#explainMod').innerText()).toMatch(
+    /Orientação · Questão 4.*comércio.*próprias palavras na resposta!/s,
+  );
 });
 
-test('a quiz and the mock exam reach the review and the teacher, and are there after a reload', slow, async () => {
-  const page = await open();
-  const summary = () => page.locator('#progressoResumo').textContent();
-  expect(await summary()).toContain('Conclua os quizzes');
+test(
+  'a quiz and the mock exam reach the review and the teacher, and are there after a reload',
+  slow,
+  async () => {
+    const page = await open();
+    const summary = () => page.locator('#progressoResumo').textContent();
+    expect(await summary()).toContain('Conclua os quizzes');
 
-  for (const holder of quizHolders(book).filter(({ id }) => id === 't3' || id === 't9')) {
-    const quiz = page.locator(`#${holder.quiz!.id}`);
-    await goTo(page, holder.quiz!.id!);
-    for (const [at, { correct }] of printedItems(holder, book).entries()) {
-      const card = await quiz.locator('.qmc-card').nth(at).getAttribute('id');
-      await answer(page, card!, at < 3 ? (correct + 1) % 5 : correct);
+    for (const holder of quizHolders(book).filter(({ id }) => id === 't3' || id === 't9')) {
+      const quiz = page.locator(`#${holder.quiz!.id}`);
+      await goTo(page, holder.quiz!.id!);
+      for (const [at, { correct }] of printedItems(holder, book).entries()) {
+        const card = await quiz.locator('.qmc-card').nth(at).getAttribute('id');
+        await answer(page, card!, at < 3 ? (correct + 1) % 5 : correct);
+      }
+      await quiz.getByRole('button', { name: /Salvar resultado/ }).tap();
     }
-    await quiz.getByRole('button', { name: /Salvar resultado/ }).tap();
-  }
 
-  async function expectSaved() {
-    await expect.poll(() => page.locator('.saved-dots p').textContent()).toBe('22% concluído');
-    expect(await page.locator('#progressoPainel [data-quiz="quizT3"] b').textContent()).toBe('✅ 70%');
-    expect(await summary()).toMatch(/70%.*Média dos 1 quiz.*¡Bien!/s);
-  }
-  await expectSaved();
-  const sent = 'select from quiz_results join alunos on alunos.id = user_id where nome_completo = $1';
-  await expect.poll(() => school.sql(sent, pupil)).toHaveLength(2);
-  await page.reload();
-  await expectSaved();
-  expect(await page.locator('#quizT9 .score-num').textContent()).toBe('17');
+    async function expectSaved() {
+      await expect.poll(() => page.locator('.saved-dots p').textContent()).toBe('22% concluído');
+      expect(await page.locator('#progressoPainel [data-quiz="quizT3"] b').textContent()).toBe(
+        '✅ 70%',
+      );
+      expect(await summary()).toMatch(/70%.*Média dos 1 quiz.*¡Bien!/s);
+    }
+    await expectSaved();
+    const sent =
+      'select from quiz_results join alunos on alunos.id = user_id where nome_completo = $1';
+    await expect.poll(() => school.sql(sent, pupil)).toHaveLength(2);
+    await page.reload();
+    await expectSaved();
+    expect(await page.locator('#quizT9 .score-num').textContent()).toBe('17');
 
-  const desk = await openConsole(school);
-//DESK
-});
+    const desk = await openConsole(school);
+    await desk.fill('#roster-search', pupil);
+    await press(desk, `Abrir painel de ${pupil}`);
+    const report = desk.locator('.db-disc', { hasText: 'Espanhol' });
+    await expect
+      .poll(() => report.locator('.db-quiz:not(.pending)').allTextContents())
+      .toEqual([expect.stringContaining('7/10'), expect.stringContaining('17/20')]);
+  },
+);

@@ -4,7 +4,9 @@ import { helpLines, placePopup } from './rules.ts';
 
 test('a spoken word carries its texts whole, and as text', () => {
   const written = 'Diga [[muy **alto**|"Muito" *alto* <b>]].';
-  expect(inline(written)).toContain('data-esp="muy alto" data-pt="&quot;Muito&quot; alto &lt;b&gt;">muy <strong>alto</strong></span>');
+  expect(inline(written)).toContain(
+    'data-esp="muy alto" data-pt="&quot;Muito&quot; alto &lt;b&gt;">muy <strong>alto</strong></span>',
+  );
   expect(plain(written)).toBe('Diga muy alto.');
 });
 
@@ -16,8 +18,14 @@ test.each([
 ])('the help "%s"', (help, lines) => expect(helpLines(help)).toEqual(lines));
 
 test.each([
-  [{ left: 0, right: 30, top: 100, bottom: 120 }, { left: 8, top: 132 }],
-  [{ left: 360, right: 400, top: 700, bottom: 720 }, { left: 72, top: 568 }],
+  [
+    { left: 0, right: 30, top: 100, bottom: 120 },
+    { left: 8, top: 132 },
+  ],
+  [
+    { left: 360, right: 400, top: 700, bottom: 720 },
+    { left: 72, top: 568 },
+  ],
 ])('the popup stays on the screen and off its word', (word, place) => {
   expect(placePopup(word, { width: 320, height: 120 }, { width: 400, height: 800 })).toEqual(place);
 });

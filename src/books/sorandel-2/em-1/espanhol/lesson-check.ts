@@ -20,9 +20,7 @@ export function lessonProblems({ builder, memory }: Games): string[] {
     ...(rounds.length === 5 ? [] : [`${rounds.length} sentences, not 5`]),
     ...(pairs.length === 6 ? [] : [`${pairs.length} memory pairs, not 6`]),
     ...rounds.flatMap(roundProblems),
-    ...repeated(pairs.flat()).map(
-      (term) => `"${term}" stands on two memory cards`,
-    ),
+    ...repeated(pairs.flat()).map((term) => `"${term}" stands on two memory cards`),
   ];
 }
 

@@ -216,11 +216,11 @@ export default topic({
       't2',
       { symbol: '🗺️', won: { dialog: 'Você encontrou todos os 8 pares históricos! ¡Muy bien!' } },
       {
-        latín: 'língua dos romanos',
+        latín: 'fala de Roma',
         ojalá: 'tomara',
         almohada: 'travesseiro',
         alcalde: 'prefeito',
-        Nebrija: 'primeira gramática',
+        Nebrija: 'gramática',
         maíz: 'milho',
         siglo: 'século',
         reina: 'rainha',

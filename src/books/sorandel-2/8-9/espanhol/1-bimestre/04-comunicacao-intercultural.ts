@@ -195,7 +195,7 @@ export default topic({
       title: '🔤 Palavras',
       reading: [
         heading('Uma coisa, muitos nomes'),
-        'Arraste a tabela para o lado para ver todos os países.',
+
         table(
           ['Conceito', '🇧🇷 PT', '🇦🇷 ARG', '🇲🇽 MEX', '🇪🇸 ESP', '🇧🇴 BOL', '🇨🇺 CUBA'],
           ['🚌', 'ônibus', '[[colectivo]]', '[[camión]]', '[[autobús]]', '[[micro]]', '[[guagua]]'],

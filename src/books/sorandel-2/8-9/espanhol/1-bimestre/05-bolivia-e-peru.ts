@@ -478,7 +478,18 @@ export default topic({
         ],
       },
       {
-        q: 'Iara se diz amazônico-andina: o pai é de La Paz, e a mãe, de Xapuri. Em qual destes lanches só aparece o lado do pai?', right: ['Huminta com chicha morada', 'As duas são dos Andes; a identidade de Iara junta esse mundo ao da floresta.'], wrong: [['Saltenha com suco de cupuaçu', 'Aqui estão os dois lados, pois a fruta é amazônica.'], ['Tacacá com bolo de macaxeira', 'Esse lanche é todo do lado da mãe.'], ['Anticucho com farinha-d’água', 'O espetinho é andino, mas a farinha é nossa.'], ['Açaí com tapioca', 'Os dois vêm da Amazônia.']] },
+        q: 'Iara se diz amazônico-andina: o pai é de La Paz, e a mãe, de Xapuri. Em qual destes lanches só aparece o lado do pai?',
+        right: [
+          'Huminta com chicha morada',
+          'As duas são dos Andes; a identidade de Iara junta esse mundo ao da floresta.',
+        ],
+        wrong: [
+          ['Saltenha com suco de cupuaçu', 'Aqui estão os dois lados, pois a fruta é amazônica.'],
+          ['Tacacá com bolo de macaxeira', 'Esse lanche é todo do lado da mãe.'],
+          ['Anticucho com farinha-d’água', 'O espetinho é andino, mas a farinha é nossa.'],
+          ['Açaí com tapioca', 'Os dois vêm da Amazônia.'],
+        ],
+      },
       {
         q: 'No Día del Mar, uma escola boliviana lembra a guerra em que o país perdeu a costa e homenageia o vizinho que lutou a seu lado. Qual?',
         right: ['Peru', 'Foi o aliado da Bolívia na Guerra do Pacífico.'],

@@ -569,7 +569,15 @@ export default topic({
         ],
       },
       {
-        q: 'Uma turma cobre o muro inteiro do mercado com flores coloridas, só para enfeitar. Que marca do muralismo mexicano ficou faltando?', right: ['O tema histórico', 'Os murais contavam ao povo o seu passado e as suas lutas.'], wrong: [['O lugar público', 'No mercado passa a cidade toda.'], ['O grande tamanho', 'A pintura tomou o muro inteiro.'], ['O acesso gratuito', 'Ninguém paga para olhar um muro.'], ['A parede como tela', 'Foi justamente nela que a turma pintou.']] },
+        q: 'Uma turma cobre o muro inteiro do mercado com flores coloridas, só para enfeitar. Que marca do muralismo mexicano ficou faltando?',
+        right: ['O tema histórico', 'Os murais contavam ao povo o seu passado e as suas lutas.'],
+        wrong: [
+          ['O lugar público', 'No mercado passa a cidade toda.'],
+          ['O grande tamanho', 'A pintura tomou o muro inteiro.'],
+          ['O acesso gratuito', 'Ninguém paga para olhar um muro.'],
+          ['A parede como tela', 'Foi justamente nela que a turma pintou.'],
+        ],
+      },
       {
         q: '“La música en español es la más escuchada de mi casa.” Troque o começo e complete: “Los boleros son ___ de mi casa”.',
         right: [

@@ -321,13 +321,13 @@ export default topic({
       },
       {
         Cervantes: 'Dom Quixote',
-        'García Márquez': 'Cem anos de solidão',
+        'García Márquez': 'Cem anos…',
         Neruda: 'Canto geral',
-        Cortázar: 'O jogo da amarelinha',
+        Cortázar: 'Amarelinha',
         Borges: 'Ficções',
-        'Isabel Allende': 'A casa dos espíritos',
-        'Vargas Llosa': 'A cidade e os cachorros',
-        Fuentes: 'A morte de Artemio Cruz',
+        Mistral: 'Desolación',
+        Cela: 'La colmena',
+        Fuentes: 'Artemio Cruz',
       },
     ),
     statements(

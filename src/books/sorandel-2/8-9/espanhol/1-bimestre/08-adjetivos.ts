@@ -4,8 +4,8 @@ import { guessing } from './panels.ts';
 
 const falseFriend = (title: string, wrong: string, right: string, remark: string) => ({
   title,
-  label: `✅ Correto: “${right}” · ❌ Falso: “${wrong}”`,
-  text: remark,
+  label: `✅ Correto: “${right}”`,
+  text: `❌ Falso: “${wrong}”. ${remark}`,
   spoken: `Cuidado! '${title}' em espanhol significa '${right}', NÃO '${wrong}'!`,
 });
 
@@ -315,7 +315,7 @@ export default topic({
         hermoso: 'bonito',
         mejor: 'melhor',
         peor: 'pior',
-        ancho: 'de muita largura',
+        ancho: 'largo',
         rojo: 'vermelho',
         embarazada: 'grávida',
         exquisito: 'delicioso',

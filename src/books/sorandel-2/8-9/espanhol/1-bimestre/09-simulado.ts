@@ -55,7 +55,15 @@ export const mockExam: Quiz = {
       ],
     },
     {
-      q: 'García Márquez, Picasso e Frida Kahlo levaram ao mundo as histórias de suas terras. Uma exposição já visitou o país do escritor e o do pintor. Qual falta?', right: ['México', 'É a terra que Frida vestiu e pintou.'], wrong: [['Colômbia', 'Foi a primeira parada, a de García Márquez.'], ['Espanha', 'Por ela a exposição passou com Picasso.'], ['Chile', 'De lá são Neruda e Mistral.'], ['Argentina', 'É o país de Borges e de Cortázar.']] },
+      q: 'García Márquez, Picasso e Frida Kahlo levaram ao mundo as histórias de suas terras. Uma exposição já visitou o país do escritor e o do pintor. Qual falta?',
+      right: ['México', 'É a terra que Frida vestiu e pintou.'],
+      wrong: [
+        ['Colômbia', 'Foi a primeira parada, a de García Márquez.'],
+        ['Espanha', 'Por ela a exposição passou com Picasso.'],
+        ['Chile', 'De lá são Neruda e Mistral.'],
+        ['Argentina', 'É o país de Borges e de Cortázar.'],
+      ],
+    },
     {
       q: 'Leia: “No reino de Orvália, onde há três luas, todo jovem ganha um dragão ao fazer doze anos”. A que gênero pertence o trecho?',
       right: ['Fantasia', 'O impossível é a regra de um mundo inventado.'],
