@@ -64,7 +64,8 @@ test('a row change reaches exactly those who may read the row and asked for it',
   const kinds = (heard: Change[]) => heard.map(({ eventType }) => eventType);
   await vi.waitFor(() => expect(kinds(byCaio)).toContain('DELETE'));
   expect(kinds(byTeacherAboutCaio)).toEqual(['INSERT', 'UPDATE', 'DELETE']);
-  expect(kinds(byAlice)).toEqual(['INSERT', 'DELETE']);
+  // A student reads no event, not even her own. Of a removed row everybody hears the key.
+  expect(kinds(byAlice)).toEqual(['DELETE']);
   expect(JSON.stringify(byAlice)).not.toContain(caio.id);
   expect(byVisitor).toEqual([]);
   await visitor.removeAllChannels();

@@ -4,7 +4,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, expect, test } from 'vitest';
-import { signInStudent } from '../tests/school.ts';
+import { signInStudent, signInTeacher } from '../tests/school.ts';
 import { openDatabase } from './database.ts';
 
 const dataDir = mkdtempSync(join(tmpdir(), 'guilda-'));
@@ -47,9 +47,9 @@ test('a killed server starts again with its data, and old sign-ins stay good', a
     apikey: (await import('../src/platform/sample-key.ts')).sampleKey,
     authorization: `Bearer ${alice.access_token}`,
   };
-  const kept = await fetch(`${after.url}/rest/v1/infracoes?select=id`, { headers });
+  const kept = await (await signInTeacher(after.url)).from('infracoes').select('id');
   const lines = await fetch(`${after.url}/rest/v1/student_roster?select=id`, { headers });
   await after.kill();
-  expect(await kept.json()).toEqual([data]);
+  expect(kept.data).toEqual([data]);
   expect(await lines.json()).toHaveLength(20);
 }, 120_000);

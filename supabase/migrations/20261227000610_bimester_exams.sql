@@ -1,0 +1,313 @@
+-- The bimester exam. The server draws, keeps and grades; a page only shows and asks.
+create table public.bimester_exam_templates (
+  id uuid primary key default gen_random_uuid(),
+  livro_path text not null,
+  disciplina_slug text not null,
+  disciplina_nome text not null,
+  bimestre integer not null check (bimestre between 1 and 4),
+  grupo_turma_id uuid references public.grupos_turma on delete set null,
+  titulo text not null,
+  instrucoes text,
+  questoes_por_prova integer default 20 check (questoes_por_prova > 0),
+  nota_maxima numeric not null default 6 check (nota_maxima > 0),
+  -- Also the number of incidents that ends an attempt. None, or 0, means 3.
+  max_tentativas integer default 3 check (max_tentativas >= 0),
+  ativo boolean not null default true,
+  created_at timestamptz not null default now()
+);
+
+create function private.offers(letter text, options text[]) returns boolean
+language sql immutable set search_path = ''
+as $$
+  select coalesce(btrim(options[array_position('{A,B,C,D,E}'::text[], letter)]) <> '', false);
+$$;
+
+create table public.bimester_question_bank (
+  id uuid primary key default gen_random_uuid(),
+  template_id uuid not null references public.bimester_exam_templates on delete cascade,
+  texto_base text,
+  enunciado text not null,
+  alternativa_a text,
+  alternativa_b text,
+  alternativa_c text,
+  alternativa_d text,
+  alternativa_e text,
+  resposta_correta text not null,
+  ativo boolean not null default true,
+  constraint right_letter_is_offered check (private.offers(resposta_correta,
+    array[alternativa_a, alternativa_b, alternativa_c, alternativa_d, alternativa_e]))
+);
+create index bimester_question_bank_template on public.bimester_question_bank (template_id);
+
+create table public.bimester_exam_attempts (
+  id uuid primary key default gen_random_uuid(),
+  template_id uuid not null references public.bimester_exam_templates,
+  aluno_id uuid not null,
+  tentativa_numero integer not null,
+  status text not null default 'em_andamento' check (status in ('em_andamento', 'finalizada', 'abortada')),
+  questoes_total integer not null,
+  acertos integer,
+  nota numeric,
+  created_at timestamptz not null default now(),
+  finished_at timestamptz,
+  unique (aluno_id, template_id, tentativa_numero)
+);
+
+-- One row for each question drawn. A question that was ever drawn can be retired, not deleted.
+create table public.bimester_exam_answers (
+  attempt_id uuid not null references public.bimester_exam_attempts on delete cascade,
+  question_id uuid not null references public.bimester_question_bank,
+  ordem integer not null,
+  resposta text,
+  primary key (attempt_id, question_id)
+);
+
+create table public.bimester_exam_incidents (
+  id bigint generated always as identity primary key,
+  attempt_id uuid not null references public.bimester_exam_attempts on delete cascade,
+  tipo text not null,
+  descricao text,
+  tempo_fora_segundos integer not null default 0,
+  acao_escolhida text,
+  -- The other rows tell what followed an incident.
+  counts boolean not null generated always as
+    (tipo in ('saida_app', 'janela_flutuante', 'split_screen', 'saida_pagina')) stored,
+  created_at timestamptz not null default now()
+);
+create index bimester_exam_incidents_attempt on public.bimester_exam_incidents (attempt_id);
+
+alter table public.bimester_exam_templates enable row level security;
+alter table public.bimester_question_bank enable row level security;
+alter table public.bimester_exam_attempts enable row level security;
+alter table public.bimester_exam_answers enable row level security;
+alter table public.bimester_exam_incidents enable row level security;
+
+grant select on public.bimester_exam_templates, public.bimester_exam_attempts,
+  public.bimester_exam_answers, public.bimester_exam_incidents to authenticated;
+-- Enough to count the bank. No page reads a question or its letter from the table.
+grant select (id, template_id, ativo) on public.bimester_question_bank to authenticated;
+
+create policy "whoever is signed in" on public.bimester_exam_templates
+  for select to authenticated using (ativo or (select private.is_admin()));
+create policy "whoever is signed in" on public.bimester_question_bank
+  for select to authenticated using (true);
+create policy "a student her own, the teacher all" on public.bimester_exam_attempts
+  for select to authenticated using (aluno_id = (select auth.uid()) or (select private.is_admin()));
+create policy "the teacher" on public.bimester_exam_answers
+  for select to authenticated using ((select private.is_admin()));
+create policy "the teacher" on public.bimester_exam_incidents
+  for select to authenticated using ((select private.is_admin()));
+
+-- The caller's own attempt, locked: an answer and a submission never pass each other.
+create function private.own_attempt(attempt uuid, student uuid) returns public.bimester_exam_attempts
+language plpgsql set search_path = ''
+as $$
+declare
+  own public.bimester_exam_attempts;
+begin
+  perform private.require_self(student);
+  select * into own from public.bimester_exam_attempts where id = attempt and aluno_id = student for update;
+  if not found then
+    raise insufficient_privilege using message = 'Tentativa não encontrada. Recarregue a página.';
+  end if;
+  return own;
+end;
+$$;
+
+create function private.attempt_answers(attempt uuid) returns jsonb
+language sql stable set search_path = ''
+as $$
+  select coalesce(jsonb_object_agg(question_id, resposta), '{}')
+  from public.bimester_exam_answers where attempt_id = attempt and resposta is not null;
+$$;
+
+create function private.attempt_is_over() returns jsonb
+language sql immutable set search_path = ''
+as $$
+  select '{"error": "Esta tentativa já foi encerrada.", "encerrada": true}'::jsonb;
+$$;
+
+-- Her open attempt if she has one, else a new one while the limit allows.
+create function public.start_bimester_exam_attempt(p_aluno_id uuid, p_template_id uuid) returns jsonb
+language plpgsql security definer set search_path = ''
+as $$
+declare
+  exam public.bimester_exam_templates;
+  attempt public.bimester_exam_attempts;
+  needed integer;
+  drawn uuid[];
+begin
+  perform private.require_self(p_aluno_id);
+  if not exists (select from private.students where id = p_aluno_id) then
+    return jsonb_build_object('error', 'Entre com sua conta de aluno para iniciar a prova.');
+  end if;
+  select * into exam from public.bimester_exam_templates where id = p_template_id and ativo;
+  if not found then
+    return jsonb_build_object('error', 'Esta prova não está aberta. Fale com o professor.');
+  end if;
+
+  -- Of two starts at once the second waits here, and then finds the attempt of the first.
+  perform pg_advisory_xact_lock(hashtextextended(p_aluno_id::text || p_template_id::text, 0));
+  select * into attempt from public.bimester_exam_attempts
+  where aluno_id = p_aluno_id and template_id = exam.id order by tentativa_numero desc limit 1;
+
+  if attempt.status is distinct from 'em_andamento' then
+    if attempt.tentativa_numero >= coalesce(nullif(exam.max_tentativas, 0), 3) then
+      return jsonb_build_object('error', 'Limite de tentativas atingido para esta prova.');
+    end if;
+    needed := coalesce(exam.questoes_por_prova, 20);
+    drawn := array(
+      select id from public.bimester_question_bank
+      where template_id = exam.id and ativo order by gen_random_uuid() limit needed);
+    if cardinality(drawn) < needed then
+      return jsonb_build_object('error', 'O banco desta prova está incompleto. Avise o professor.',
+        'questoes_encontradas', cardinality(drawn), 'questoes_necessarias', needed);
+    end if;
+    insert into public.bimester_exam_attempts (template_id, aluno_id, tentativa_numero, questoes_total)
+    values (exam.id, p_aluno_id, coalesce(attempt.tentativa_numero, 0) + 1, needed)
+    returning * into attempt;
+    insert into public.bimester_exam_answers (attempt_id, question_id, ordem)
+    select attempt.id, question, place from unnest(drawn) with ordinality as list (question, place);
+  end if;
+
+  return jsonb_build_object(
+    'attempt_id', attempt.id,
+    'tentativa_numero', attempt.tentativa_numero,
+    'respostas', private.attempt_answers(attempt.id),
+    -- Of all her attempts: another device, or an emptied one, does not begin at zero.
+    'incidentes', (
+      select count(*) from public.bimester_exam_incidents as incident
+      join public.bimester_exam_attempts as hers on hers.id = incident.attempt_id
+      where hers.aluno_id = p_aluno_id and hers.template_id = exam.id and incident.counts));
+end;
+$$;
+
+create function public.get_bimester_exam_questions(p_attempt_id uuid, p_aluno_id uuid) returns jsonb
+language plpgsql security definer set search_path = ''
+as $$
+begin
+  if (private.own_attempt(p_attempt_id, p_aluno_id)).status <> 'em_andamento' then
+    return private.attempt_is_over();
+  end if;
+  return jsonb_build_object('respostas', private.attempt_answers(p_attempt_id), 'questoes', (
+    select jsonb_agg(jsonb_build_object(
+      'id', question.id, 'texto_base', texto_base, 'enunciado', enunciado,
+      'alternativa_a', alternativa_a, 'alternativa_b', alternativa_b, 'alternativa_c', alternativa_c,
+      'alternativa_d', alternativa_d, 'alternativa_e', alternativa_e) order by ordem)
+    from public.bimester_exam_answers
+    join public.bimester_question_bank as question on question.id = question_id
+    where attempt_id = p_attempt_id));
+end;
+$$;
+
+create function public.save_bimester_exam_answer(
+  p_attempt_id uuid, p_aluno_id uuid, p_question_id uuid, p_answer text) returns jsonb
+language plpgsql security definer set search_path = ''
+as $$
+begin
+  if (private.own_attempt(p_attempt_id, p_aluno_id)).status <> 'em_andamento' then
+    return private.attempt_is_over();
+  end if;
+  update public.bimester_exam_answers set resposta = p_answer
+  where attempt_id = p_attempt_id and question_id = p_question_id and p_answer ~ '^[A-E]$';
+  if not found then
+    return jsonb_build_object('error', 'Esta resposta não pertence à sua prova. Recarregue a página.');
+  end if;
+  return '{"ok": true}';
+end;
+$$;
+
+create function public.register_bimester_exam_incident(
+  p_attempt_id uuid, p_aluno_id uuid, p_tipo text, p_descricao text default null,
+  p_tempo_fora_segundos integer default 0, p_acao_escolhida text default null) returns jsonb
+language plpgsql security definer set search_path = ''
+as $$
+declare
+  attempt public.bimester_exam_attempts := private.own_attempt(p_attempt_id, p_aluno_id);
+  incident public.bimester_exam_incidents;
+begin
+  if attempt.status <> 'em_andamento' then
+    return private.attempt_is_over();
+  end if;
+  insert into public.bimester_exam_incidents (attempt_id, tipo, descricao, tempo_fora_segundos, acao_escolhida)
+  values (attempt.id, left(p_tipo, 60), left(p_descricao, 200), greatest(p_tempo_fora_segundos, 0),
+    left(p_acao_escolhida, 60))
+  returning * into incident;
+
+  -- The teacher follows all incidents in one feed.
+  if incident.counts then
+    insert into public.infracoes (aluno_id, serie, turma, tipo, duracao_segundos, motivo_aluno, concluido_em)
+    select p_aluno_id, coalesce(aluno.serie, account.serie), coalesce(aluno.turma, account.turma),
+      incident.tipo, incident.tempo_fora_segundos,
+      format('Saída detectada durante a prova: %s, tentativa %s.[KLV_META]%s', titulo, attempt.tentativa_numero,
+        jsonb_build_object('v', 1, 'outside_seconds', incident.tempo_fora_segundos, 'source', 'exam_guard')),
+      now()
+    from public.bimester_exam_templates as exam
+    left join public.alunos as aluno on aluno.id = p_aluno_id
+    left join public.profiles as account on account.id = p_aluno_id
+    where exam.id = attempt.template_id;
+  end if;
+  return '{"ok": true}';
+end;
+$$;
+
+-- Her best attempt is the bimester's exam grade. The other two grades of the line are the school's.
+create function private.announce_grade(attempt public.bimester_exam_attempts, exam public.bimester_exam_templates)
+returns void
+language sql set search_path = ''
+as $$
+  with grade as (
+    insert into public.bimester_grades (aluno_id, bimestre, disciplina_slug, disciplina_nome, nota_prova)
+    select attempt.aluno_id, exam.bimestre, exam.disciplina_slug, exam.disciplina_nome, max(hers.nota)
+    from public.bimester_exam_attempts as hers
+    join public.bimester_exam_templates as taken on taken.id = hers.template_id
+    where hers.aluno_id = attempt.aluno_id
+      and (taken.bimestre, taken.disciplina_slug) = (exam.bimestre, exam.disciplina_slug)
+    on conflict (aluno_id, bimestre, disciplina_slug) do update set nota_prova = excluded.nota_prova
+    returning nota_prova, nota_trabalhos, nota_final)
+  insert into public.student_notifications (aluno_id, tipo, titulo, mensagem, payload)
+  select attempt.aluno_id, 'nota_bimestral', exam.titulo,
+    format('Tentativa %s%s: %s de %s questões certas, nota %s. Vale a sua melhor tentativa.',
+      attempt.tentativa_numero, case attempt.status when 'abortada' then ', encerrada antes do fim' end,
+      attempt.acertos, attempt.questoes_total, replace(round(attempt.nota, 1)::text, '.', ',')),
+    to_jsonb(grade)
+  from grade;
+$$;
+
+-- Grades once; asked again, it tells the same result.
+create function public.submit_bimester_exam_attempt(
+  p_attempt_id uuid, p_aluno_id uuid, p_force_status text default 'finalizada') returns jsonb
+language plpgsql security definer set search_path = ''
+as $$
+declare
+  attempt public.bimester_exam_attempts := private.own_attempt(p_attempt_id, p_aluno_id);
+  exam public.bimester_exam_templates;
+  right_answers integer;
+begin
+  if attempt.status = 'em_andamento' then
+    select * into exam from public.bimester_exam_templates where id = attempt.template_id;
+    select count(*) into right_answers
+    from public.bimester_exam_answers
+    join public.bimester_question_bank as question on question.id = question_id
+    where attempt_id = attempt.id and resposta = resposta_correta;
+
+    update public.bimester_exam_attempts set
+      status = case p_force_status when 'abortada' then 'abortada' else 'finalizada' end,
+      acertos = right_answers,
+      nota = round(right_answers * exam.nota_maxima / questoes_total, 1),
+      finished_at = now()
+    where id = attempt.id returning * into attempt;
+    perform private.announce_grade(attempt, exam);
+  end if;
+  return jsonb_build_object('acertos', attempt.acertos, 'erros', attempt.questoes_total - attempt.acertos,
+    'questoes_total', attempt.questoes_total, 'nota', attempt.nota, 'status', attempt.status);
+end;
+$$;
+
+grant execute on function
+  public.start_bimester_exam_attempt(uuid, uuid),
+  public.get_bimester_exam_questions(uuid, uuid),
+  public.save_bimester_exam_answer(uuid, uuid, uuid, text),
+  public.register_bimester_exam_incident(uuid, uuid, text, text, integer, text),
+  public.submit_bimester_exam_attempt(uuid, uuid, text)
+to authenticated;
