@@ -15,7 +15,7 @@ function wake(box: HTMLElement): void {
       message.textContent = answer === 'yes' ? `🤓 ${texts[0]}` : refusal;
       button!.parentElement!.remove();
     }
-    if (answer === 'next') {
+    if (answer === 'next' || (shownAtFirst && !button)) {
       index = (index + 1) % texts.length;
       if (shownAtFirst) message.textContent = texts[index]!;
       announce('book:say', { text: texts[index]! });

@@ -23,6 +23,7 @@ const faceMs = 3500;
 const tones = ['correct', 'wrong', 'angry', 'acid'] as const;
 let bubbleTimer = 0;
 let faceTimer = 0;
+let offerIsOpen = false;
 /** Where the page stood when he said a line that has no end of its own. */
 let saidAt = NaN;
 
@@ -91,6 +92,7 @@ face.addEventListener('click', () => {
 
 bubble.addEventListener('click', ({ target }) => {
   const button = (target as Element).closest<HTMLElement>('button');
+  if (button?.dataset.gossip) offerIsOpen = false;
   if (button?.dataset.gossip === 'yes') say(oneOf(phrases.gossip), { mood: 'happy' });
   if (button?.dataset.gossip === 'no') say(oneOf(phrases.noGossip), { mood: 'sneaky' });
   if (button && 'close' in button.dataset) close();
@@ -127,10 +129,11 @@ if (offer && phrases.newContent?.length && 'IntersectionObserver' in window) {
       if (!id || id === reached) return;
       reached = id;
       clearTimeout(waiting);
-      waiting = window.setTimeout(
-        () => say(oneOf(phrases.newContent), { asks: true, ms: offer.for }),
-        offer.after,
-      );
+      waiting = window.setTimeout(() => {
+        if (offer.waitsForAnswer && offerIsOpen) return;
+        offerIsOpen = true;
+        say(oneOf(phrases.newContent), { asks: true, ms: offer.for });
+      }, offer.after);
     },
     { rootMargin: `0px 0px -${offer.share * 100}%` },
   );

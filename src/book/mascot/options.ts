@@ -11,6 +11,8 @@ export interface MascotOptions {
     for: number;
     /** The share of the screen that the section must have reached. */
     share: number;
+    /** He makes no other offer while one is unanswered. */
+    waitsForAnswer?: boolean;
   };
   /** Quick taps on him that are too many, and how long he says so. */
   anger?: { taps: number; for?: number };
@@ -23,6 +25,8 @@ export interface MascotOptions {
    * says them in his bubble.
    */
   box?: 'offer' | 'next' | 'bubble';
+  /** Where a `next` box is worded otherwise. */
+  boxWords?: { icon?: string; label?: string; more?: string };
   /** What closing a `next` box does to it. */
   boxCloses?: 'hides' | 'shrinks';
 }

@@ -46,6 +46,7 @@ export function playMemory(card: HTMLElement, record: MemoryBoard, host: Host): 
   }
 
   function show() {
+    const praise = isDone() ? words.done : found() > 0 && words.found;
     const long = pairs.flat().some(({ length }) => length > 14);
     draw(
       card,
@@ -70,7 +71,7 @@ export function playMemory(card: HTMLElement, record: MemoryBoard, host: Host): 
             </button>`;
           })}
         </div>
-        ${verdict(isDone() && words.done !== '' && { tone: 'right', text: say(words.done) })}
+        ${verdict(praise ? { tone: 'right', text: say(praise) } : null)}
         <div class="act-row">${action(words.restart, start)}</div>`,
     );
   }

@@ -11,7 +11,14 @@ export interface MemoryBoard {
   /** The language in which the first card of each pair is read aloud when it turns. */
   voiceLang?: string;
   /** All know `{found}`, `{total}` and `{attempts}`; `done` is said below a finished board. */
-  words?: { pairs?: string; attempts?: string; done?: string; restart?: string };
+  words?: {
+    pairs?: string;
+    attempts?: string;
+    /** Said below the board from the first pair on. */
+    found?: string;
+    done?: string;
+    restart?: string;
+  };
 }
 
 export type Memory = Common & MemoryBoard;

@@ -1,4 +1,14 @@
-import { callout, figure, heading, list, match, sortZones, steps, table, topic } from '#book/write.ts';
+import {
+  callout,
+  figure,
+  heading,
+  list,
+  match,
+  sortZones,
+  steps,
+  table,
+  topic,
+} from '#book/write.ts';
 import { memoryGame, pairsMissing, placing, speedQuiz } from './games.ts';
 
 export default topic({
@@ -54,23 +64,34 @@ export default topic({
       instruction: placing,
       check: 'end',
       zones: [
-        { key: 'primary', emoji: '📜', label: 'Fonte primária', items: [
-          'Carta de um soldado da borracha, de 1943',
-          'Fotografia do porto de Xapuri, de 1910',
-          'Moeda do Império, de 1870',
-          'Pintura de uma rua, feita no local em 1825',
-          'Diário de uma professora, de 1960',
-        ] },
-        { key: 'secondary', emoji: '📚', label: 'Fonte secundária', items: [
-          'Livro de 1995 sobre a Revolução Acreana',
-          'Artigo acadêmico de 2010 sobre a abolição',
-          'Documentário de 2020 sobre o Egito antigo',
-        ] },
+        {
+          key: 'primary',
+          emoji: '📜',
+          label: 'Fonte primária',
+          items: [
+            'Carta de um soldado da borracha, de 1943',
+            'Fotografia do porto de Xapuri, de 1910',
+            'Moeda do Império, de 1870',
+            'Pintura de uma rua, feita no local em 1825',
+            'Diário de uma professora, de 1960',
+          ],
+        },
+        {
+          key: 'secondary',
+          emoji: '📚',
+          label: 'Fonte secundária',
+          items: [
+            'Livro de 1995 sobre a Revolução Acreana',
+            'Artigo acadêmico de 2010 sobre a abolição',
+            'Documentário de 2020 sobre o Egito antigo',
+          ],
+        },
       ],
       words: {
         empty: '⚠️ Mova pelo menos um item para uma categoria antes de verificar!',
         right: '✅ Parabéns! Todos os {total} itens classificados corretamente!',
-        wrong: '❌ {correct} de {placed} corretos. Itens em vermelho estão na categoria errada. Tente corrigir!',
+        wrong:
+          '❌ {correct} de {placed} corretos. Itens em vermelho estão na categoria errada. Tente corrigir!',
       },
     }),
     memoryGame('b1', {
@@ -110,20 +131,60 @@ export default topic({
     speedQuiz('speed-b1', {
       title: 'Quiz relâmpago: pistas',
       words: { wrong: '❌ Errado. A resposta certa era: {answer}.' },
-      ends: ['Excelente! Você domina as Ciências Humanas!', 'Bom! Revise os conceitos que errou.', 'Reveja o conteúdo do Bloco I. Você consegue!'],
+      ends: [
+        'Excelente! Você domina as Ciências Humanas!',
+        'Bom! Revise os conceitos que errou.',
+        'Reveja o conteúdo do Bloco I. Você consegue!',
+      ],
       items: [
-        { text: 'Uma poronga, a lamparina do seringueiro, é que tipo de fonte?', options: ['Visual', 'Oral', 'Material', 'Escrita'], answer: 2 },
-        { text: 'Sua avó conta como foi a alagação de 1997. Que fonte é essa?', options: ['Primária e oral', 'Secundária e oral', 'Primária e visual', 'Secundária e visual'], answer: 0 },
-        { text: 'Qual destas perguntas pede o método qualitativo?', options: ['Quantos jovens migram?', 'Que idade média eles têm?', 'Quanto gastam na viagem?', 'Como vivem a despedida?'], answer: 3 },
-        { text: 'Proibidos de ensinar suas curas, os pajés morrem sem aprendizes. Que nome tem essa perda?', options: ['Anacronismo', 'Epistemicídio', 'Falsificação', 'Singularidade'], answer: 1 },
-        { text: 'Por qual pergunta começa o interrogatório de uma fonte?', options: ['Para que serve?', 'Está inteira?', 'Quem a produziu?', 'De onde veio?'], answer: 2 },
+        {
+          text: 'Uma poronga, a lamparina do seringueiro, é que tipo de fonte?',
+          options: ['Visual', 'Oral', 'Material', 'Escrita'],
+          answer: 2,
+        },
+        {
+          text: 'Sua avó conta como foi a alagação de 1997. Que fonte é essa?',
+          options: [
+            'Primária e oral',
+            'Secundária e oral',
+            'Primária e visual',
+            'Secundária e visual',
+          ],
+          answer: 0,
+        },
+        {
+          text: 'Qual destas perguntas pede o método qualitativo?',
+          options: [
+            'Quantos jovens migram?',
+            'Que idade média eles têm?',
+            'Quanto gastam na viagem?',
+            'Como vivem a despedida?',
+          ],
+          answer: 3,
+        },
+        {
+          text: 'Proibidos de ensinar suas curas, os pajés morrem sem aprendizes. Que nome tem essa perda?',
+          options: ['Anacronismo', 'Epistemicídio', 'Falsificação', 'Singularidade'],
+          answer: 1,
+        },
+        {
+          text: 'Por qual pergunta começa o interrogatório de uma fonte?',
+          options: ['Para que serve?', 'Está inteira?', 'Quem a produziu?', 'De onde veio?'],
+          answer: 2,
+        },
       ],
     }),
   ],
 
   questions: [
-    { ask: 'Escolha um objeto antigo da sua casa. O que ele conta sobre a sua família, e o que ele cala?', hint: 'Descubra quem o usou e para quê. Depois anote uma pergunta que só uma pessoa poderia responder.' },
-    { ask: 'Você quer entender por que alguns colegas faltam na época das chuvas. Monte uma pesquisa com dois métodos.', hint: 'Separe o que dá para contar na lista de chamada do que só aparece numa conversa.' },
+    {
+      ask: 'Escolha um objeto antigo da sua casa. O que ele conta sobre a sua família, e o que ele cala?',
+      hint: 'Descubra quem o usou e para quê. Depois anote uma pergunta que só uma pessoa poderia responder.',
+    },
+    {
+      ask: 'Você quer entender por que alguns colegas faltam na época das chuvas. Monte uma pesquisa com dois métodos.',
+      hint: 'Separe o que dá para contar na lista de chamada do que só aparece numa conversa.',
+    },
   ],
 
   quiz: {
@@ -136,13 +197,19 @@ export default topic({
         wrong: [
           ['Reação', 'Só muda de conduta quem se sabe observado, e ninguém notaria.'],
           ['Envolvimento', 'Nada indica que as preferências dela distorceriam o resultado.'],
-          ['Singularidade', 'Ela vale para fatos que não se repetem, e o teste poderia ser repetido.'],
+          [
+            'Singularidade',
+            'Ela vale para fatos que não se repetem, e o teste poderia ser repetido.',
+          ],
           ['Significado', 'Não há aqui um gesto entendido de modos diferentes.'],
         ],
       },
       {
         q: 'Uma equipe grava 200 entrevistas longas com castanheiros de uma reserva. O relatório interpreta, pelas palavras deles, o que é “viver bem”. Qual foi o método?',
-        right: ['Qualitativo', 'O que define o método é a busca de sentidos, e não o número de entrevistas.'],
+        right: [
+          'Qualitativo',
+          'O que define o método é a busca de sentidos, e não o número de entrevistas.',
+        ],
         wrong: [
           ['Quantitativo', 'Duzentos é muita gente, mas as respostas não viraram cálculo.'],
           ['Documental', 'Esse examina registros que já existiam, como atas e cartas.'],
@@ -166,7 +233,10 @@ export default topic({
         wrong: [
           ['Um exagero', 'Os números estão corretos: nada foi aumentado.'],
           ['Um anacronismo', 'Ninguém levou para 1912 uma ideia de outra época.'],
-          ['Uma contradição', 'O relatório não diz duas coisas opostas, nem nega que elas trabalhassem.'],
+          [
+            'Uma contradição',
+            'O relatório não diz duas coisas opostas, nem nega que elas trabalhassem.',
+          ],
           ['Uma falsificação', 'O documento é autêntico: tem a origem que diz ter.'],
         ],
       },

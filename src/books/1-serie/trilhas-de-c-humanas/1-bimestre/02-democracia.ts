@@ -13,7 +13,10 @@ export default topic({
     '**Democracia** junta *demos*, povo, e *kratos*, poder. Em Atenas, ela tomou forma com as reformas de Clístenes, por volta de 508 a.C. Era uma **democracia direta**: o próprio cidadão votava cada decisão.',
     table(
       ['Quem', 'Fazia o quê'],
-      ['**Eclésia** (*Ekklesia*)', 'Assembleia de todos os cidadãos. Decidia leis, guerras e tratados.'],
+      [
+        '**Eclésia** (*Ekklesia*)',
+        'Assembleia de todos os cidadãos. Decidia leis, guerras e tratados.',
+      ],
       ['**Bulé** (*Boulé*)', 'Conselho de 500 sorteados. Preparava a pauta da Assembleia.'],
       ['**Helieia** (*Heliaia*)', 'Tribunal de jurados sorteados. Julgava os processos.'],
       ['**Estrategos**', 'Dez generais eleitos. Comandavam tropas e navios.'],
@@ -23,7 +26,8 @@ export default topic({
     'Só que “povo” era pouca gente. Cidadão, rico ou pobre, era o homem livre, com 18 anos ou mais e, desde 451 a.C., filho de pai **e** mãe atenienses. Ficavam de fora as mulheres, os escravizados e os **metecos**, estrangeiros que moravam ali.',
     figure('02-cidadaos.svg', {
       alt: 'Dez pessoas. Duas estão dentro de um templo e oito ficam do lado de fora.',
-      caption: 'De cada dez moradores, no máximo dois votavam. É uma estimativa: não havia censo como o nosso.',
+      caption:
+        'De cada dez moradores, no máximo dois votavam. É uma estimativa: não havia censo como o nosso.',
     }),
     heading('Tópico 4 · O Brasil escolhe quem decide'),
     'Duzentos milhões de pessoas não cabem numa colina. O Brasil é uma **democracia representativa**: elegemos, por meio de partidos, quem decide em nosso nome. As mulheres conquistaram o voto em 1932. Hoje o **sufrágio é universal**: pode-se votar a partir dos 16 anos.',
@@ -36,7 +40,10 @@ export default topic({
       '**Iniciativa popular:** eleitores assinam e apresentam um projeto de lei.',
       '**Audiência pública:** a população opina, sem dar a palavra final.',
     ),
-    callout('No Acre', 'Em 2008, uma lei adiantou os relógios acreanos em uma hora. Em 2010, os eleitores do estado foram consultados e rejeitaram a mudança. O horário antigo voltou em 2013.'),
+    callout(
+      'No Acre',
+      'Em 2008, uma lei adiantou os relógios acreanos em uma hora. Em 2010, os eleitores do estado foram consultados e rejeitaram a mudança. O horário antigo voltou em 2013.',
+    ),
   ],
 
   activities: [
@@ -60,8 +67,28 @@ export default topic({
       instruction: placing,
       check: 'end',
       zones: [
-        { key: 'atenas', emoji: '🏛️', label: 'Atenas antiga', items: ['O cidadão vota cada lei', 'A maioria dos cargos é sorteada', 'As mulheres não votam', 'Democracia direta, sem partidos'] },
-        { key: 'brasil', emoji: '🗳️', label: 'Brasil de hoje', items: ['Voto universal a partir dos 16 anos', 'Um presidente chefia o governo', 'Uma Constituição escrita garante direitos', 'Juízes de carreira formam um poder independente'] },
+        {
+          key: 'atenas',
+          emoji: '🏛️',
+          label: 'Atenas antiga',
+          items: [
+            'O cidadão vota cada lei',
+            'A maioria dos cargos é sorteada',
+            'As mulheres não votam',
+            'Democracia direta, sem partidos',
+          ],
+        },
+        {
+          key: 'brasil',
+          emoji: '🗳️',
+          label: 'Brasil de hoje',
+          items: [
+            'Voto universal a partir dos 16 anos',
+            'Um presidente chefia o governo',
+            'Uma Constituição escrita garante direitos',
+            'Juízes de carreira formam um poder independente',
+          ],
+        },
       ],
       words: {
         right: '✅ Perfeito! Todos os {total} itens corretamente classificados!',
@@ -71,20 +98,55 @@ export default topic({
     speedQuiz('speed-b2', {
       title: 'Quiz relâmpago: quem decide?',
       words: { wrong: '❌ Errado. Resposta certa: {answer}' },
-      ends: ['Excelente! Você é um(a) democrata nato(a)!', 'Bom! Revise os conceitos que errou.', 'Releia o Bloco II e tente de novo!'],
+      ends: [
+        'Excelente! Você é um(a) democrata nato(a)!',
+        'Bom! Revise os conceitos que errou.',
+        'Releia o Bloco II e tente de novo!',
+      ],
       items: [
-        { text: 'Um ateniense acusa o vizinho de não pagar uma dívida. Onde os jurados ouvem o caso?', options: ['Na Bulé', 'Na Helieia', 'Na Eclésia', 'No quartel'], answer: 1 },
-        { text: 'Um sapateiro pede a palavra na Assembleia, logo depois de um general. Que regra permite isso?', options: ['Rodízio', 'Sorteio', 'Ostracismo', 'Isegoria'], answer: 3 },
-        { text: 'De que ano é a Constituição em vigor no Brasil?', options: ['1988', '1946', '1967', '1985'], answer: 0 },
-        { text: 'Qual destes atos é o mais típico da democracia representativa?', options: ['Votar num plebiscito', 'Assinar um projeto', 'Eleger uma vereadora', 'Falar numa audiência'], answer: 2 },
-        { text: 'Quando as brasileiras conquistaram o voto em todo o país?', options: ['1891', '1932', '1946', '1988'], answer: 1 },
+        {
+          text: 'Um ateniense acusa o vizinho de não pagar uma dívida. Onde os jurados ouvem o caso?',
+          options: ['Na Bulé', 'Na Helieia', 'Na Eclésia', 'No quartel'],
+          answer: 1,
+        },
+        {
+          text: 'Um sapateiro pede a palavra na Assembleia, logo depois de um general. Que regra permite isso?',
+          options: ['Rodízio', 'Sorteio', 'Ostracismo', 'Isegoria'],
+          answer: 3,
+        },
+        {
+          text: 'De que ano é a Constituição em vigor no Brasil?',
+          options: ['1988', '1946', '1967', '1985'],
+          answer: 0,
+        },
+        {
+          text: 'Qual destes atos é o mais típico da democracia representativa?',
+          options: [
+            'Votar num plebiscito',
+            'Assinar um projeto',
+            'Eleger uma vereadora',
+            'Falar numa audiência',
+          ],
+          answer: 2,
+        },
+        {
+          text: 'Quando as brasileiras conquistaram o voto em todo o país?',
+          options: ['1891', '1932', '1946', '1988'],
+          answer: 1,
+        },
       ],
     }),
   ],
 
   questions: [
-    { ask: 'O líder da sua turma deveria ser eleito ou sorteado? Defenda uma das formas.', hint: 'Pense em quem nunca ganharia uma eleição, e também no que o cargo exige.' },
-    { ask: 'Atenas era mais democrática ou menos democrática que o Brasil?', hint: 'Use duas réguas: quantas pessoas participam e quanto cada uma decide.' },
+    {
+      ask: 'O líder da sua turma deveria ser eleito ou sorteado? Defenda uma das formas.',
+      hint: 'Pense em quem nunca ganharia uma eleição, e também no que o cargo exige.',
+    },
+    {
+      ask: 'Atenas era mais democrática ou menos democrática que o Brasil?',
+      hint: 'Use duas réguas: quantas pessoas participam e quanto cada uma decide.',
+    },
   ],
 
   quiz: {
@@ -103,7 +165,10 @@ export default topic({
       },
       {
         q: 'Nícon não foi sorteado nem eleito para nada este ano: é apenas um cidadão que vai à Eclésia. De qual destas tarefas ele participa?',
-        right: ['Aprovar uma aliança', 'Guerras e tratados eram votados na Assembleia, aberta a todo cidadão.'],
+        right: [
+          'Aprovar uma aliança',
+          'Guerras e tratados eram votados na Assembleia, aberta a todo cidadão.',
+        ],
         wrong: [
           ['Preparar uma pauta', 'Isso cabia aos 500 sorteados da Bulé.'],
           ['Julgar uma herança', 'Os processos iam para os jurados sorteados da Helieia.'],
@@ -123,12 +188,24 @@ export default topic({
       },
       {
         q: 'Os vereadores aprovam um projeto que muda o dia da feira. A prefeita o considera ruim para a cidade e se recusa a sancioná-lo. Que freio entre os poderes aparece aí?',
-        right: ['Do Executivo sobre o Legislativo', 'A prefeita usou o veto, que a Câmara ainda pode derrubar.'],
+        right: [
+          'Do Executivo sobre o Legislativo',
+          'A prefeita usou o veto, que a Câmara ainda pode derrubar.',
+        ],
         wrong: [
-          ['Do Legislativo sobre o Executivo', 'Isso acontece quando a Câmara julga as contas da prefeita.'],
+          [
+            'Do Legislativo sobre o Executivo',
+            'Isso acontece quando a Câmara julga as contas da prefeita.',
+          ],
           ['Do Judiciário sobre o Legislativo', 'Nenhum tribunal anulou a decisão dos vereadores.'],
-          ['Do Judiciário sobre o Executivo', 'Para isso, um juiz teria de suspender um ato da prefeitura.'],
-          ['Do Legislativo sobre o Judiciário', 'É o que faz o Senado ao examinar um indicado ao Supremo.'],
+          [
+            'Do Judiciário sobre o Executivo',
+            'Para isso, um juiz teria de suspender um ato da prefeitura.',
+          ],
+          [
+            'Do Legislativo sobre o Judiciário',
+            'É o que faz o Senado ao examinar um indicado ao Supremo.',
+          ],
         ],
       },
       {

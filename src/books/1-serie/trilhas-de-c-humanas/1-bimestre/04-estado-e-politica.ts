@@ -35,7 +35,10 @@ export default topic({
       '**Integração:** se uma passagem vale para mais de um ônibus.',
     ),
     'O mesmo vale para o ramal, a merenda e o horário do posto. Como o dinheiro não dá para tudo, o **orçamento público** é uma lista de escolhas.',
-    callout('Faça o teste', 'Nem tudo é política: preferir açaí a cupuaçu é gosto. Pergunte se a situação atinge muita gente, se alguém a decidiu e se poderia ser decidida de outro jeito.'),
+    callout(
+      'Faça o teste',
+      'Nem tudo é política: preferir açaí a cupuaçu é gosto. Pergunte se a situação atinge muita gente, se alguém a decidiu e se poderia ser decidida de outro jeito.',
+    ),
   ],
 
   activities: [
@@ -44,8 +47,28 @@ export default topic({
       instruction: placing,
       check: 'end',
       zones: [
-        { key: 'infra', emoji: '🏭', label: 'Infraestrutura', items: ['Uma fábrica de farinha', 'Uma plantação de café', 'Trabalhar para um patrão por um salário mínimo', 'A técnica de extrair o látex'] },
-        { key: 'supra', emoji: '⚖️', label: 'Superestrutura', items: ['O Poder Judiciário', 'Uma igreja', 'A Constituição', 'A rede de escolas públicas'] },
+        {
+          key: 'infra',
+          emoji: '🏭',
+          label: 'Infraestrutura',
+          items: [
+            'Uma fábrica de farinha',
+            'Uma plantação de café',
+            'Trabalhar para um patrão por um salário mínimo',
+            'A técnica de extrair o látex',
+          ],
+        },
+        {
+          key: 'supra',
+          emoji: '⚖️',
+          label: 'Superestrutura',
+          items: [
+            'O Poder Judiciário',
+            'Uma igreja',
+            'A Constituição',
+            'A rede de escolas públicas',
+          ],
+        },
       ],
       words: {
         empty: nothingPlaced,
@@ -58,8 +81,28 @@ export default topic({
       instruction: 'O que continua depois da eleição, e o que pode mudar com ela?',
       check: 'end',
       zones: [
-        { key: 'estado', emoji: '🏛️', label: 'Estado', items: ['As Forças Armadas', 'O Supremo Tribunal Federal', 'A Constituição Federal', 'O Banco Central'] },
-        { key: 'governo', emoji: '🗳️', label: 'Governo', items: ['O presidente eleito', 'A equipe de um ministério nesta gestão', 'O partido no poder', 'O plano econômico atual'] },
+        {
+          key: 'estado',
+          emoji: '🏛️',
+          label: 'Estado',
+          items: [
+            'As Forças Armadas',
+            'O Supremo Tribunal Federal',
+            'A Constituição Federal',
+            'O Banco Central',
+          ],
+        },
+        {
+          key: 'governo',
+          emoji: '🗳️',
+          label: 'Governo',
+          items: [
+            'O presidente eleito',
+            'A equipe de um ministério nesta gestão',
+            'O partido no poder',
+            'O plano econômico atual',
+          ],
+        },
       ],
       words: {
         empty: nothingPlaced,
@@ -83,20 +126,67 @@ export default topic({
     }),
     situations('pcg', {
       title: 'A política no dia a dia',
-      ends: ['Excelente! Você enxerga a política no cotidiano!', 'Bom! Você está desenvolvendo o olhar político crítico.', 'Releia o tópico 8 e tente de novo — a política está em todo lugar!'],
+      ends: [
+        'Excelente! Você enxerga a política no cotidiano!',
+        'Bom! Você está desenvolvendo o olhar político crítico.',
+        'Releia o tópico 8 e tente de novo — a política está em todo lugar!',
+      ],
       items: [
-        { text: 'Choveu igual em dois ramais, mas só um tinha recebido piçarra. O outro virou atoleiro. Isso é política?', options: ['Sim, pela escolha da obra', 'Sim, pelo tamanho da chuva', 'Não, é efeito do clima'], answer: 0, why: 'A chuva é natural; decidir qual ramal recebe a obra é política.' },
-        { text: 'A escola troca a bolacha por macaxeira comprada dos agricultores vizinhos. O que há de político aí?', options: ['O destino da verba', 'A preferência dos alunos', 'A época da colheita'], answer: 0, why: 'Alguém decidiu com quem gastar o dinheiro de todos.' },
-        { text: 'O posto fecha às 13h, e quem trabalha de manhã fica sem consulta. De que tipo é o problema?', options: ['Coletivo: é regra de um serviço', 'Particular: cada um tem sua agenda', 'Técnico: só médicos podem opinar'], answer: 0, why: 'O horário atinge muita gente e poderia ser outro.' },
-        { text: 'A turma vota como dividir a quadra entre o futsal e o vôlei. Houve política?', options: ['Sim, pois repartiram um bem comum', 'Não, pois nenhum partido participou', 'Só se a direção assinar embaixo'], answer: 0, why: 'Há política sempre que um grupo decide o que vale para todos.' },
-        { text: 'Dois cadernos custam o mesmo na fábrica, mas um paga menos imposto e sai mais barato. Quem criou a diferença?', options: ['Os legisladores', 'Os consumidores', 'Os comerciantes'], answer: 0, why: 'Impostos são fixados em lei, por gente eleita.' },
+        {
+          text: 'Choveu igual em dois ramais, mas só um tinha recebido piçarra. O outro virou atoleiro. Isso é política?',
+          options: [
+            'Sim, pela escolha da obra',
+            'Sim, pelo tamanho da chuva',
+            'Não, é efeito do clima',
+          ],
+          answer: 0,
+          why: 'A chuva é natural; decidir qual ramal recebe a obra é política.',
+        },
+        {
+          text: 'A escola troca a bolacha por macaxeira comprada dos agricultores vizinhos. O que há de político aí?',
+          options: ['O destino da verba', 'A preferência dos alunos', 'A época da colheita'],
+          answer: 0,
+          why: 'Alguém decidiu com quem gastar o dinheiro de todos.',
+        },
+        {
+          text: 'O posto fecha às 13h, e quem trabalha de manhã fica sem consulta. De que tipo é o problema?',
+          options: [
+            'Coletivo: é regra de um serviço',
+            'Particular: cada um tem sua agenda',
+            'Técnico: só médicos podem opinar',
+          ],
+          answer: 0,
+          why: 'O horário atinge muita gente e poderia ser outro.',
+        },
+        {
+          text: 'A turma vota como dividir a quadra entre o futsal e o vôlei. Houve política?',
+          options: [
+            'Sim, pois repartiram um bem comum',
+            'Não, pois nenhum partido participou',
+            'Só se a direção assinar embaixo',
+          ],
+          answer: 0,
+          why: 'Há política sempre que um grupo decide o que vale para todos.',
+        },
+        {
+          text: 'Dois cadernos custam o mesmo na fábrica, mas um paga menos imposto e sai mais barato. Quem criou a diferença?',
+          options: ['Os legisladores', 'Os consumidores', 'Os comerciantes'],
+          answer: 0,
+          why: 'Impostos são fixados em lei, por gente eleita.',
+        },
       ],
     }),
   ],
 
   questions: [
-    { ask: 'Refaça o seu caminho de casa até a escola e aponte três decisões políticas que aparecem nele.', hint: 'Repare no chão, na luz e no transporte. O que falta também foi decidido.' },
-    { ask: 'Uma placa diz: “Esta escola é um presente do prefeito.” Corrija a frase com o que você aprendeu.', hint: 'De onde veio o dinheiro? E de quem será a escola quando o mandato acabar?' },
+    {
+      ask: 'Refaça o seu caminho de casa até a escola e aponte três decisões políticas que aparecem nele.',
+      hint: 'Repare no chão, na luz e no transporte. O que falta também foi decidido.',
+    },
+    {
+      ask: 'Uma placa diz: “Esta escola é um presente do prefeito.” Corrija a frase com o que você aprendeu.',
+      hint: 'De onde veio o dinheiro? E de quem será a escola quando o mandato acabar?',
+    },
   ],
 
   quiz: {
@@ -105,11 +195,23 @@ export default topic({
     questions: [
       {
         q: 'Numa casa de farinha, o ralador manual é trocado por um a motor. O dono, os empregados e o trato entre eles continuam os mesmos. Nos termos de Marx, onde ocorreu a mudança?',
-        right: ['Nas forças produtivas', 'Ferramentas e técnicas formam essa parte da infraestrutura.'],
+        right: [
+          'Nas forças produtivas',
+          'Ferramentas e técnicas formam essa parte da infraestrutura.',
+        ],
         wrong: [
-          ['Nas relações de produção', 'Elas também são infraestrutura, mas quem manda e quem trabalha não mudou.'],
-          ['Nas instituições políticas', 'Essas ficam na superestrutura, e o motor não mexeu nelas.'],
-          ['Nas formas da ideologia', 'Ideologia são ideias que justificam a ordem, e trocou-se uma máquina.'],
+          [
+            'Nas relações de produção',
+            'Elas também são infraestrutura, mas quem manda e quem trabalha não mudou.',
+          ],
+          [
+            'Nas instituições políticas',
+            'Essas ficam na superestrutura, e o motor não mexeu nelas.',
+          ],
+          [
+            'Nas formas da ideologia',
+            'Ideologia são ideias que justificam a ordem, e trocou-se uma máquina.',
+          ],
           ['Nas normas do direito', 'Nenhuma lei foi criada ou alterada.'],
         ],
       },

@@ -42,7 +42,10 @@ export default topic({
       '**Audiência pública:** reúne os interessados antes de uma decisão.',
       '**Ministério Público:** investiga de fora e pode levar o caso à Justiça.',
     ),
-    callout('Comece perto', 'Os estudantes têm, por lei, o direito de organizar um **grêmio**. Se a sua escola não tem um, o primeiro passo é chamar uma assembleia.'),
+    callout(
+      'Comece perto',
+      'Os estudantes têm, por lei, o direito de organizar um **grêmio**. Se a sua escola não tem um, o primeiro passo é chamar uma assembleia.',
+    ),
   ],
 
   activities: [
@@ -51,9 +54,36 @@ export default topic({
       instruction: `As falas são de um debate inventado. ${placing}`,
       check: 'end',
       zones: [
-        { key: 'evid', emoji: '📊', label: 'Evidência', items: ['Na enquete, 48 de 60 alunos disseram vir a pé', 'A tabela do censo escolar mostra 30 matrículas a menos', 'A ata do conselho registra duas reuniões no ano'] },
-        { key: 'op', emoji: '💬', label: 'Opinião', items: ['Os jovens de hoje são desinteressados', 'Nossa escola é a mais bonita das três', 'O conselho trabalha pouco'] },
-        { key: 'prop', emoji: '🧭', label: 'Proposta', items: ['Fazer uma assembleia por mês', 'Pôr os gastos da escola no mural', 'Pedir à Câmara uma audiência sobre o ramal'] },
+        {
+          key: 'evid',
+          emoji: '📊',
+          label: 'Evidência',
+          items: [
+            'Na enquete, 48 de 60 alunos disseram vir a pé',
+            'A tabela do censo escolar mostra 30 matrículas a menos',
+            'A ata do conselho registra duas reuniões no ano',
+          ],
+        },
+        {
+          key: 'op',
+          emoji: '💬',
+          label: 'Opinião',
+          items: [
+            'Os jovens de hoje são desinteressados',
+            'Nossa escola é a mais bonita das três',
+            'O conselho trabalha pouco',
+          ],
+        },
+        {
+          key: 'prop',
+          emoji: '🧭',
+          label: 'Proposta',
+          items: [
+            'Fazer uma assembleia por mês',
+            'Pôr os gastos da escola no mural',
+            'Pedir à Câmara uma audiência sobre o ramal',
+          ],
+        },
       ],
       words: {
         empty: '⚠️ Classifique pelo menos um item antes de verificar!',
@@ -77,20 +107,55 @@ export default topic({
     }),
     situations('radar', {
       title: 'Radar democrático',
-      ends: ['Excelente! Você está lendo a democracia com olhar crítico.', 'Bom! Revise algumas relações entre fonte, participação e cidadania.', 'Releia o Bloco V e tente novamente — sintetizar também é aprender.'],
+      ends: [
+        'Excelente! Você está lendo a democracia com olhar crítico.',
+        'Bom! Revise algumas relações entre fonte, participação e cidadania.',
+        'Releia o Bloco V e tente novamente — sintetizar também é aprender.',
+      ],
       items: [
-        { text: 'Um áudio sem nome diz que a escola vai fechar. O que você procura primeiro?', options: ['Quantos o repassaram', 'Quem o gravou', 'Quem concorda com ele'], answer: 1, why: 'Sem autor, não há como saber se quem fala conhece o assunto.' },
-        { text: 'O grêmio quer saber quanto custou a reforma da quadra. Qual é a porta?', options: ['Audiência pública', 'Pedido de informação', 'Iniciativa popular'], answer: 1, why: 'Contratos e gastos são públicos, e qualquer pessoa pode pedi-los.' },
-        { text: 'A reunião sobre o ramal é marcada na cidade, em dia sem transporte. O que fica mais prejudicado?', options: ['A divisão dos poderes', 'A igualdade de voz', 'O rodízio dos cargos'], answer: 1, why: 'Quem não consegue chegar perde, na prática, o direito de falar.' },
-        { text: 'Cinco prefeitos depois, as melhores terras seguem com as mesmas famílias. Isso revela…', options: ['uma conjuntura', 'uma estrutura', 'um acontecimento'], answer: 1, why: 'O que resiste a tantos governos pertence ao tempo longo.' },
-        { text: 'Você diz que faltam livros, e a diretora duvida. O que fortalece a sua fala?', options: ['Uma tese mais firme', 'Uma contagem por turma', 'Uma proposta de compra'], answer: 1, why: 'Contra a dúvida sobre um fato, vale a evidência que ela pode conferir.' },
+        {
+          text: 'Um áudio sem nome diz que a escola vai fechar. O que você procura primeiro?',
+          options: ['Quantos o repassaram', 'Quem o gravou', 'Quem concorda com ele'],
+          answer: 1,
+          why: 'Sem autor, não há como saber se quem fala conhece o assunto.',
+        },
+        {
+          text: 'O grêmio quer saber quanto custou a reforma da quadra. Qual é a porta?',
+          options: ['Audiência pública', 'Pedido de informação', 'Iniciativa popular'],
+          answer: 1,
+          why: 'Contratos e gastos são públicos, e qualquer pessoa pode pedi-los.',
+        },
+        {
+          text: 'A reunião sobre o ramal é marcada na cidade, em dia sem transporte. O que fica mais prejudicado?',
+          options: ['A divisão dos poderes', 'A igualdade de voz', 'O rodízio dos cargos'],
+          answer: 1,
+          why: 'Quem não consegue chegar perde, na prática, o direito de falar.',
+        },
+        {
+          text: 'Cinco prefeitos depois, as melhores terras seguem com as mesmas famílias. Isso revela…',
+          options: ['uma conjuntura', 'uma estrutura', 'um acontecimento'],
+          answer: 1,
+          why: 'O que resiste a tantos governos pertence ao tempo longo.',
+        },
+        {
+          text: 'Você diz que faltam livros, e a diretora duvida. O que fortalece a sua fala?',
+          options: ['Uma tese mais firme', 'Uma contagem por turma', 'Uma proposta de compra'],
+          answer: 1,
+          why: 'Contra a dúvida sobre um fato, vale a evidência que ela pode conferir.',
+        },
       ],
     }),
   ],
 
   questions: [
-    { ask: 'Escolha um problema da sua comunidade e escreva um argumento com as cinco peças.', hint: 'Comece pela evidência: o que você pode contar ou anotar durante uma semana?' },
-    { ask: 'A quem você entregaria esse argumento, e por quê?', hint: 'Veja se você precisa de um documento, de um conserto ou de uma investigação.' },
+    {
+      ask: 'Escolha um problema da sua comunidade e escreva um argumento com as cinco peças.',
+      hint: 'Comece pela evidência: o que você pode contar ou anotar durante uma semana?',
+    },
+    {
+      ask: 'A quem você entregaria esse argumento, e por quê?',
+      hint: 'Veja se você precisa de um documento, de um conserto ou de uma investigação.',
+    },
   ],
 
   quiz: {
@@ -99,7 +164,10 @@ export default topic({
     questions: [
       {
         q: 'Davi diz: “A biblioteca deve abrir à tarde, pois 40 alunos pediram, e horário bom é o que atende quem a usa. É verdade que só consultei duas turmas.” Que peça falta para o argumento ficar mais forte?',
-        right: ['A refutação', 'Ele não responde a quem é contra, por exemplo pela falta de funcionário.'],
+        right: [
+          'A refutação',
+          'Ele não responde a quem é contra, por exemplo pela falta de funcionário.',
+        ],
         wrong: [
           ['A tese', 'Ela abre a fala: a biblioteca deve abrir à tarde.'],
           ['A evidência', 'Os 40 pedidos são um dado que se pode conferir.'],
@@ -129,7 +197,10 @@ export default topic({
       },
       {
         q: 'Durante três anos, o preço da castanha fica baixo e o comércio de uma cidade enfraquece; depois tudo volta ao que era. Um candidato culpa o prefeito, outro culpa a herança colonial. Como um historiador classificaria essa fase?',
-        right: ['Uma conjuntura', 'É uma situação de alguns anos, que passa sem mudar a base da sociedade.'],
+        right: [
+          'Uma conjuntura',
+          'É uma situação de alguns anos, que passa sem mudar a base da sociedade.',
+        ],
         wrong: [
           ['Uma estrutura', 'Estruturas atravessam gerações, e essa baixa acabou em três anos.'],
           ['Um acontecimento', 'Acontecimento é o fato breve, como o fechamento de uma loja.'],

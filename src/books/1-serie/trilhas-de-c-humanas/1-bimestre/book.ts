@@ -7,7 +7,12 @@ import sintese from './05-sintese.ts';
 import { phrases } from './mascot.ts';
 import { options } from './options.ts';
 
-const block = (id: string, topic: Topic, about: string): Section => ({ id, title: topic.title, about, topics: [topic] });
+const block = (id: string, topic: Topic, about: string): Section => ({
+  id,
+  title: topic.title,
+  about,
+  topics: [topic],
+});
 
 const skill = (n: number, desc: string) => ({
   label: `CHSOA1C${n}`,
@@ -39,10 +44,22 @@ export default book({
     block('bloco5', sintese, 'O bimestre inteiro a serviço de uma boa causa'),
   ],
   skills: {
-    CHSOA1C1: skill(1, 'Investigar a sociedade com fontes e métodos variados, conferindo de onde vem cada informação.'),
-    CHSOA1C2: skill(2, 'Comparar formas de organizar o poder e o trabalho em diferentes épocas e lugares.'),
-    CHSOA1C3: skill(3, 'Reconhecer as heranças da colonização e ouvir os saberes que ela deixou de lado.'),
-    CHSOA1C4: skill(4, 'Argumentar com evidências e tomar parte nas decisões da escola e da comunidade.'),
+    CHSOA1C1: skill(
+      1,
+      'Investigar a sociedade com fontes e métodos variados, conferindo de onde vem cada informação.',
+    ),
+    CHSOA1C2: skill(
+      2,
+      'Comparar formas de organizar o poder e o trabalho em diferentes épocas e lugares.',
+    ),
+    CHSOA1C3: skill(
+      3,
+      'Reconhecer as heranças da colonização e ouvir os saberes que ela deixou de lado.',
+    ),
+    CHSOA1C4: skill(
+      4,
+      'Argumentar com evidências e tomar parte nas decisões da escola e da comunidade.',
+    ),
   },
   phrases,
   symbols: '🏛️ 🏺 ⚖️ 📜 🦉 🗳️ 🌿 🔍 🌍 🧭'.split(' '),

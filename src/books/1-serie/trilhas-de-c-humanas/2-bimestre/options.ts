@@ -15,5 +15,10 @@ export const options = bookOptions({
     anger: { taps: 4 },
     reacts: {},
     box: 'next',
+    boxWords: {
+      icon: '🫡',
+      label: '🎖️ Prof. Velmo — Missão Info',
+      more: 'Clique para mais curiosidades 👆',
+    },
   },
 });
