@@ -71,13 +71,13 @@ export default topic({
         ],
       ),
       sentence(
-        'Tomamos gazpacho porque hace calor.',
+        'Tomamos sopa fría porque hace calor.',
         'Tomamos sopa fria porque faz calor.',
         'quente, embora, frio',
         [
           'Causa',
           'porque = porque',
-          'Depois dele vem o motivo. O gazpacho é a sopa fria de tomate.',
+          'Depois dele vem o motivo.',
           'Bebo porque tengo sed.',
           'Ya que estás aquí, come.',
         ],
@@ -126,9 +126,9 @@ export default topic({
         'Las uvas, las lavo.',
       ]),
       sentence(
-        'Valencia es la ciudad donde nació mi abuela.',
-        'Valência é a cidade onde minha avó nasceu.',
-        'quando, mora, avô',
+        'Valencia es la ciudad donde compré naranjas.',
+        'Valência é a cidade onde comprei laranjas.',
+        'quando, comprou, limões',
         [
           'Relativo',
           'donde = onde',
@@ -325,7 +325,7 @@ export default topic({
         ],
       },
       {
-        q: 'Complete: “Se acabó el gas, ___ hoy comemos ensalada”.',
+        q: 'Complete mostrando o que resultou do problema: “Se acabó el gas, ___ hoy comemos ensalada”.',
         right: ['así que (de modo que)', 'A salada é o resultado da falta de gás.'],
         wrong: [
           ['ya que (uma vez que)', 'Comer salada não fez o gás acabar.'],
@@ -365,26 +365,23 @@ export default topic({
         ],
       },
       {
-        q: 'Que palavra junta as frases “Este es el mercado” e “Mi madre trabaja allí”, em “Este es el mercado ___ trabaja mi madre”?',
-        right: ['donde', 'O relativo de lugar substitui “allí”.'],
+        q: 'Qual é a função da palavra “donde” em “Este es el mercado donde trabaja mi madre”?',
+        right: ['Retomar um lugar', 'O relativo substitui “en el mercado” e junta as frases.'],
         wrong: [
-          ['cuando', 'Retomaria um tempo.'],
-          ['porque', 'Anunciaria um motivo.'],
-          ['aunque', 'Criaria uma oposição que não existe.'],
-          ['luego', 'Marca o passo seguinte de uma sequência.'],
+          ['Retomar uma pessoa', 'A mãe só aparece depois.'],
+          ['Retomar um momento', 'Para o tempo, existe “cuando”.'],
+          ['Anunciar um motivo', 'Esse é o trabalho de “porque”.'],
+          ['Anunciar um exemplo', 'Exemplos vêm com “por ejemplo”.'],
         ],
       },
       {
-        q: 'Leia: “Antes, el pueblo vivía de la pesca. Luego llegaron los hoteles y, por eso, hoy casi todos atienden a turistas”. Qual é o sentido global?',
-        right: [
-          'O trabalho do lugar mudou',
-          'As três partes contam a passagem da pesca ao turismo.',
-        ],
+        q: 'Leia: “Antes, el pan del pueblo costaba un euro. Luego llegaron los turistas y, por eso, hoy cuesta tres. Además, subió el precio de las casas”. Qual é o sentido global?',
+        right: ['A vida no lugar encareceu', 'O pão e as casas são dois casos da mesma alta.'],
         wrong: [
-          ['O peixe do lugar acabou', 'O texto não dá esse motivo.'],
-          ['A população do lugar cresceu', 'Nada se diz sobre o número de moradores.'],
-          ['A tradição do lugar resistiu', 'Quase todos deixaram a pesca.'],
-          ['A vida no lugar encareceu', 'Preços não aparecem no texto.'],
+          ['O trabalho no lugar mudou', 'O texto não fala de profissões.'],
+          ['A população do lugar cresceu', 'Turistas chegam, mas não são moradores.'],
+          ['A tradição do lugar resistiu', 'Nenhum costume é citado.'],
+          ['A comida do lugar melhorou', 'Do pão, só sabemos o preço.'],
         ],
       },
     ],

@@ -71,9 +71,9 @@ export default topic({
         ['Pressuposto', 'dejar de = parar de', 'Só para de comer quem comia.', 'Dejó de llorar.'],
       ),
       sentence(
-        'Por fin llegó la carta de Luis.',
-        'Finalmente chegou a carta de Luis.',
-        'Nunca, saiu, para',
+        'Por fin recibí la carta de Luis.',
+        'Finalmente recebi a carta de Luis.',
+        'Nunca, mandei, para',
         [
           'Palavra-pista',
           'por fin = finalmente',
@@ -273,13 +273,13 @@ export default topic({
     key: 'EEDACDBCAB',
     questions: [
       {
-        q: 'O que a frase “Raúl dejó de tocar la guitarra” revela sobre essa atividade?',
-        right: ['Acontecia e parou', '“Dejar de” pressupõe que ele tocava.'],
+        q: 'O que a frase “Raúl volvió a tocar la guitarra” revela sobre essa atividade?',
+        right: ['Parou e recomeçou', '“Volver a” pressupõe que ele já tinha tocado.'],
         wrong: [
-          ['Acontecia e continua', 'Isso se diria com “sigue tocando”.'],
-          ['Parou e recomeçou', 'O recomeço pede “volvió a tocar”.'],
-          ['Demorou a começar', 'A espera apareceria com “por fin”.'],
-          ['Nunca aconteceu', 'Só larga o violão quem já tocou.'],
+          ['Acontecia e parou', 'Isso se diria com “dejó de tocar”.'],
+          ['Acontecia e continua', 'Sem interrupção, seria “sigue tocando”.'],
+          ['Demorou e começou', 'A espera apareceria com “por fin”.'],
+          ['Começou e agradou', 'A frase não diz se alguém gostou.'],
         ],
       },
       {
@@ -293,26 +293,23 @@ export default topic({
         ],
       },
       {
-        q: 'Leia: “—¿Vienes al río esta tarde? —Tengo que cuidar a mi hermanito”. O que a resposta subentende?',
-        right: ['Uma recusa', 'Sem dizer “no”, a pessoa avisa que não vai.'],
+        q: 'O filho chega às onze da noite, e a mãe, de braços cruzados, diz: “Veo que tu reloj no funciona”. O que a fala subentende?',
+        right: ['Uma crítica', 'Ela reprova o atraso sem falar dele.'],
         wrong: [
-          ['Um convite', 'O convite está na pergunta.'],
-          ['Um elogio', 'Ninguém é elogiado.'],
-          ['Uma crítica', 'Ela não reprova o passeio.'],
-          ['Uma promessa', 'Nada fica combinado para depois.'],
+          ['Uma recusa', 'O filho não pediu nada.'],
+          ['Um convite', 'Ela não o chama para coisa alguma.'],
+          ['Um elogio', 'Os braços cruzados dizem o contrário.'],
+          ['Uma promessa', 'Nenhum relógio novo foi oferecido.'],
         ],
       },
       {
-        q: 'Leia: “Marcos guardó la red, amarró la canoa y contó lo que iba a vender”. Em que ele provavelmente trabalha?',
-        right: ['Na pesca', 'Rede, canoa e algo para vender apontam para o peixe.'],
+        q: 'Leia: “Marcos amarró la canoa, ayudó a bajar a dos señoras y les cobró cinco pesos”. Em que ele provavelmente trabalha?',
+        right: ['No transporte', 'Ele leva pessoas e cobra a passagem.'],
         wrong: [
-          ['No roçado', 'Faltam pistas como enxada ou sementes.'],
-          [
-            'Na travessia de passageiros',
-            'A canoa serviria, mas a rede e a venda ficariam sem explicação.',
-          ],
-          ['Na coleta de castanha', 'Não há cesto nem ouriço no texto.'],
-          ['No corte da seringa', 'Nada lembra o látex.'],
+          ['Na pesca', 'Há canoa, mas faltam rede e peixe.'],
+          ['No comércio', 'Ele cobra sem entregar mercadoria.'],
+          ['Na lavoura', 'Não aparecem enxada nem sementes.'],
+          ['Na carpintaria', 'Ele usa a canoa, e nada indica que a fabrique.'],
         ],
       },
       {
@@ -326,13 +323,13 @@ export default topic({
         ],
       },
       {
-        q: 'O que “hasta” dá a entender em “Hasta Diego aprobó el examen”?',
-        right: ['Que dele não se esperava isso', '“Hasta” aponta o caso mais improvável.'],
+        q: 'O que a frase “Diego aprobó el examen otra vez” dá a entender?',
+        right: ['Que ele já tinha passado antes', '“Otra vez” marca a repetição.'],
         wrong: [
+          ['Que dele não se esperava isso', 'A surpresa viria com “hasta Diego”.'],
           ['Que ele foi o único a passar', 'O único seria “solo Diego”.'],
-          ['Que ele já tinha passado antes', 'A repetição viria com “otra vez”.'],
           ['Que o resultado dele demorou', 'Demora se marca com “por fin”.'],
-          ['Que ele continua indo bem', 'Essa ideia é de “seguir”.'],
+          ['Que mais alguém passou com ele', 'Essa ideia é de “también”.'],
         ],
       },
       {
@@ -369,13 +366,13 @@ export default topic({
         ],
       },
       {
-        q: 'Ao ler “Todos gritaron ¡gol!”, Bia entende que havia um jogo, pois sabe quando se grita isso. O que ela somou à pista do texto?',
-        right: ['O conhecimento de mundo', 'A experiência dela completou o que faltava.'],
+        q: 'Bia lê “Todos gritaron ¡gol!” e conclui que havia um jogo, pois sabe quando se grita isso. Que informação veio do conhecimento de mundo dela, e não do texto?',
+        right: ['O motivo do grito', 'A frase não menciona jogo: Bia completou com o que sabe.'],
         wrong: [
-          ['O sentido de um conector', 'A frase não tem conector.'],
-          ['A opinião do narrador', 'Ele relata o grito, sem julgar.'],
-          ['A informação do título', 'Bia leu uma frase solta.'],
-          ['O significado de um prefixo', 'Nenhuma palavra foi desmontada.'],
+          ['A palavra gritada', '“Gol” está escrito.'],
+          ['O autor do grito', 'O texto informa: “todos”.'],
+          ['O tempo do grito', 'O verbo já mostra que foi no passado.'],
+          ['O volume da voz', '“Gritaron” diz que foi alto.'],
         ],
       },
     ],

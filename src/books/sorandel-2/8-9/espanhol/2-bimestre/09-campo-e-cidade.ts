@@ -296,13 +296,13 @@ export default topic({
         ],
       },
       {
-        q: 'O povoado tem 40 casas e 40 moradores. Complete: “Hay ___ casas como vecinos”.',
-        right: ['tantas', 'Iguala quantidades e concorda com “casas”.'],
+        q: 'Complete a queixa de Irene: “Aquí no hay ___ trabajo como en Madrid”.',
+        right: ['tanto', 'Compara quantidades e concorda com “trabajo”.'],
         wrong: [
-          ['tantos', 'A concordância é com a palavra seguinte, que é feminina.'],
-          ['tanta', 'Cabe com incontáveis, como “agua”.'],
-          ['tanto', 'Serviria para “ruido”.'],
           ['tan', 'Vem antes de adjetivos.'],
+          ['tantos', 'Pediria um plural, como “coches”.'],
+          ['tanta', 'Cabe com “agua” ou “gente”.'],
+          ['tantas', 'É a forma de “casas”.'],
         ],
       },
       {
@@ -326,23 +326,23 @@ export default topic({
         ],
       },
       {
-        q: 'Leia: “Soria es más fría que Madrid. Sevilla es menos fría que Madrid”. Qual é a ordem, da mais fria à mais quente?',
-        right: ['Soria, Madri, Sevilha', 'Madri fica no meio das duas comparações.'],
+        q: 'Leia: “Soria es más fría que Madrid. Sevilla es menos fría que Madrid”. Qual é a ordem, da mais quente à mais fria?',
+        right: ['Sevilha, Madri, Soria', 'Madri fica no meio das duas comparações.'],
         wrong: [
-          ['Sevilha, Madri, Soria', 'Essa vai da mais quente à mais fria.'],
-          ['Madri, Soria, Sevilha', 'Soria ganha de Madri no frio.'],
-          ['Soria, Sevilha, Madri', 'Sevilha é menos fria que a capital.'],
-          ['Madri, Sevilha, Soria', 'A mais fria acabou em último.'],
+          ['Soria, Madri, Sevilha', 'Essa vai da mais fria à mais quente.'],
+          ['Madri, Soria, Sevilha', 'Sevilha é a menos fria, e devia abrir a lista.'],
+          ['Soria, Sevilha, Madri', 'A mais fria acabou em primeiro.'],
+          ['Madri, Sevilha, Soria', 'Sevilha ganha de Madri no calor.'],
         ],
       },
       {
-        q: 'Pablo avisa: “Llego tarde, los coches no se mueven”. Do que ele reclama?',
-        right: ['Del atasco', 'Carros parados formam o engarrafamento.'],
+        q: 'Irene conta: “Este año llovió bien y recogimos mucho trigo”. Do que ela fala?',
+        right: ['De la cosecha', 'Recolher o trigo é fazer a colheita.'],
         wrong: [
+          ['Del ganado', 'O gado são os animais.'],
+          ['Del atasco', 'Esse é o engarrafamento.'],
           ['De la acera', 'É a calçada, por onde se anda a pé.'],
-          ['Del ganado', 'Ele não fala de bois na pista.'],
-          ['Del ruido', 'Barulho incomoda, mas não atrasa.'],
-          ['De la cosecha', 'Essa é a colheita.'],
+          ['Del gallinero', 'Ali ficam as galinhas.'],
         ],
       },
       {
@@ -356,16 +356,13 @@ export default topic({
         ],
       },
       {
-        q: 'Qual frase destaca um povoado entre TODOS os de um grupo?',
-        right: [
-          'Es el más antiguo del valle.',
-          'Artigo, “más” e “de” formam o superlativo relativo.',
-        ],
+        q: 'Qual frase intensifica a qualidade de um povoado SEM compará-lo com nada?',
+        right: ['Es un pueblo muy antiguo.', '“Muy” forma o superlativo absoluto.'],
         wrong: [
-          ['Es más antiguo que el mío.', 'Compara apenas dois.'],
-          ['Es tan antiguo como la iglesia.', 'Mostra igualdade.'],
-          ['Es un lugar antiquísimo.', 'Intensifica, sem olhar para os outros.'],
-          ['Es menos antiguo que el puente.', 'É um comparativo de inferioridade.'],
+          ['Es el pueblo más antiguo.', 'O superlativo relativo o destaca de um grupo.'],
+          ['Es un pueblo menos antiguo.', 'Fica subentendido outro, mais velho.'],
+          ['Es un pueblo más antiguo.', 'É um comparativo de superioridade.'],
+          ['Es tan antiguo como este.', 'Mostra igualdade entre dois.'],
         ],
       },
       {
