@@ -157,12 +157,16 @@ describe.each(books)('$address', { timeout: 240_000 }, (book) => {
   const firsts = activitiesIn(book).filter(
     ({ type }, at, all) => all.findIndex((other) => other.type === type) === at,
   );
-  test.runIf(firsts.length)('the first activity of each type is solved', () =>
-    asPupil(book, async (page) => {
-      for (const activity of firsts) {
-        await playActivity(page, activity, { folders: foldersOf(book) });
-        expect(await sidewaysScroll(page), activity.name).toBeLessThanOrEqual(0);
-      }
-    }),
+  test.runIf(firsts.length)(
+    'the first activity of each type is solved',
+    () =>
+      asPupil(book, async (page) => {
+        for (const activity of firsts) {
+          await playActivity(page, activity, { folders: foldersOf(book) });
+          expect(await sidewaysScroll(page), activity.name).toBeLessThanOrEqual(0);
+        }
+      }),
+    // A timer is waited out.
+    120_000,
   );
 });

@@ -16,6 +16,8 @@ export interface Quiz {
   label?: string;
   /** One letter a question: where its right option stands ("DAEBC"). */
   key: string;
+  /** Where its explanations open otherwise than the book's. */
+  explanations?: Openings;
   questions: readonly Question[];
 }
 
@@ -35,7 +37,8 @@ export interface Openings {
 
 export const letters = 'ABCDE';
 
-export function quizItems(quiz: Quiz, openings: Openings): QuizItem[] {
+export function quizItems(quiz: Quiz, usual: Openings): QuizItem[] {
+  const openings = quiz.explanations ?? usual;
   return quiz.questions.map(({ q, right, wrong }, index) => {
     const correct = letters.indexOf(quiz.key[index] ?? '');
     const options = wrong.filter((option) => option !== undefined);
