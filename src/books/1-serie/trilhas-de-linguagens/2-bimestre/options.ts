@@ -3,8 +3,8 @@ import { bookOptions } from '#book/write.ts';
 export const options = bookOptions({
   shell: {
     cover: 'cover',
-    tabs: 'topics',
     theme: { on: 'root', plain: 'light', key: 'klv-theme' },
+    essays: { title: '💡 {title}' },
     unknownSkill: 'Descrição não disponível.',
   },
   effects: { cover: { burst: 12, every: 900 }, sections: { every: 3000, spread: 2000 } },

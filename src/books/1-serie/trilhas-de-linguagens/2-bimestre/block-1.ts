@@ -1,0 +1,344 @@
+import { choice, heading, match, picker, reveal, table, topic } from '#book/write.ts';
+
+export default topic({
+  id: 'b1',
+  title: 'Bloco 1: a palavra em público',
+  skills: ['LGGOA3C1', 'LGGOA3C2'],
+
+  reading: [
+    'O grêmio soube que a merenda vai diminuir. Um quer escrever à secretária, outra quer fazer cartaz, um terceiro quer reunir todo mundo. Quem tem razão? Depende do que se pretende. Este bloco retoma os Temas 01 e 02 para treinar a decisão mais importante: **escolher o gênero**.',
+    picker('comp-tabs', {
+      title: 'Compare os gêneros orais',
+      items: [
+        {
+          emoji: '⚡',
+          title: 'Debate',
+          text: [
+            table(
+              ['Aspecto', 'No debate'],
+              ['Quem fala', 'Dois lados, em turnos.'],
+              ['Quem conduz', 'O moderador, ou mediador, que é neutro.'],
+              ['Preparo', 'Estudar também as razões do adversário.'],
+              ['Risco', 'Atacar a pessoa em vez da ideia.'],
+            ),
+          ],
+        },
+        {
+          emoji: '🎓',
+          title: 'Seminário',
+          text: [
+            table(
+              ['Aspecto', 'No seminário'],
+              ['Quem fala', 'Quem pesquisou; depois, o público.'],
+              ['Quem conduz', 'O próprio expositor.'],
+              ['Preparo', 'Entender o assunto e levar palavras-chave.'],
+              ['Risco', 'Decorar o texto e travar na primeira pergunta.'],
+            ),
+          ],
+        },
+        {
+          emoji: '🔵',
+          title: 'Roda de conversa',
+          text: [
+            table(
+              ['Aspecto', 'Na roda'],
+              ['Quem fala', 'Todos, por igual.'],
+              ['Quem conduz', 'Um facilitador, que também participa.'],
+              ['Preparo', 'Uma boa pergunta inicial.'],
+              ['Risco', 'Dois falarem por vinte.'],
+            ),
+          ],
+        },
+      ],
+    }),
+    'A roda tem raízes na educação popular e nas práticas de comunidades indígenas e quilombolas. O seminário pede cinco preparos: **pesquisar** em boas fontes, **compreender** a ponto de explicar de outro jeito, **ordenar** as partes, **ilustrar** com imagens e **cronometrar**.',
+    'No debate, há uma jogada para experientes: a **concessão estratégica**. “É verdade que a horta dá trabalho, mas ela melhora a merenda.” Ao admitir o ponto justo do outro lado, você mostra que escutou e ganha crédito para o que vem depois do “mas”.',
+    heading('Escrever para um ou para todos'),
+    table(
+      ['Gênero', 'A quem se dirige'],
+      ['**Carta formal**', 'A uma autoridade, e só ela lê.'],
+      ['**Carta aberta**', 'A um destinatário, diante de todos.'],
+      ['**Manifesto**', 'À sociedade, que é convocada.'],
+      ['**Abaixo-assinado**', 'A quem decide, com o peso de muitas assinaturas.'],
+      ['**Relatório**', 'A quem precisa de dados e explicações completas.'],
+    ),
+    'O infográfico é **multimodal** e rápido. Fica claro quando usa **ícones** reconhecíveis, **comparações** com o cotidiano, **cores** de sentido fixo, **setas** que guiam a leitura e **tamanhos de letra** que destacam o principal. Mas ele resume: causas e dúvidas ainda precisam do texto longo.',
+    'A HQ também não é um gênero menor. Ela serve para **divertir**, **ensinar** um procedimento, **denunciar**, **adaptar** livros e **guardar a memória**. Artistas indígenas a usam para contar as histórias dos seus povos com a própria voz.',
+    reveal('casos-b1', {
+      title: 'Dois casos para analisar',
+      instruction: 'Pense na sua resposta antes de abrir a análise.',
+      items: [
+        {
+          label: 'Caso 1',
+          title:
+            'A turma fez um debate para consolar um colega que perdeu a casa na cheia. Por que deu errado?',
+          text: 'O debate precisa de lados opostos, e ali não havia o que disputar. Uma roda deixaria o colega falar no tempo dele e o grupo oferecer ajuda.',
+        },
+        {
+          label: 'Caso 2',
+          title:
+            'O grêmio entregou à diretora um texto que dizia “Levantem-se, estudantes!”. Ela perguntou: “E o que querem de mim?”.',
+          text: 'Eles escreveram um manifesto, mas o entregaram como carta. Para a diretora, faltou uma solicitação precisa; para os estudantes, faltou publicar o texto.',
+        },
+      ],
+    }),
+  ],
+
+  activities: [
+    reveal('vf-container', {
+      title: 'Verdade ou mito?',
+      instruction: 'Decida de cabeça e só depois vire o cartão.',
+      form: 'flip',
+      crown: true,
+      hints: ['👆 Clique para revelar'],
+      items: [
+        {
+          title: '1. O moderador de um debate formal pode defender um dos lados.',
+          text: '❌ **FALSO** — Os dois lados só confiam nas regras se ele for neutro.',
+        },
+        {
+          title:
+            '2. A roda de conversa tem raízes na educação popular e em comunidades indígenas e quilombolas.',
+          text: '✅ **VERDADEIRO** — Sentar em círculo para decidir é bem mais antigo que a sala de aula.',
+        },
+        {
+          title: '3. A HQ é um gênero leve, pouco adequado a assuntos sérios.',
+          text: '❌ **FALSO** — Há quadrinhos sobre guerra, escravidão e luto.',
+        },
+        {
+          title: '4. Decorar o texto é um bom jeito de preparar um seminário.',
+          text: '❌ **FALSO** — Quem decora se perde se esquecer uma palavra; quem entende acha outra.',
+        },
+        {
+          title: '5. O manifesto costuma usar “nós” e verbos no imperativo.',
+          text: '✅ **VERDADEIRO** — Um grupo fala e chama os outros a agir.',
+        },
+        {
+          title: '6. A sarjeta separa os quadros sem participar da narrativa.',
+          text: '❌ **FALSO** — É nela que o leitor imagina o que não foi desenhado.',
+        },
+        {
+          title: '7. O infográfico é um gênero multimodal.',
+          text: '✅ **VERDADEIRO** — O sentido nasce da soma de palavras, números e imagens.',
+        },
+      ],
+    }),
+    match('match-game', {
+      title: 'Ligue o gênero à definição',
+      mascot: false,
+      words: { right: '🏆 Parabens! Todos os pares corretos!' },
+      pairs: [
+        ['⚡ Debate', 'Posições opostas defendidas diante do público'],
+        ['🎓 Seminário', 'Pesquisa que um expositor divide com a turma'],
+        ['🔵 Roda de conversa', 'Construção coletiva entre iguais'],
+        ['📢 Manifesto', 'Declaração pública que chama à ação'],
+        ['📊 Infográfico', 'Texto, dados e imagem para informar depressa'],
+      ],
+    }),
+    choice('genre-quiz', {
+      title: 'Que gênero você usaria?',
+      mascot: false,
+      crown: false,
+      words: {
+        label: 'Situacao {n}:',
+        right: '✅ **{answer}** — {why}',
+        wrong: '❌ O mais indicado: **{answer}** — {why}',
+        score: '',
+      },
+      items: [
+        {
+          text: 'Mostrar no mural, de modo rápido e visual, os números do abandono escolar no município.',
+          options: ['Carta aberta', 'Manifesto', 'Infográfico', 'HQ', 'Debate'],
+          answer: 2,
+          why: 'Quem passa pelo corredor entende os dados sem parar muito.',
+        },
+        {
+          text: 'A turma se dividiu entre liberar e proibir o celular na aula, e cada lado precisa defender a sua posição.',
+          options: ['Roda de conversa', 'Debate', 'Seminário', 'Manifesto', 'Infográfico'],
+          answer: 1,
+          why: 'Duas teses contrárias pedem turnos e regras.',
+        },
+        {
+          text: 'Contar ao 6º ano, com criatividade, a história da resistência dos povos indígenas da região.',
+          options: ['Carta formal', 'Relatório científico', 'HQ', 'Manifesto', 'Ofício'],
+          answer: 2,
+          why: 'Personagens e imagens aproximam a história dos leitores mais novos.',
+        },
+        {
+          text: 'Exigir publicamente uma biblioteca melhor, chamando alunos, professores e comunidade a apoiar.',
+          options: [
+            'Carta pessoal ao diretor',
+            'Seminário sobre leitura',
+            'Infográfico de dados',
+            'Manifesto estudantil',
+            'Roda de conversa fechada',
+          ],
+          answer: 3,
+          why: 'Ele torna a exigência pública e procura aliados.',
+        },
+      ],
+    }),
+  ],
+
+  questions: [
+    {
+      title: 'Decidir juntos',
+      ask: 'Que gênero oral você escolheria para criar as regras da turma? Por quê?',
+      hint: 'Pense em quem fica calado em cada formato. As pessoas cumprem melhor uma regra que venceu ou uma que ajudaram a escrever?',
+    },
+    {
+      title: 'Escuta ativa',
+      ask: 'Explique o que é escuta ativa usando uma conversa que você viveu.',
+      hint: 'Procure um momento em que se sentiu compreendido. O que a outra pessoa fez, e o que deixou de fazer?',
+    },
+    {
+      title: 'O desenho também diz',
+      ask: 'Como os elementos visuais de uma HQ produzem sentido?',
+      hint: 'Escreva “Já vou” em três balões de contornos diferentes e descreva o personagem de cada um.',
+    },
+    {
+      title: 'Carta aberta e manifesto',
+      ask: 'Em que a carta aberta e o manifesto se parecem, e em que diferem?',
+      hint: 'Faça duas perguntas a cada texto: quem pode ler? De quem se espera uma resposta?',
+    },
+    {
+      title: 'O lugar do texto longo',
+      ask: 'Se o infográfico é tão rápido, por que ainda precisamos de textos longos?',
+      hint: 'Imagine uma barra com o número de alunos que deixaram a escola. Liste o que ela não conta sobre eles.',
+    },
+    {
+      title: 'Ceder para convencer',
+      ask: 'Por que a concessão estratégica é uma técnica avançada?',
+      hint: 'Complete “É verdade que…, mas…” e repare no quanto precisou conhecer o outro lado.',
+    },
+    {
+      title: 'Um problema daqui',
+      ask: 'Encontre um problema da sua comunidade e escreva sobre ele no gênero mais adequado.',
+      hint: 'Pergunte a três vizinhos o que mais atrapalha o dia deles. Descubra quem pode resolver: esse leitor decide o gênero.',
+    },
+  ],
+
+  quiz: {
+    id: 'qb1',
+    label: 'Bloco 1',
+    key: 'CBCDCCBBBC',
+    explanations: { right: 'Correto!', wrong: 'Errado.' },
+    questions: [
+      {
+        q: 'A turma quer criar suas regras de convivência ouvindo cada um, sem lados e sem votação, até chegar a um acordo. Que gênero serve?',
+        right: ['Roda de conversa', 'Nela o acordo é construído por todos, em pé de igualdade.'],
+        wrong: [
+          ['Debate regrado', 'O debate dividiria a sala em posições.'],
+          ['Assembleia geral', 'A assembleia resolveria pelo voto.'],
+          ['Seminário em grupo', 'Alguns exporiam, e os demais ouviriam.'],
+          ['Entrevista coletiva', 'Muitos perguntariam a uma pessoa só.'],
+        ],
+      },
+      {
+        q: 'Com boas fontes e belas imagens, Igor recitou o seminário na ordem e no tempo certos. Pediram um exemplo diferente, e ele só conseguiu repetir a mesma frase. Que preparo faltou?',
+        right: ['Compreender', 'Quem entende consegue dizer de outro modo.'],
+        wrong: [
+          ['Pesquisar', 'As fontes eram boas; ele é que não se apropriou delas.'],
+          ['Ordenar', 'As partes vieram na sequência prevista.'],
+          ['Ilustrar', 'Imagens não faltaram.'],
+          ['Cronometrar', 'Ele respeitou o tempo.'],
+        ],
+      },
+      {
+        q: 'Num quadro, uma menina ergue o terçado diante de um coco. No seguinte, já bebe a água. Onde acontece o golpe?',
+        right: ['Na sarjeta', 'O leitor completa a ação no vão entre os quadros.'],
+        wrong: [
+          ['No requadro', 'Nenhuma das duas molduras mostra o corte.'],
+          ['No recordatório', 'Não há narrador contando o que houve.'],
+          ['Na onomatopeia', 'O barulho não foi escrito.'],
+          ['Na linha cinética', 'Nenhum risco desenha o movimento da lâmina.'],
+        ],
+      },
+      {
+        q: 'Contra o corte na merenda, o grêmio quer provar à Secretaria que seiscentas pessoas, com nome e sobrenome, apoiam o mesmo pedido curto. Que gênero usa?',
+        right: ['Abaixo-assinado', 'Sua força é a quantidade de gente que assina.'],
+        wrong: [
+          ['Manifesto', 'Ele convocaria a sociedade, em vez de contar apoios para a Secretaria.'],
+          ['Carta aberta', 'Ela pressiona pela argumentação em público, e pode ter um só autor.'],
+          ['Relatório técnico', 'O relatório detalharia os efeitos do corte.'],
+          ['Infográfico', 'Mostraria o número, sem os nomes que o comprovam.'],
+        ],
+      },
+      {
+        q: 'Num debate sobre trabalho infantil, Luna começa com uma concessão: “De fato, muitas famílias precisam de renda”. E continua: “Mas vamos, então, criar uma bolsa de estudo”. O que ela faz depois do “mas”?',
+        right: [
+          'Propõe uma ação',
+          'A concessão ganhou a atenção do outro lado para a saída que ela oferece.',
+        ],
+        wrong: [
+          ['Admite um ponto', 'Isso ela fez na primeira frase.'],
+          ['Derruba uma prova', 'Luna não contesta o fato de faltar renda.'],
+          ['Cita uma autoridade', 'Nenhum especialista é chamado.'],
+          ['Faz uma analogia', 'Não há comparação com outra situação.'],
+        ],
+      },
+      {
+        q: 'Cinco textos tratam do mesmo rio. Qual destas frases saiu de um relatório?',
+        right: [
+          '“Colhemos água em três pontos.”',
+          'O relatório registra o que foi feito, com precisão.',
+        ],
+        wrong: [
+          [
+            '“Defendamos juntos o nosso rio!”',
+            'Voz coletiva e convocação são marcas de manifesto.',
+          ],
+          ['“Solicitamos a limpeza da margem.”', 'O pedido cortês é próprio da carta formal.'],
+          ['“Enquanto isso, no fundo do rio…”', 'Assim fala o narrador de uma HQ.'],
+          ['“Cada gota vale cem litros.”', 'Essa é a legenda de um infográfico.'],
+        ],
+      },
+      {
+        q: 'Para ser entendido por leitores de qualquer escolaridade, um infográfico troca “10 mil metros quadrados” por “mais ou menos um campo de futebol grande”. Que recurso usou?',
+        right: ['Comparação cotidiana', 'A medida abstrata vira algo que o leitor já viu.'],
+        wrong: [
+          ['Ícone reconhecível', 'O ícone seria um desenho, e a troca foi de palavras.'],
+          ['Cor de sentido fixo', 'As cores não mudaram.'],
+          ['Seta de leitura', 'A seta indica por onde seguir.'],
+          ['Letra em destaque', 'O tamanho da letra continuou o mesmo.'],
+        ],
+      },
+      {
+        q: 'Uma aluna escreveu sozinha ao prefeito e entregou o texto no gabinete. Sem resposta, publicou o mesmo texto no jornal, ainda dirigido a ele. Que gênero era o texto antes da publicação?',
+        right: ['Carta formal', 'Só a autoridade o lia; no jornal, ele virou carta aberta.'],
+        wrong: [
+          ['Carta aberta', 'É o que o texto passou a ser depois.'],
+          ['Abaixo-assinado', 'Havia uma única assinatura.'],
+          ['Manifesto', 'Ela se dirigia ao prefeito, sem convocar a sociedade.'],
+          ['Relatório', 'O texto esperava uma resposta, em vez de só expor dados.'],
+        ],
+      },
+      {
+        q: 'No debate da escola, três alunos levantam a mão juntos. O moderador diz: “Primeiro a Eva, que ainda não falou; depois, o Ciro”. Que papel ele cumpre?',
+        right: ['Distribuir a palavra', 'Ele organiza a vez, sem favorecer uma opinião.'],
+        wrong: [
+          ['Controlar o tempo', 'Nada foi dito sobre minutos.'],
+          ['Apresentar a questão', 'O tema já estava em discussão.'],
+          ['Resumir as posições', 'Ele não retoma ideia alguma.'],
+          ['Manter o foco', 'Ninguém fugiu do assunto.'],
+        ],
+      },
+      {
+        q: 'Uma quadrinista Huni Kuin desenha, quadro a quadro, como preparar a tinta de jenipapo, para que os alunos da aldeia a façam na aula seguinte. Que uso da HQ se destaca?',
+        right: [
+          'Ensinar um processo',
+          'A sequência de quadros vira um passo a passo, na voz de quem conhece.',
+        ],
+        wrong: [
+          ['Denunciar um abuso', 'Não há acusação nessas páginas.'],
+          ['Adaptar um livro', 'Ela parte de um saber, e não de uma obra escrita.'],
+          [
+            'Narrar uma lembrança',
+            'Os quadros orientam o que fazer, sem contar um episódio passado.',
+          ],
+          ['Divertir o leitor', 'Pode até divertir, mas o propósito declarado é outro.'],
+        ],
+      },
+    ],
+  },
+});
