@@ -9,7 +9,7 @@ export default topic({
     'Há milhares de anos, muita gente fez isso. Numa gruta da Patagônia, na Argentina, existem centenas dessas mãos. Ninguém sabe o nome dos donos, mas ainda dá para medir os dedos deles.',
 
     heading('A pedra e o osso'),
-    'No Piauí, os paredões da Serra da Capivara estão cobertos de figuras pequenas: gente caçando, gente dançando, bichos correndo. A tinta era feita de **ocre**, uma terra avermelhada, cheia de ferro, que os pintores moíam até virar pó.',
+    'No Piauí, os paredões da Serra da Capivara estão cobertos de figuras pequenas: gente caçando, gente dançando, bichos correndo. O que se pinta ou se grava na rocha é **arte rupestre**. Ali o **pigmento**, o pó que dá cor à tinta, vinha do ocre, uma terra avermelhada, cheia de ferro.',
     'E havia música. Na Alemanha, arqueólogos encontraram uma flauta feita com o osso da asa de um abutre. Ela tem cerca de 40 mil anos e cinco furos para os dedos. Ninguém fura um osso cinco vezes por acaso.',
     'Esse tempo, anterior à escrita, se chama **Pré-história**. O nome engana um pouco, porque história havia, e muita.',
     callout(
@@ -22,23 +22,23 @@ export default topic({
     }),
 
     heading('Alguém sai do coro'),
-    'Numa festa para o deus Dioniso, em Atenas, há uns 2.500 anos, um **coro** canta e dança uma história que todo mundo já conhece. De repente, um homem se separa do grupo e responde ao coro como se fosse o herói. Conta a tradição que assim nasceu o ator, e que ele se chamava Téspis.',
+    'Numa festa para o deus Dioniso, em Atenas, há uns 2.500 anos, um **coro** canta e dança uma história que todo mundo já conhece. De repente, um homem se separa do grupo e responde ao coro como se fosse o herói. Conta a tradição que assim nasceu o ator, e que ele se chamava Téspis. Ninguém pode garantir: os relatos foram escritos muito depois.',
     'O povo assistia sentado na encosta de um morro. Esse lugar se chamava *théatron*, “de onde se vê”, e daí vem a nossa palavra **teatro**. As máscaras mostravam de longe quem era a personagem, e com elas o mesmo homem fazia o rei e, logo depois, a rainha. As mulheres não entravam em cena.',
-    'Téspis viveu na **Antiguidade**, a época que começa com as primeiras escritas.',
+    'O teatro grego pertence à **Antiguidade**, a época que começa com as primeiras escritas, há uns cinco mil anos.',
 
     heading('O baile do palácio'),
-    'Dois mil anos depois, no **Renascimento** (séculos XV e XVI), a Europa volta a se encantar com a Grécia e com Roma. Nos palácios da Itália há festas com danças ensaiadas, e quem dança são os próprios nobres. Delas nasceu o balé. Quem levou a moda para a França foi uma moça de Florença, Catarina de Médici, que se casou com um príncipe de lá.',
+    'Dois mil anos depois, no **Renascimento** (séculos XV e XVI), a Europa volta a se encantar com a Grécia e com Roma. Nos palácios da Itália há festas com danças ensaiadas, e quem dança são os próprios nobres. Delas nasceu o balé. Famílias ricas sustentavam pintores e músicos: eram os **mecenas**. Quem levou a moda para a França foi uma moça de Florença, Catarina de Médici, que se casou com um príncipe de lá.',
 
     heading('Um corredor de 40 metros'),
-    'Imagine que o corredor da escola tem 40 metros e que cada metro vale mil anos. A flauta de osso está na entrada. Você anda, anda, e só encontra o primeiro ator quando faltam dois metros e meio para o fim. O balé está a meio metro da parede. O celular, a quatro centímetros.',
+    'Imagine que o corredor da escola tem 40 metros e que cada metro vale mil anos. A flauta de osso está na entrada. Você anda, anda, e só encontra o teatro grego quando faltam dois metros e meio para o fim. O balé está a meio metro da parede. O celular, a quatro centímetros.',
     figure('01-corredor.svg', {
       alt: 'Uma faixa comprida com quarenta marcas, uma por metro. A flauta está na primeira. Uma lente aumenta os últimos três metros, onde se apertam a máscara de teatro, a sapatilha de balé e, encostado na parede, o celular.',
       caption: 'Cada metro vale mil anos. Quase tudo o que você viu hoje cabe no finzinho.',
     }),
 
     heading('Tudo na mesma festa'),
-    'A festa de Atenas tinha canto, dança e máscara ao mesmo tempo. Separar cada arte em sua aula e em seu prédio é um costume bem mais novo, e muita gente nunca o adotou.',
-    'Os Huni Kuin, que vivem no Acre e no Peru, chamam de *kenê* os seus desenhos. Eles aparecem no algodão que as mulheres tecem, nas cestas e na pele pintada para a festa, onde também se canta e se dança. A tradição vem de longe e não parou: enquanto você lê, alguma tecelã pode estar escolhendo o próximo desenho.',
+    'A festa de Atenas tinha canto, dança e máscara ao mesmo tempo. Hoje falamos em quatro **linguagens artísticas**: artes visuais, música, dança e teatro. Separar cada uma em sua aula e em seu prédio é um costume bem mais novo, e muita gente nunca o adotou.',
+    'Os Huni Kuin, que vivem no Acre e no Peru, chamam de *kenê* os seus **grafismos**, desenhos de linhas que se repetem. Eles aparecem no algodão que as mulheres tecem, nas cestas e na pele pintada para a festa, onde também se canta e se dança. A tradição vem de longe e não parou: enquanto você lê, alguma tecelã pode estar escolhendo o próximo desenho.',
   ],
 
   activities: [
@@ -112,7 +112,7 @@ export default topic({
     },
     {
       ask: 'Os pintores da Serra da Capivara encheram a pedra de caçadas, danças e bichos. O que essa escolha sugere sobre a vida deles?',
-      hint: 'Abra a galeria do seu celular e veja o que aparece mais: amigos, comida, jogo, paisagem? Alguém que só tivesse essas fotos já saberia bastante sobre você, e ficaria sem saber outro tanto. Use o mesmo olhar com as paredes do Piauí: o que aparece muito? E o que será que ficou de fora?',
+      hint: 'Pense nas fotos que você tira, ou gostaria de tirar, e no que aparece mais: amigos, comida, jogo, paisagem? Alguém que só tivesse essas fotos já saberia bastante sobre você, e ficaria sem saber outro tanto. Use o mesmo olhar com as paredes do Piauí: o que aparece muito? E o que será que ficou de fora?',
     },
     {
       ask: 'O desenho de um geoglifo só se vê inteiro do alto, e quem o fez não podia voar. Para quem, ou para quê, você acha que ele foi feito?',
@@ -124,7 +124,7 @@ export default topic({
     },
     {
       ask: 'No teatro grego, as mulheres não entravam em cena. O que muda em uma história quando quem ela retrata não pode contá-la?',
-      hint: 'Imagine um filme sobre a sua turma feito inteiro por pessoas que nunca entraram na sua escola. O que elas acertariam? O que virariam piada sem querer? Agora volte a Atenas e pense na rainha da peça, escrita por um homem, feita por um homem e assistida sem que ela pudesse responder.',
+      hint: 'Imagine um filme sobre a sua turma feito inteiro por pessoas que nunca entraram na sua escola. O que elas acertariam? O que viraria piada sem querer? Agora volte a Atenas e pense na rainha da peça, escrita por um homem, feita por um homem e assistida sem que ela pudesse responder.',
     },
     {
       ask: 'Hoje quase ninguém põe máscara para atuar. Que recursos fazem o mesmo serviço no cinema, nos jogos e nas redes?',
@@ -144,128 +144,92 @@ export default topic({
     key: 'DAEBC',
     questions: [
       {
-        q: 'Na Alemanha, arqueólogos encontraram uma flauta feita com o osso da asa de um abutre, com cinco furos para os dedos. O que esse achado nos conta sobre a música?',
+        q: 'Uma artesã do Jordão repete, na rede de algodão que está tecendo, as linhas que a tia lhe pintou no rosto para a festa. Que nome tem o que ela faz?',
         right: [
-          'Ela já existia muito antes da escrita.',
-          'A flauta tem cerca de 40 mil anos. Quando alguém inventou a escrita, a música já era velha conhecida.',
+          'Grafismo',
+          'O mesmo desenho de linhas passa da pele ao tecido, como o kenê dos Huni Kuin.',
         ],
         wrong: [
           [
-            'Ela nasceu na Alemanha e de lá ganhou o mundo.',
-            'O achado diz onde essa flauta ficou guardada. Onde a música começou, ninguém sabe: canto e palmas não deixam osso para trás.',
+            'Arte rupestre',
+            'Rupestre é o que se pinta ou se grava na rocha, e ela trabalha com fio.',
           ],
           [
-            'Ela surgiu com os coros das festas de Atenas.',
-            'Os coros de Atenas têm uns 2.500 anos. A flauta é dezesseis vezes mais velha.',
+            'Geoglifo',
+            'O geoglifo também tem linhas geométricas, mas abertas no chão, em tamanho gigante.',
           ],
+          ['Pigmento', 'Pigmento é o que dá cor à tinta. O que ela repete é o desenho.'],
           [
-            'Ela servia para atrair os animais na caça.',
-            'O texto não diz para que a flauta servia. E, para atrair um bicho, talvez bastasse um apito: cinco furos pedem dedos e alguma melodia.',
-          ],
-          [
-            'Ela tocava com o vento, sem nenhum músico.',
-            'Os furos estão no lugar dos dedos. Alguém segurava essa flauta, soprava e escolhia as notas.',
+            'Máscara',
+            'A máscara transforma o ator em personagem; as linhas da rede não fazem papel de ninguém.',
           ],
         ],
       },
       {
-        q: 'Os geoglifos do Acre são valas em forma de círculos e quadrados, abertas há cerca de dois mil anos. Que pista leva os arqueólogos a pensar em lugares de reunião e de cerimônia?',
+        q: 'Na peça da escola, Davi faz o herói e dona Lúcia, da padaria, paga os tecidos. Seis colegas, sem papel próprio, cantam juntos o que vai acontecendo. Que função têm esses seis?',
+        right: ['A de coro', 'Como em Atenas, um grupo conta e comenta a história a uma só voz.'],
+        wrong: [
+          ['A de ator', 'Ator é quem se separa do grupo e fala como personagem, caso de Davi.'],
+          ['A de mecenas', 'Quem sustenta a arte com o próprio dinheiro, aqui, é dona Lúcia.'],
+          ['A de plateia', 'A plateia fica no lugar de onde se vê, e os seis estão em cena.'],
+          ['A de autor', 'O autor escreve a peça antes; eles cantam o que já estava escrito.'],
+        ],
+      },
+      {
+        q: 'Num sítio recém-descoberto, arqueólogos acham em grande quantidade justamente aquilo que quase não aparece nos geoglifos do Acre. O que eles passam a supor sobre esse lugar?',
         right: [
-          'Quase não há restos de casas dentro deles.',
-          'Onde se mora ficam marcas de fogueira, de esteio, de comida. Ali quase nada disso apareceu: parece que as pessoas vinham, se reuniam e iam embora.',
+          'Que ali morava gente',
+          'Nos geoglifos quase não há restos de casas. Onde eles são muitos, houve moradia.',
         ],
         wrong: [
           [
-            'Há textos antigos que descrevem as festas.',
-            'Quem abriu as valas não deixou textos. Os arqueólogos tiveram de ler a própria terra.',
+            'Que ali se fazia música',
+            'A pista da música seria um instrumento, como a flauta de osso achada na Alemanha.',
           ],
           [
-            'O desenho completo só aparece visto do alto.',
-            'Isso é verdade, mas não explica o uso. Um campo de futebol também se vê melhor do alto, e o jogo acontece embaixo.',
+            'Que ali se moía tinta',
+            'Para isso eles procurariam pó de ocre, o pigmento da Serra da Capivara.',
           ],
           [
-            'Os círculos copiam os teatros da Grécia.',
-            'Um lado do oceano não sabia do outro. Os povos daqui chegaram aos círculos por conta própria.',
+            'Que ali havia cerimônias',
+            'Essa é a hipótese para os geoglifos, e nasce da falta do que este sítio tem de sobra.',
           ],
           [
-            'As paredes das valas têm cenas de dança.',
-            'As cenas de dança estão pintadas na pedra, na Serra da Capivara. Nos geoglifos, o desenho é a própria vala.',
+            'Que ali se caçava',
+            'As caçadas aparecem pintadas no Piauí; não é a falta delas que chama a atenção nos geoglifos.',
           ],
         ],
       },
       {
-        q: 'Na festa de Dioniso, em Atenas, um coro cantava e dançava uma história que todos já conheciam. Segundo a tradição, o que Téspis fez para ser lembrado como o primeiro ator?',
+        q: 'Uma turma risca no pátio uma linha do tempo em que cada metro vale mil anos, e o muro é o dia de hoje. A que distância do muro fica um quadro pintado no Renascimento?',
         right: [
-          'Deixou o coro e falou como se fosse o herói.',
-          'Até ali se contava a história de alguém. Téspis virou esse alguém, diante de todo mundo.',
+          'A meio metro',
+          'Os séculos XV e XVI ficam uns quinhentos anos atrás, junto com as festas que deram origem ao balé.',
         ],
         wrong: [
-          [
-            'Inventou uma história que ninguém conhecia.',
-            'A história continuava a mesma, sabida de cor pela plateia. Novo era o jeito de contar.',
-          ],
-          [
-            'Ensinou o coro a dançar sem dizer palavra.',
-            'Foi o contrário: ele acrescentou uma voz, a de quem responde ao coro.',
-          ],
-          [
-            'Convidou as mulheres de Atenas para atuar.',
-            'As mulheres não entravam em cena no teatro grego. Os homens, de máscara, faziam também os papéis delas.',
-          ],
-          [
-            'Levou a festa da praça para dentro do palácio.',
-            'Festa dançada em palácio é coisa do Renascimento, dois mil anos mais tarde. Em Atenas o povo assistia ao ar livre.',
-          ],
+          ['A quatro centímetros', 'Isso dá quarenta anos, mais ou menos a idade do celular.'],
+          ['A dois metros', 'Dois mil anos atrás, povos indígenas abriam geoglifos no Acre.'],
+          ['A cinco metros', 'Por ali surgem as primeiras escritas e começa a Antiguidade.'],
+          ['A quarenta metros', 'Tão longe fica a flauta de osso, em plena Pré-história.'],
         ],
       },
       {
-        q: 'No corredor de 40 metros, cada metro vale mil anos. A flauta de osso está na entrada, o primeiro ator fica a dois metros e meio do fim e o balé, a meio metro. O que a comparação deixa ver?',
+        q: 'Dois alunos pintam caras de onça e de jabuti em cuias. Depois, sentados e com as cuias no rosto, discutem como se fossem os bichos. Que linguagens artísticas eles juntaram?',
         right: [
-          'A arte passou muito mais tempo sem atores do que com eles.',
-          'São mais de 37 metros de corredor antes de Téspis e só dois e meio depois dele.',
+          'Teatro e artes visuais',
+          'Falar como personagem é teatro, e a máscara pintada é obra visual.',
         ],
         wrong: [
           [
-            'A arte foi melhorando à medida que se aproximou de nós.',
-            'O corredor mede tempo. A mão soprada na pedra não vale menos por estar longe.',
+            'Música e dança',
+            'Faltam o som organizado e os passos: os dois estão sentados, conversando.',
           ],
+          ['Dança e teatro', 'Há personagens, mas nenhum movimento dançado.'],
           [
-            'O balé e o teatro apareceram praticamente juntos.',
-            'Parecem vizinhos vistos da entrada, mas há dois metros entre eles: dois mil anos.',
+            'Artes visuais e música',
+            'A pintura está lá; a discussão, porém, é falada, e não cantada.',
           ],
-          [
-            'A música parou de ser feita depois da Pré-história.',
-            'A flauta marca um começo. Depois dela houve canto em Atenas, e há música no seu fone.',
-          ],
-          [
-            'O Renascimento durou mais do que a Antiguidade.',
-            'A comparação mostra quando cada arte apareceu. Sobre quanto durou cada época, ela não diz nada.',
-          ],
-        ],
-      },
-      {
-        q: 'O texto aproxima a festa de Dioniso, em Atenas, e as festas dos Huni Kuin, no Acre e no Peru. São povos e tempos muito diferentes. O que as duas festas têm em comum?',
-        right: [
-          'Várias artes acontecem juntas, na mesma ocasião.',
-          'Canto, dança e imagem dividem a festa. Separar cada arte em seu prédio é um costume mais novo.',
-        ],
-        wrong: [
-          [
-            'As duas ficaram no passado e hoje são só lembrança.',
-            'As festas dos Huni Kuin acontecem hoje, e as tecelãs continuam criando.',
-          ],
-          [
-            'As mulheres assistem, enquanto os homens se pintam.',
-            'Em Atenas elas não atuavam. Entre os Huni Kuin, são as mulheres que tecem o kenê.',
-          ],
-          [
-            'Os desenhos das peles nasceram das máscaras gregas.',
-            'O kenê é criação dos Huni Kuin. Povos diferentes podem ter ideias parecidas sem copiar uns aos outros.',
-          ],
-          [
-            'Cada pessoa escolhe uma arte e deixa as demais.',
-            'Nessas festas, a mesma pessoa pode cantar, dançar e estar pintada. É justamente isso que as aproxima.',
-          ],
+          ['Música e teatro', 'Assim seria se a onça e o jabuti cantassem, como o coro grego.'],
         ],
       },
     ],

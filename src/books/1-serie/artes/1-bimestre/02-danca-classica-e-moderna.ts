@@ -1,4 +1,4 @@
-import { callout, figure, heading, sortZones, table, topic } from '#book/write.ts';
+import { callout, figure, heading, sortZones, table, topic, vocabulary } from '#book/write.ts';
 
 export default topic({
   id: 'b2t2',
@@ -13,9 +13,9 @@ export default topic({
     }),
 
     heading('Um rei em cena'),
-    'Você se lembra de Catarina de Médici, que levou a moda das danças para a França? Mais de cem anos depois, a moda continuava. Em um espetáculo de 1653, quem apareceu vestido de Sol foi o próprio rei, Luís XIV, de catorze anos.',
-    'Ele gostava tanto de dançar que fundou uma academia para fixar os passos e ensiná-los sempre do mesmo jeito. Por isso a **dança clássica** fala francês até hoje: *plié* é dobrado, *jeté* é lançado. Uma bailarina de Cruzeiro do Sul e outra de Moscou se entendem sem tradutor.',
-    'No século XIX, as histórias do balé se encheram de fadas e fantasmas, gente que não pesa nada. As bailarinas subiram na ponta dos pés, vestiram saias leves e aprenderam a cair de um salto sem fazer barulho. O esforço é enorme, e ninguém pode notar.',
+    'Você se lembra de Catarina de Médici, que levou a moda das danças para a França? Mais de cem anos depois, o **balé de corte** continuava a ocupar os nobres. Em um espetáculo de 1653, quem apareceu vestido de Sol foi o próprio rei, Luís XIV, de catorze anos.',
+    'Ele gostava tanto de dançar que fundou uma academia para fixar os passos e ensiná-los sempre do mesmo jeito. Por isso a **dança clássica** fala francês até hoje: *plié* é dobrado, como os joelhos; *jeté* é lançado, como a perna num salto. Uma bailarina de Cruzeiro do Sul e outra de Moscou se entendem sem tradutor.',
+    'No século XIX, as histórias do balé se encheram de fadas e fantasmas, gente que não pesa nada. As bailarinas subiram na ponta dos pés, vestiram saias leves e aprenderam a cair de um salto sem fazer barulho. O esforço é enorme, e ninguém pode notar. É o **balé romântico**.',
 
     heading('De volta ao chão'),
     'Por volta de 1900, a americana Isadora Duncan apareceu no palco descalça, de túnica solta, e não usou os passos da academia. Dizia que tinha aprendido a dançar com as ondas do mar.',
@@ -32,7 +32,15 @@ export default topic({
     ),
 
     heading('Mercedes'),
-    'Em 1948, Mercedes Baptista entrou para o corpo de baile do Theatro Municipal do Rio de Janeiro. Era a primeira bailarina negra de lá, e quase não a punham em cena. Ela não ficou esperando. Formou seu próprio grupo, juntou a técnica do balé às danças dos terreiros de candomblé e levou para o palco uma **dança afro-brasileira**.',
+    'Em 1948, Mercedes Baptista entrou para o corpo de baile do Theatro Municipal do Rio de Janeiro. Era a primeira bailarina negra de lá, e quase não a punham em cena. Ser deixada de lado pela cor da pele tem nome: **racismo**.',
+    'Ela não ficou esperando. Foi a Nova York estudar com Katherine Dunham, coreógrafa negra que unia a dança moderna às danças de origem africana do Caribe. Na volta, formou seu próprio grupo, juntou o que sabia aos gestos e aos tambores dos terreiros de candomblé e levou para o palco uma **dança afro-brasileira**.',
+    vocabulary({
+      Coreografia: 'a sequência de movimentos de uma dança, criada para ser repetida.',
+      Improvisação: 'o movimento inventado na hora.',
+      Técnica: 'o modo treinado de fazer cada movimento.',
+      Figurino: 'a roupa com que se entra em cena.',
+      'Corpo de baile': 'o conjunto dos bailarinos de um teatro.',
+    }),
     callout(
       'No arraial',
       'Na próxima quadrilha, preste atenção em quem marca os passos. “Anavantu!” vem de *en avant, tous*: todos para a frente. “Anarriê!” é *en arrière*: para trás. A quadrilha saiu dos salões de Paris e, do lado de cá do mar, ganhou sanfona, chita e chapéu de palha. Em Rio Branco, todo mês de junho, muita gente grita em francês sem saber.',
@@ -91,127 +99,94 @@ export default topic({
     key: 'BECAD',
     questions: [
       {
-        q: 'Uma bailarina de Cruzeiro do Sul e outra de Moscou usam as mesmas palavras francesas para os passos: plié, jeté. Segundo o texto, de onde vem esse vocabulário comum?',
+        q: 'Uma exposição sobre Mercedes Baptista tem uma sala dedicada aos estudos dela em Nova York, onde se aproximou da dança moderna. Quem aparece nas fotos como sua professora?',
         right: [
-          'Da academia de dança criada por Luís XIV.',
-          'A academia fixou os passos e passou a ensiná-los sempre do mesmo jeito, na língua do rei. Os nomes viajaram com eles.',
+          'Katherine Dunham',
+          'Essa coreógrafa negra unia a dança moderna às danças de origem africana do Caribe.',
         ],
         wrong: [
           [
-            'Dos bailes dos palácios da Itália.',
-            'A moda das danças nasceu na Itália, mas lá se falava italiano. Os nomes vieram depois que ela mudou de país.',
+            'Catarina de Médici',
+            'Ela viveu no século XVI e levou à França as danças dos palácios italianos.',
           ],
           [
-            'Das apresentações de Isadora Duncan em Paris.',
-            'Isadora fez o contrário: deixou de lado os passos que tinham nome.',
+            'Isadora Duncan',
+            'Isadora abriu caminho dançando descalça, mas já tinha morrido quando Mercedes viajou.',
           ],
           [
-            'Das quadrilhas das festas de junho.',
-            'A quadrilha também veio da França e também guarda palavras francesas. Só que ela veio dos bailes, e o balé passou pela academia.',
+            'Martha Graham',
+            'Graham também ensinava em Nova York, a partir da respiração. A escola de Mercedes foi outra.',
           ],
           [
-            'Das histórias de fadas contadas no século XIX.',
-            'As fadas trouxeram a sapatilha de ponta e as saias leves. Os nomes dos passos já existiam havia mais de cem anos.',
+            'Ingrid Silva',
+            'Ingrid é uma bailarina carioca do nosso tempo, nascida décadas depois dessa viagem.',
           ],
         ],
       },
       {
-        q: 'No século XIX, as bailarinas subiram na ponta dos pés, vestiram saias leves e aprenderam a cair de um salto sem fazer barulho. O que esse conjunto procurava mostrar ao público?',
+        q: 'Na aula, Bia toma impulso, lança uma perna para a frente e atravessa o ar até cair sobre ela. Que nome a professora dá a esse movimento?',
+        right: ['Jeté', 'A palavra francesa quer dizer lançado, como a perna de Bia.'],
+        wrong: [
+          ['Plié', 'Plié quer dizer dobrado: os joelhos dobram, e os pés ficam no chão.'],
+          ['Contração', 'Na contração é o tronco que se fecha, como em um susto.'],
+          [
+            'Relaxamento',
+            'Esse é o momento em que o tronco se solta, na técnica de Martha Graham.',
+          ],
+          ['Anarriê', 'O grito da quadrilha manda todo mundo para trás.'],
+        ],
+      },
+      {
+        q: 'Um crítico anota: “Nada de passos de academia nem de tambores. A moça solta o ar, dobra o tronco e desaba, e a gente ouve o corpo bater no tablado.” A que ele assistiu?',
         right: [
-          'Um corpo que parecia não ter peso.',
-          'As histórias eram de fadas e fantasmas, e fantasma não faz barulho quando pisa.',
+          'Dança moderna',
+          'Respiração, tronco dobrado e queda: o peso do corpo virou assunto.',
+        ],
+        wrong: [
+          ['Balé de corte', 'Nos palácios, os nobres dançavam eretos, com passos combinados.'],
+          ['Balé romântico', 'As fadas do século XIX pousavam sem fazer barulho.'],
+          [
+            'Dança afro-brasileira',
+            'Ela traz os ritmos e os gestos dos terreiros, e o crítico avisa que não havia tambores.',
+          ],
+          ['Quadrilha junina', 'Quadrilha se dança aos pares, seguindo os gritos de quem marca.'],
+        ],
+      },
+      {
+        q: 'Uma professora de Sena Madureira prepara uma aula à maneira de Isadora Duncan. Qual destes exercícios ela escolhe?',
+        right: [
+          'Seguir o balanço do rio',
+          'Isadora buscava o movimento na natureza e dizia ter aprendido com as ondas.',
         ],
         wrong: [
           [
-            'Um corpo cansado que não desiste.',
-            'O cansaço existia, e muito. O trabalho da bailarina era escondê-lo.',
+            'Repetir as posições dos pés',
+            'As cinco posições vêm da academia, que Isadora deixou de lado.',
           ],
+          ['Saltar sem fazer barulho', 'Esconder o peso é o treino do balé romântico.'],
+          ['Fechar o tronco ao expirar', 'A contração é a marca de Martha Graham.'],
           [
-            'Um corpo que ignora as regras.',
-            'Era preciso dominar as regras para parecer tão leve. Quem as deixou de lado foi Isadora Duncan.',
-          ],
-          [
-            'Um corpo que respira, se fecha e se solta.',
-            'Essa é a dança de Martha Graham, que veio no século seguinte.',
-          ],
-          [
-            'Um corpo tão elegante quanto o de um rei.',
-            'Luís XIV dançou dois séculos antes. No século XIX, as personagens da moda eram fadas e fantasmas.',
+            'Responder ao toque do tambor',
+            'Esse caminho é o de Mercedes Baptista, que pesquisou os terreiros.',
           ],
         ],
       },
       {
-        q: 'Martha Graham partiu da respiração: o tronco se fecha, como em um susto, e depois se solta. Quem dançava com ela caía, rolava e sentava no chão. O que muda em relação ao balé?',
+        q: 'Antes de mudar de cidade, Caio deixa um bilhete para o grupo: “Três passos à direita, giro, roda; no refrão, todos no chão.” O que ele deixou anotado?',
         right: [
-          'O peso do corpo deixa de ser escondido.',
-          'O balé disfarça o peso. Graham faz dele o assunto da dança.',
+          'A coreografia',
+          'Ele registrou quais movimentos vêm e em que ordem, para que outros os repitam.',
         ],
         wrong: [
           [
-            'Os bailarinos já não precisam treinar.',
-            'Cair sem se machucar e controlar cada respiração pede muito treino. O esforço continua; agora ele se vê.',
+            'A técnica',
+            'Técnica é o modo treinado de fazer cada movimento, e o bilhete não ensina como girar.',
           ],
+          ['A improvisação', 'O que se improvisa nasce na hora, sem bilhete.'],
+          ['O figurino', 'Sobre a roupa da dança, Caio não escreveu nada.'],
           [
-            'Os passos ganham nomes em inglês.',
-            'Contração e relaxamento são maneiras de mover o tronco. O que muda é o que o corpo mostra, seja qual for a língua.',
-          ],
-          [
-            'A dança para de contar histórias.',
-            'O texto não diz isso. Um tronco que se fecha de susto já conta alguma coisa.',
-          ],
-          [
-            'Os braços ficam colados ao corpo.',
-            'O corpo inteiro entra na dança: braços, costas, joelhos. E o chão junto.',
-          ],
-        ],
-      },
-      {
-        q: 'Mercedes Baptista foi a primeira bailarina negra do corpo de baile do Theatro Municipal do Rio de Janeiro, mas quase não a punham em cena. O que ela fez diante disso?',
-        right: [
-          'Formou um grupo e criou uma dança própria.',
-          'Ela uniu o que sabia do balé às danças dos terreiros e levou a dança afro-brasileira para o palco.',
-        ],
-        wrong: [
-          [
-            'Viajou para a França e estudou na academia.',
-            'A academia é do tempo de Luís XIV. Mercedes encontrou o que procurava aqui, nos terreiros de candomblé.',
-          ],
-          [
-            'Trocou a dança de palco pelas quadrilhas.',
-            'A quadrilha aparece no texto por outro motivo. Mercedes continuou no palco, com um grupo dela.',
-          ],
-          [
-            'Esperou os papéis que o teatro lhe devia.',
-            'O texto diz que ela não ficou esperando. Quando a porta não abriu, construiu outra.',
-          ],
-          [
-            'Abandonou tudo o que aprendeu com o balé.',
-            'Ela aproveitou a técnica do balé e a juntou às danças dos terreiros. Nada foi jogado fora.',
-          ],
-        ],
-      },
-      {
-        q: 'Você perde o começo de um espetáculo e não sabe o nome dele. No palco, uma pessoa descalça cai, rola e se senta com as costas curvadas. Pelas pistas do texto, o que você está vendo?',
-        right: [
-          'Dança moderna, porque o corpo usa o chão e o peso.',
-          'Pés descalços, queda e tronco curvado: três pistas da mesma coluna da tabela.',
-        ],
-        wrong: [
-          [
-            'Dança clássica, porque conta uma história.',
-            'As duas danças podem contar histórias. Olhe para os pés e para as costas, que dizem mais.',
-          ],
-          [
-            'Dança clássica, porque cair bem exige muita técnica.',
-            'As duas exigem técnica. No balé, porém, ela serve para parecer leve, e essa pessoa está rolando no chão.',
-          ],
-          [
-            'Dança moderna, porque a pessoa improvisa sem ensaio.',
-            'O nome está certo, o motivo não. Inventar movimentos não é o mesmo que subir ao palco sem ensaiar.',
-          ],
-          [
-            'Um ensaio de balé, antes das sapatilhas.',
-            'Mesmo descalça, uma bailarina clássica ensaiaria de tronco reto. As costas curvadas contam outra coisa.',
+            'O corpo de baile',
+            'Esse é o conjunto dos bailarinos, e a anotação não traz nome de ninguém.',
           ],
         ],
       },

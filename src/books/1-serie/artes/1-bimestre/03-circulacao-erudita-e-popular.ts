@@ -9,11 +9,12 @@ export default topic({
     'Nos dois lugares há gente arrepiada, e nos dois a arte precisou percorrer um caminho para chegar até ali. Esse caminho se chama **circulação**.',
 
     heading('Pela escola e pelo papel'),
-    'O pianista tem professor desde criança. A música veio numa **partitura**, o papel em que os sons estão escritos, e por isso ele pode tocar o que compôs alguém que nunca viu. O concerto tem palco, ingresso e hora para começar.',
-    'É assim que costuma circular a arte **erudita**: por escolas, teatros, museus e livros.',
+    'O pianista tem professor desde criança. A música veio numa **partitura**, o papel em que os sons estão escritos, e por isso ele pode tocar a obra de um compositor que nunca viu. O concerto tem palco, ingresso e hora para começar.',
+    'É assim que costuma circular a arte **erudita**: por um circuito de escolas, teatros, museus e livros.',
 
     heading('De pessoa para pessoa'),
-    'Na quadrilha, quem chega aprende ao lado de quem já sabe. Na Marujada de Cruzeiro do Sul também. Ali, gente vestida de marinheiro canta e dança aventuras do mar, que fica a centenas de quilômetros. Os mais novos olham, repetem, erram, repetem.',
+    'Na quadrilha, quem chega aprende ao lado de quem já sabe. Foi assim também com a marujada, que fez história em Cruzeiro do Sul: gente vestida de marinheiro cantava e dançava aventuras do mar, tão longe dali. Uma festa dessas, com canto, dança e enredo, é um **folguedo**, e quem toma parte nela é **brincante**.',
+    'Os mais novos olham, repetem, erram, repetem. O que passa assim, de boca em boca, forma a **tradição oral**.',
     'Quem guarda esse saber e o passa adiante é chamado de **mestre** ou **mestra**, com ou sem diploma. A arte **popular** costuma circular assim, na rua, na festa, na feira, dentro de casa.',
     figure('03-palco-e-roda.svg', {
       alt: 'À esquerda, três artistas num palco e o público em fileiras, de frente para eles. À direita, o público em roda, com dois artistas no meio; uma pessoa deixou seu lugar e está entrando na roda.',
@@ -21,13 +22,13 @@ export default topic({
     }),
 
     heading('E qual vale mais?'),
-    'Erudita e popular dizem por onde uma arte anda, e não quanto ela vale. Confundir as duas coisas já fez muito estrago. No começo do século XX, no Rio de Janeiro, a polícia acabava com rodas de samba e tomava pandeiros.',
-    'Hoje o samba do Rio é patrimônio cultural do Brasil. O pandeiro continua igual. Mudou o ouvido de quem manda.',
+    'Erudita e popular dizem por onde uma arte anda, e não quanto ela vale. Confundir as duas coisas já fez muito estrago. No começo do século XX, no Rio de Janeiro, a polícia acabava com rodas de samba e tomava pandeiros. Era música de gente negra e pobre, e a perseguição era **racismo**.',
+    'Hoje o samba do Rio é **patrimônio imaterial** do Brasil: um saber protegido, que existe enquanto alguém o pratica. Prédios e objetos, que se podem tocar, são **patrimônio material**. O pandeiro continua igual. Mudou o ouvido de quem manda.',
 
     heading('Os caminhos se cruzam'),
     'Heitor Villa-Lobos, o compositor daquele concerto, tocava violão com os músicos de choro nas ruas do Rio. O que aprendeu com eles, levou para a orquestra. Procure *O trenzinho do caipira* e feche os olhos: os instrumentos viram uma maria-fumaça.',
-    'Com Hélio Melo, quem viajou foram os quadros. Ele era seringueiro, aprendeu a pintar sozinho, com tintas que tirava das plantas, e pintou árvores, bichos e gente da floresta acreana. Hoje esses quadros são vistos em grandes exposições, bem longe do seringal.',
-    'E existe um caminho que cabe no bolso. Alguém filma a quadrilha da arquibancada, e antes da última dança o vídeo já chegou a Portugal. Isso é erudito ou popular? Talvez falte uma palavra.',
+    'Com Hélio Melo, quem viajou foram os quadros. Ele era seringueiro e **autodidata**: aprendeu a pintar sozinho, com tintas que tirava das plantas, e pintou árvores, bichos e gente da floresta acreana. Hoje esses quadros são vistos em grandes exposições, bem longe do seringal.',
+    'E existe um caminho que cabe no bolso. Alguém filma a quadrilha da arquibancada, e antes da última dança o vídeo já chegou a Portugal. Quando rádio, televisão e internet entregam a mesma obra a milhões de pessoas, falamos em **cultura de massa**.',
     callout(
       'Experimente',
       'Pegue a última música que grudou na sua cabeça e refaça o caminho dela de trás para a frente. Quem mostrou a você? Quem mostrou a essa pessoa? Até onde você consegue voltar?',
@@ -63,127 +64,103 @@ export default topic({
     key: 'CDBEA',
     questions: [
       {
-        q: 'Um concerto de piano e uma quadrilha acontecem na mesma noite, em lugares diferentes da cidade. O texto diz que as duas obras passaram por uma circulação. O que é isso?',
+        q: 'Na mesma semana, um refrão toca nas rádios do país inteiro, abre a novela e vira fundo de milhões de vídeos. Por qual caminho ele circulou?',
         right: [
-          'O caminho que leva a arte até as pessoas.',
-          'O caminho pode passar por uma escola, por uma festa ou por um celular. Toda obra que você conhece chegou por algum.',
+          'Pela cultura de massa',
+          'Rádio, televisão e internet entregam a mesma obra a multidões de uma vez.',
         ],
         wrong: [
+          ['Pela partitura', 'A partitura leva a música a quem sabe lê-la, um músico de cada vez.'],
           [
-            'O movimento dos artistas em volta do público.',
-            'A palavra lembra uma roda, mas aqui quem circula é a obra. Ela pode ir longe mesmo que o artista fique parado.',
+            'Pela tradição oral',
+            'De pessoa para pessoa, um refrão levaria anos para cruzar o país.',
           ],
           [
-            'A venda dos ingressos antes do espetáculo.',
-            'O ingresso é uma parte do caminho de algumas obras. A quadrilha da rua circula sem ele.',
+            'Pelo circuito erudito',
+            'Esse passa por escolas de música, teatros e museus, que não aparecem no caso.',
           ],
           [
-            'A troca de uma arte antiga por uma nova.',
-            'Nada é trocado: o concerto e a quadrilha acontecem na mesma noite, e há público para os dois.',
-          ],
-          [
-            'O prêmio dado à obra que tem mais público.',
-            'Circular não é ganhar. Uma canção que só a sua avó canta também circula, dela para você.',
+            'Pelo folguedo popular',
+            'Folguedo é festa com canto, dança e enredo, feita pela própria comunidade.',
           ],
         ],
       },
       {
-        q: 'Na Marujada de Cruzeiro do Sul, gente vestida de marinheiro canta e dança aventuras do mar. Segundo o texto, como os participantes mais novos aprendem?',
-        right: [
-          'Olhando e repetindo ao lado de quem já sabe.',
-          'O saber passa de pessoa para pessoa. Por isso mestres e mestras são tão importantes: são eles que o guardam.',
-        ],
+        q: 'Jonas entrou este ano no boi do bairro. Ainda não ensina nem inventa nada: veste a fantasia e acompanha os mais velhos, que lhe mostram cada passo. O que ele é nesse grupo?',
+        right: ['Brincante', 'É o nome de quem toma parte num folguedo, seja novato ou veterano.'],
         wrong: [
+          ['Mestre', 'Mestre é quem guarda o saber e o passa adiante, como os mais velhos do boi.'],
+          ['Compositor', 'Para isso ele teria de criar as toadas.'],
+          ['Espectador', 'Quem assiste fica de fora, e Jonas já vestiu a fantasia.'],
           [
-            'Estudando as partituras deixadas pelos marinheiros.',
-            'A partitura é o caminho do pianista. Na Marujada o texto fala de olhar, repetir, errar e repetir.',
-          ],
-          [
-            'Viajando até o mar para conhecer os navios.',
-            'O mar fica a centenas de quilômetros, e mesmo assim as aventuras dele são contadas ali.',
-          ],
-          [
-            'Fazendo um curso que termina com um diploma.',
-            'O texto lembra que há mestres sem diploma nenhum. O que vale é saber e ensinar.',
-          ],
-          [
-            'Assistindo em silêncio, sentados na plateia.',
-            'Silêncio e plateia sentada combinam com o concerto. Para aprender a Marujada é preciso entrar nela.',
+            'Autodidata',
+            'O autodidata aprende sozinho, como Hélio Melo; Jonas tem quem lhe mostre.',
           ],
         ],
       },
       {
-        q: 'Um colega afirma: “Se toca no teatro, é erudita. E, se é erudita, é melhor.” Com base no texto, que resposta você daria à segunda parte da frase?',
+        q: 'Uma peça para piano, estudada há cem anos nas escolas de música, vira tema de um comercial de televisão visto no país todo. Que trajeto ela fez?',
         right: [
-          'A palavra conta o caminho da arte, não o valor dela.',
-          'Erudita é a arte que anda por escolas, teatros e museus. Gostar mais ou menos é outra conversa.',
+          'Da arte erudita à de massa',
+          'Saiu da partitura e da escola e foi parar num meio que fala a milhões.',
         ],
         wrong: [
           [
-            'Popular é que é melhor, porque tem mais torcida.',
-            'Assim você só troca o vencedor. O texto propõe parar de usar essas palavras como nota.',
+            'Da arte popular à erudita',
+            'Esse foi o trajeto do choro que Villa-Lobos levou à orquestra.',
           ],
           [
-            'Erudita já foi melhor, mas isso mudou com a internet.',
-            'A internet abriu outro caminho. Ela não transformou nenhuma arte em melhor ou pior.',
+            'Da arte erudita à popular',
+            'Ela teria de cair numa festa e passar a ser ensinada de ouvido.',
           ],
           [
-            'As duas ganham valor quando viram patrimônio.',
-            'O samba já valia muito quando a polícia tomava pandeiros. O título reconheceu o valor, não o criou.',
+            'Da arte popular à de massa',
+            'É o que acontece com a quadrilha filmada, que começa na quadra, e não na escola de música.',
           ],
           [
-            'As duas são iguais, porque usam os mesmos instrumentos.',
-            'Elas não são iguais: andam por caminhos diferentes. E os instrumentos também podem mudar.',
+            'Da arte de massa à popular',
+            'Aqui a televisão é o ponto de chegada, e não o de partida.',
           ],
         ],
       },
       {
-        q: 'Villa-Lobos levou para a orquestra o que aprendeu com os músicos de choro. Os quadros do seringueiro Hélio Melo chegaram a grandes exposições. O que os dois casos mostram juntos?',
+        q: '“Isso é só arte popular, nem se compara a um concerto”, diz um turista diante de uma roda de coco. Ele usa a palavra “popular” para falar de algo que ela não informa. De quê?',
         right: [
-          'Que uma obra pode passar de um caminho ao outro.',
-          'A música da rua foi à sala de concerto, e a pintura do seringal foi à grande exposição. A fronteira tem passagem.',
+          'De quanto a obra vale',
+          'Erudita e popular nomeiam caminhos. Ele as transformou em notas.',
         ],
         wrong: [
           [
-            'Que um artista popular acaba ficando famoso.',
-            'Alguns ficam, muitos não. E o texto fala do caminho das obras, não da fama de quem as fez.',
+            'De como a obra é ensinada',
+            'Isso a palavra costuma informar: aprende-se ao lado de quem sabe.',
           ],
           [
-            'Que se aprende mais sobre arte em cidade grande.',
-            'Um aprendeu nas ruas do Rio; o outro, sozinho, na floresta. Os dois lugares ensinaram.',
+            'De onde a obra é mostrada',
+            'Rua, feira e festa fazem parte do sentido de popular, e a queixa dele é outra.',
           ],
+          ['De quem participa da obra', 'O turista nem menciona as pessoas da roda.'],
           [
-            'Que a arte popular é um ensaio da erudita.',
-            'Isso faria da arte popular um rascunho. O choro continuou vivo depois de Villa-Lobos, sem precisar da orquestra.',
-          ],
-          [
-            'Que os dois aprenderam a fazer arte na escola.',
-            'Hélio Melo aprendeu a pintar sozinho, e Villa-Lobos aprendeu muito tocando na rua.',
+            'De como a obra é guardada',
+            'A arte popular se guarda na memória dos mestres, assunto em que ele não tocou.',
           ],
         ],
       },
       {
-        q: 'O desenho do texto compara duas maneiras de reunir artistas e público: o palco, com fileiras de frente para ele, e a roda. O que a roda permite com mais facilidade?',
+        q: 'Uma cidade decide proteger por lei o prédio do seu velho teatro, com o lustre e as cadeiras originais. Como se chama o que ela está preservando?',
         right: [
-          'Que alguém do público entre e participe.',
-          'Na roda não há degrau nem fileira no meio do caminho. Um passo à frente, e você já faz parte.',
+          'Patrimônio material',
+          'São bens que se podem tocar: construções, móveis, objetos.',
         ],
         wrong: [
           [
-            'Que todos vejam os artistas de frente.',
-            'Na roda sempre há alguém olhando as costas do artista. Quem resolve isso é o palco.',
+            'Patrimônio imaterial',
+            'Imateriais são os saberes e as festas, como o samba, que só existem enquanto alguém os pratica.',
           ],
+          ['Tradição oral', 'Ela vive na fala e na memória, sem precisar de paredes.'],
+          ['Cultura de massa', 'Esse nome cabe ao que rádio, televisão e internet espalham.'],
           [
-            'Que o público fique quieto e atento.',
-            'Silêncio e atenção para um lado só são a especialidade das fileiras diante do palco.',
-          ],
-          [
-            'Que os artistas sejam vistos de muito longe.',
-            'Para isso ajuda um palco mais alto do que a plateia. A roda funciona de perto.',
-          ],
-          [
-            'Que se cobre ingresso de quem chega.',
-            'É mais fácil cobrar onde há porta e cadeira marcada. Na roda, chega quem está passando.',
+            'Folguedo popular',
+            'Um folguedo é uma festa encenada, como a marujada, e não um edifício.',
           ],
         ],
       },

@@ -1,4 +1,4 @@
-import { callout, figure, heading, topic, trueFalse } from '#book/write.ts';
+import { callout, figure, heading, table, topic, trueFalse } from '#book/write.ts';
 
 export default topic({
   id: 'b3t4',
@@ -6,8 +6,21 @@ export default topic({
 
   reading: [
     'São Paulo, fevereiro de 1922. Heitor Villa-Lobos entra no palco do Theatro Municipal de casaca, elegantíssimo, e com um chinelo em um dos pés. A plateia acha que é deboche e vaia. Era só um pé inflamado.',
-    'O público já chegava de pavio curto. Naquelas noites acontecia a **Semana de Arte Moderna**, em que pintores, poetas e músicos mostravam o que as academias não ensinavam.',
-    'A pintora Anita Malfatti já conhecia aquela fúria. Em 1917, o escritor Monteiro Lobato tinha atacado a exposição dela no jornal, e houve comprador que devolveu o quadro. Hoje os vaiados estão nos livros de escola. Neste, por exemplo.',
+    'O público já chegava de pavio curto. Naquelas noites acontecia a **Semana de Arte Moderna**, em que pintores, poetas e músicos mostravam o que as academias não ensinavam. A **arte acadêmica** pedia temas solenes, proporções exatas e cores fiéis. Eles queriam cor livre, verso com a fala da rua e o Brasil como assunto. Esse movimento é o **modernismo**.',
+    'A pintora Anita Malfatti já conhecia aquela fúria. Em 1917, o escritor Monteiro Lobato tinha atacado a exposição dela no jornal, e houve comprador que devolveu o quadro. Julgar uma obra e dar razões, com justiça ou sem ela, é fazer **crítica de arte**. O que irritou Lobato foi o **expressionismo** de Anita: ela deformava cores e formas para mostrar emoções.',
+
+    heading('Devorar a Europa'),
+    'Em 1928, Tarsila do Amaral deu ao marido, o escritor Oswald de Andrade, o quadro de uma figura de pé gigante e cabeça miúda, ao lado de um cacto. Era o *Abaporu*, “homem que come gente”, em tupi. Dali Oswald tirou a ideia da **antropofagia**: em vez de copiar a arte estrangeira, devorá-la e fazer com ela uma coisa nossa.',
+    table(
+      ['Quem e o quê', 'Repare'],
+      ['Anita Malfatti, *O homem amarelo*', 'a cor da pele mostra a inquietação'],
+      [
+        'Di Cavalcanti, *Samba*',
+        'o autor da capa do catálogo da Semana pinta a festa e o subúrbio carioca',
+      ],
+      ['Tarsila do Amaral, *Abaporu*', 'o corpo cresce onde toca a terra'],
+      ['Candido Portinari, *Café*', 'mãos e pés enormes, de quem trabalha'],
+    ),
     'Mas como é que um quadro ofende alguém? Três palavras ajudam a entender.',
 
     heading('Estética: o que eu sinto?'),
@@ -16,7 +29,7 @@ export default topic({
 
     heading('Ética: é justo?'),
     'Agora imagine uma loja de Rio Branco. O dono vê o *kenê* de uma tecelã Huni Kuin, copia o desenho, imprime quinhentas camisetas e vende todas. Ficaram lindas. Só que ninguém pediu licença à tecelã, e o povo dela não recebeu nada.',
-    'A **ética** pergunta o que é justo fazer com os outros, e “ficou lindo” não responde a isso.',
+    'A **ética** pergunta o que é justo fazer com os outros, e “ficou lindo” não responde a isso. Explorar a criação de outro povo, sem licença nem retorno, é **apropriação cultural**.',
     figure('04-tres-perguntas.svg', {
       alt: 'Uma camiseta com um desenho geométrico em degraus. Ao lado, três cartões: estética, o que eu sinto? Ética, é justo? Política, quem decide?',
       caption:
@@ -24,13 +37,13 @@ export default topic({
     }),
 
     heading('Política: quem decide?'),
-    '**Política** é o jeito como se decide a vida em comum: o que pode, o que não pode, quem é ouvido. A eleição é só uma parte disso. A arte entra na conversa quando mostra o que alguém preferia esconder. Havia retirantes nas estradas, e muita gente fingia não ver. Diante do quadro, ficou mais difícil.',
-    'Por isso governos autoritários têm medo de canção. Na ditadura militar, entre 1964 e 1985, letras, peças e filmes passavam pela mesa de um funcionário, que riscava o que quisesse. Isso é **censura**: alguém com poder decide o que você pode ver, ler e ouvir.',
+    '**Política** é o jeito como se decide a vida em comum: o que pode, o que não pode, quem é ouvido. A eleição é só uma parte disso. A arte entra na conversa quando mostra o que alguém preferia esconder. Havia retirantes nas estradas, e muita gente fingia não ver. Diante do quadro, ficou mais difícil. A obra que faz uma denúncia social ou defende uma causa é **arte engajada**.',
+    'Por isso governos autoritários têm medo de canção. Na ditadura militar, entre 1964 e 1985, letras, peças e filmes passavam pela mesa de um funcionário, que riscava o que quisesse antes da estreia. Isso é **censura** prévia: alguém com poder decide o que você pode ver, ler e ouvir.',
     figure('04-vetado.svg', {
       alt: 'A folha datilografada de uma letra de música, com versos cobertos de preto e um carimbo vermelho por cima: vetado. Ao lado, o carimbo.',
       caption: 'Vetado quer dizer proibido. O público nem ficava sabendo o que perdeu.',
     }),
-    'Em 1973, Gilberto Gil e Chico Buarque escreveram “Cálice”. Diga o título em voz alta: cálice, cale-se. A censura também escutou, e a música só pôde sair em disco cinco anos depois.',
+    'Em 1973, Gilberto Gil e Chico Buarque escreveram “Cálice”. Diga o título em voz alta: cálice, cale-se. A censura também escutou o duplo sentido, e a música só pôde sair em disco cinco anos depois.',
 
     callout(
       'Para levar no bolso',
@@ -100,127 +113,94 @@ export default topic({
     key: 'EBADC',
     questions: [
       {
-        q: 'Retirantes, de Candido Portinari, mostra uma família de ossos à mostra e olhos fundos. O texto diz que não é um quadro bonitinho. Por que, então, ele serve para explicar a estética?',
+        q: 'Para mostrar o medo que sentiu na alagação, Rute pinta o próprio rosto de verde, com a boca torta e pinceladas grossas. Ela não quer acusar ninguém, só pôr o susto para fora. De que a pintura se aproxima?',
         right: [
-          'Porque ela trata do que uma obra faz a gente sentir.',
-          'Beleza é uma parte da estética. A pena e o susto diante de Retirantes também são.',
+          'Do expressionismo',
+          'Cor e forma se deformam para mostrar a emoção, como nos retratos de Anita Malfatti.',
         ],
         wrong: [
+          ['Da arte acadêmica', 'A academia pediria proporções corretas e cor de pele natural.'],
           [
-            'Porque ela ensina a trocar o que é feio por algo belo.',
-            'Portinari fez questão de não enfeitar a fome. A estética ajuda a entender por que isso mexe com a gente.',
+            'Da antropofagia',
+            'A proposta de Oswald trata de transformar o que vem de fora do país, o que não é o assunto de Rute.',
           ],
           [
-            'Porque ela decide se o pintor foi justo com a família.',
-            'Essa pergunta é ótima, mas pertence à ética, que pensa no que é justo fazer com os outros.',
+            'Da arte engajada',
+            'Haveria engajamento se o quadro denunciasse o abandono dos alagados.',
           ],
+          ['Da apropriação cultural', 'Rute usa o próprio rosto, sem tomar nada de outro povo.'],
+        ],
+      },
+      {
+        q: 'Um museu monta a sala “Samba e subúrbio”, com telas de quem também desenhou a capa do catálogo da Semana de 1922. De quem são as telas?',
+        right: [
+          'Di Cavalcanti',
+          'Ele ajudou a organizar a Semana e fez da vida popular carioca o seu tema.',
+        ],
+        wrong: [
+          ['Anita Malfatti', 'Dela são os retratos de cores inesperadas, como O homem amarelo.'],
+          ['Tarsila do Amaral', 'Tarsila pintou o Abaporu e estava em Paris durante a Semana.'],
+          ['Candido Portinari', 'A sala dele teria trabalhadores e famílias fugindo da seca.'],
+          ['Oswald de Andrade', 'Oswald era escritor: dele é o Manifesto Antropófago.'],
+        ],
+      },
+      {
+        q: 'Diante de um mural, Ana pergunta: “Quem tem o poder de escolher o que se pinta nos muros da cidade?” Beto comenta: “Esse vermelho me dá um aperto.” De que trata cada fala, nessa ordem?',
+        right: [
+          'Política e estética',
+          'Ela quer saber quem decide a vida em comum, e ele diz o que a obra o faz sentir.',
+        ],
+        wrong: [
+          ['Estética e ética', 'Ana não fala do que sente, e Beto não discute o que é justo.'],
           [
-            'Porque ela mede se as pessoas foram bem copiadas.',
-            'Os retirantes nem são parecidos com uma fotografia. O que conta é o que o quadro provoca em quem olha.',
+            'Ética e política',
+            'A dúvida sobre quem decide é de Ana; Beto só conta o efeito de uma cor.',
           ],
+          ['Estética e política', 'Os dois campos são esses, mas estão trocados.'],
           [
-            'Porque ela escolhe as obras que entram no museu.',
-            'Quem escolhe são pessoas, por muitos motivos. Uma parede pintada na rua também tem estética.',
+            'Política e ética',
+            'Vale para Ana. Beto entraria na ética se perguntasse se alguém foi prejudicado.',
           ],
         ],
       },
       {
-        q: 'Uma loja imaginária copia o kenê de uma tecelã Huni Kuin e vende quinhentas camisetas. Várias perguntas podem ser feitas sobre isso. Qual delas pertence à ética?',
+        q: 'Uma blogueira escreve que a peça do grêmio é arrastada e explica por quê. O elenco fica magoado, e a peça segue em cartaz. Que nome tem o que ela fez?',
         right: [
-          'A tecelã e o povo dela aceitaram a cópia?',
-          'A ética quer saber o que é justo fazer com os outros. Sem licença e sem pagamento, a camiseta linda tem um problema.',
+          'Crítica de arte',
+          'Ela julgou a obra e deu razões; o público continua livre para ver e discordar.',
         ],
         wrong: [
+          ['Censura prévia', 'Censurar exige poder para proibir, e a peça não foi impedida.'],
+          ['Denúncia social', 'A denúncia expõe uma injustiça, como a fome em Retirantes.'],
+          ['Duplo sentido', 'Ela disse tudo às claras, ao contrário de “Cálice”.'],
           [
-            'O vermelho do desenho chama a atenção?',
-            'Chamar a atenção é efeito sobre quem olha. Essa pergunta é da estética.',
-          ],
-          [
-            'Quantas camisetas ainda cabem na vitrine?',
-            'Aqui se cuida da arrumação da loja. A ética começa quando aparece outra pessoa na história.',
-          ],
-          [
-            'O desenho fica melhor na frente ou nas costas?',
-            'Você está escolhendo o que agrada aos olhos: estética outra vez.',
-          ],
-          [
-            'O tecido aguenta quantas lavagens sem desbotar?',
-            'Boa pergunta para quem vai usar a camiseta. Quem criou o desenho não aparece nela.',
+            'Apropriação cultural',
+            'Isso é explorar a criação de outro povo sem licença, como fez a loja de camisetas.',
           ],
         ],
       },
       {
-        q: 'Muita gente ouve a palavra política e pensa em eleição. O texto usa um sentido mais largo. De acordo com ele, em que momento a arte entra na política?',
+        q: 'Cinco estudantes apresentam seus projetos de arte. Qual deles segue o modelo contra o qual os modernistas de 1922 se levantaram?',
         right: [
-          'Quando mostra o que alguém preferia esconder.',
-          'Foi o que Portinari fez com os retirantes. Diante do quadro, ficou mais difícil fingir que eles não existiam.',
+          'Retratar um herói em medidas exatas',
+          'Tema solene e cópia fiel eram as regras da arte acadêmica.',
         ],
         wrong: [
           [
-            'Quando o artista se candidata a vereador.',
-            'Aí é o cidadão que entra na eleição. A obra pode ser política sem que o autor peça um único voto.',
+            'Pintar a feira com cores berrantes',
+            'Vida popular e cor livre estão entre as conquistas modernistas.',
           ],
           [
-            'Quando o governo compra a obra para um museu.',
-            'A compra é uma decisão do governo. O texto fala de algo que a própria obra faz.',
+            'Refazer um rock com sons da mata',
+            'Devorar o que vem de fora e devolvê-lo mudado é antropofagia.',
           ],
           [
-            'Quando a plateia vaia antes de o artista começar.',
-            'Em 1922 houve vaia por causa de um chinelo. Barulho nem sempre é sinal de política.',
+            'Desenhar um lavrador de pés enormes',
+            'Tarsila e Portinari também aumentaram pés e mãos de propósito.',
           ],
           [
-            'Quando o quadro traz o retrato de um presidente.',
-            'Um retrato oficial costuma mostrar o que o poder quer exibir. O texto fala do contrário.',
-          ],
-        ],
-      },
-      {
-        q: 'Em 1973, Gilberto Gil e Chico Buarque escreveram “Cálice”. A ditadura proibiu a música por cinco anos. O que, segundo o texto, a censura percebeu no título?',
-        right: [
-          'Que ele soava como uma ordem para ficar calado.',
-          'Cálice, cale-se. Quem cantasse o refrão estaria contando o que acontecia no país.',
-        ],
-        wrong: [
-          [
-            'Que ele fazia propaganda de bebida para os jovens.',
-            'Cálice é mesmo um copo, mas o incômodo não estava na bebida. Diga a palavra em voz alta.',
-          ],
-          [
-            'Que ele tinha sido copiado de uma música antiga.',
-            'Ninguém acusou os autores de cópia. O assunto era o que se podia ou não dizer.',
-          ],
-          [
-            'Que ele usava uma palavra difícil para o público.',
-            'O problema foi o oposto: bastava ouvir para entender.',
-          ],
-          [
-            'Que ele zombava dos músicos da Semana de 1922.',
-            'A Semana acontecera meio século antes. “Cálice” falava do próprio tempo.',
-          ],
-        ],
-      },
-      {
-        q: 'Diante das camisetas copiadas, uma colega diz: “Se ficou lindo, está tudo certo.” O texto termina sugerindo três perguntas para qualquer obra. O que ele responderia a ela?',
-        right: [
-          'Que uma obra pode ser linda e também injusta.',
-          'Uma boa resposta para “o que eu sinto?” não responde “é justo?”. As perguntas são separadas.',
-        ],
-        wrong: [
-          [
-            'Que a beleza é uma questão de gosto e não se discute.',
-            'O texto convida à discussão. Ele só avisa que beleza e justiça são assuntos diferentes.',
-          ],
-          [
-            'Que as camisetas são feias, porque foram copiadas.',
-            'Elas continuam lindas. É por isso que o caso faz pensar.',
-          ],
-          [
-            'Que a estética vem primeiro e a ética vem depois.',
-            'O texto não põe as perguntas em fila. Elas valem ao mesmo tempo e podem brigar entre si.',
-          ],
-          [
-            'Que ela tem razão, porque as camisetas venderam bem.',
-            'Vender bem mostra que muita gente gostou. A tecelã continua sem ter sido consultada.',
+            'Escrever versos com a fala da rua',
+            'Os poetas modernistas defendiam justamente o português falado no Brasil.',
           ],
         ],
       },

@@ -16,9 +16,9 @@ export default topic({
       '**Produção.** Agora é preciso fazer o rabisco existir. Comprar pano, costurar trinta saias, ensaiar três vezes por semana, conseguir um ônibus.',
       '**Divulgação.** Cartaz na padaria, entrevista na rádio, um vídeo de quinze segundos em que a saia gira.',
       '**Apresentação.** Noite de junho, quadra cheia. Pela primeira vez a saia é vista por quem não é do grupo.',
-      '**Memória.** Ficam as fotos, as gravações, as conversas na calçada. Delas sai o rabisco do ano que vem.',
+      '**Memória.** Ficam as fotos, as gravações, as conversas na calçada. O que se guarda forma o **acervo** do grupo, e dele sai o rabisco do ano que vem.',
     ),
-    'Se uma etapa falha, a obra encalha, como canoa em rio seco. A saia mais bonita do Acre, sem divulgação, dança para a arquibancada vazia.',
+    'Juntas, as etapas formam a **cadeia produtiva** da arte. Se uma falha, a obra encalha, como canoa em rio seco. A saia mais bonita do Acre, sem divulgação, dança para a arquibancada vazia.',
 
     heading('Quem paga o pano?'),
     'Trinta saias custam caro. O dinheiro pode vir de vários lugares, e nenhum deles é de graça.',
@@ -26,10 +26,14 @@ export default topic({
       ['De onde vem', 'O que se dá em troca'],
       ['rifa e bingo', 'horas de trabalho do grupo, paciência dos vizinhos'],
       ['patrocínio de uma loja', 'a marca no cartaz e, às vezes, um palpite na história'],
-      ['ingresso', 'quem não pode pagar fica do lado de fora'],
+      [
+        'vaquinha, ou financiamento coletivo',
+        'uma campanha antes da estreia e um agrado a quem ajudou',
+      ],
+      ['ingresso, na bilheteria', 'quem não pode pagar fica do lado de fora'],
       ['edital público', 'um projeto escrito no prazo e, depois, a prestação de contas'],
     ),
-    '**Edital** é o anúncio de uma seleção. O governo avisa que vai apoiar projetos de cultura, os grupos se inscrevem e uma comissão escolhe. Quem recebe tem de mostrar, no fim, como usou o dinheiro.',
+    '**Edital** é o anúncio de uma seleção. O governo avisa que vai apoiar projetos de cultura, os grupos se inscrevem e uma comissão julgadora escolhe. Esse apoio se chama **fomento**. Quem o recebe costuma oferecer algo em troca, como uma sessão gratuita: é a **contrapartida**. No fim vem a **prestação de contas**, que mostra como o dinheiro foi usado.',
 
     heading('Uma festa que fica em casa'),
     'Uma canção viaja sozinha, dentro de um arquivo. A saia vai de ônibus. E há obras que esperam a visita.',
@@ -39,7 +43,7 @@ export default topic({
     'Entre uma obra e você, quase sempre há alguém escolhendo. No museu é o **curador**, que decide o que entra na exposição. Na rádio, o programador. No seu celular é um **algoritmo**, uma conta que tenta adivinhar o que vai segurar você na tela por mais tempo. O que segura nem sempre é o que você procuraria.',
     callout(
       'Experimente',
-      'Procure hoje, pelo nome, o pianista João Donato. Ele nasceu em Rio Branco, começou na sanfona e virou um dos grandes músicos da bossa nova. Ouça uma música até o fim. Amanhã, repare no que a tela vai lhe oferecer.',
+      'Pergunte em casa, ou peça à rádio, pelo pianista João Donato. Ele nasceu em Rio Branco, começou na sanfona e virou um dos grandes músicos da bossa nova. Alguém o conhece? Se tiver internet, ouça uma música dele e repare no que a tela oferece no dia seguinte.',
     ),
   ],
 
@@ -72,127 +76,79 @@ export default topic({
     key: 'ACDEB',
     questions: [
       {
-        q: 'A quadrilha Pé de Cupuaçu já escolheu o tema e já tem a saia desenhada. Agora o grupo compra pano, costura, ensaia três vezes por semana e procura um ônibus. Em que etapa a quadrilha está?',
-        right: [
-          'Na produção, que faz o desenho existir.',
-          'O rabisco vira pano, o plano vira ensaio. É a etapa mais longa e a que o público menos vê.',
-        ],
+        q: 'Uma semana depois do festival, Iara põe data nas fotos e grava o que os dançarinos mais velhos têm a contar. Em que etapa ela trabalha?',
+        right: ['Memória', 'Ela guarda o que houve, para que a obra dure além daquela noite.'],
         wrong: [
           [
-            'Na criação, que imagina como tudo será.',
-            'Essa curva já passou: o tema está escolhido e a saia, desenhada.',
+            'Criação',
+            'Criar é inventar a obra; o material de Iara só mais tarde pode inspirar outra.',
           ],
           [
-            'Na divulgação, que avisa a cidade inteira.',
-            'Costurar não avisa ninguém. A divulgação começa quando o cartaz vai para a padaria.',
+            'Produção',
+            'A produção faz a obra existir, com pano, ensaio e transporte, antes da festa.',
           ],
+          ['Divulgação', 'As fotos seriam divulgação se estivessem chamando público.'],
+          ['Apresentação', 'O encontro com o público aconteceu na semana anterior.'],
+        ],
+      },
+      {
+        q: 'Um grupo de teatro conseguiu pagar as contas sem escrever projeto, sem exibir marca e sem pedir nada antes da estreia. Em compensação, as famílias mais pobres não viram a peça. De onde veio o dinheiro?',
+        right: [
+          'Da bilheteria',
+          'O ingresso sustenta a peça, mas deixa de fora quem não pode pagar.',
+        ],
+        wrong: [
+          ['De uma rifa', 'A rifa se vende antes e não barra ninguém na porta.'],
+          ['De um patrocínio', 'O patrocinador ia querer a marca no cartaz.'],
+          ['De um edital', 'Sem projeto escrito, ninguém concorre a edital.'],
           [
-            'Na apresentação, que reúne grupo e público.',
-            'Por enquanto só o grupo viu a saia. O público chega em junho.',
-          ],
-          [
-            'Na memória, que guarda o que foi feito.',
-            'Para guardar, é preciso antes ter acontecido. A memória vem depois da noite do concurso.',
+            'De uma vaquinha',
+            'No financiamento coletivo, pede-se ajuda antes de a obra ficar pronta.',
           ],
         ],
       },
       {
-        q: 'Um grupo de teatro sem dinheiro quer participar de um edital público de cultura. Pelo que o texto explica, o que ele terá de fazer?',
+        q: 'Quarenta grupos pediram dinheiro público para montar seus espetáculos, e a verba dá para oito. Quem faz essa escolha?',
         right: [
-          'Inscrever um projeto e depois prestar contas.',
-          'Primeiro o projeto convence a comissão. No fim, o grupo mostra como usou o dinheiro.',
+          'A comissão julgadora',
+          'Num edital, é ela que lê e compara os projetos inscritos.',
         ],
         wrong: [
-          [
-            'Pôr a marca de uma loja no cartaz da peça.',
-            'Isso é o que se dá em troca de um patrocínio. No edital, quem apoia é o governo.',
-          ],
-          [
-            'Vender rifas até juntar o valor do projeto.',
-            'A rifa é outro caminho, em que quem paga são os vizinhos. O edital existe para ajudar com esse valor.',
-          ],
-          [
-            'Cobrar ingresso e dividir com o governo.',
-            'O texto não fala em dividir renda. O que o edital pede em troca é um projeto e contas em ordem.',
-          ],
-          [
-            'Ganhar um concurso com a peça já pronta.',
-            'A comissão lê projetos. O apoio costuma chegar antes, para que a peça possa ficar pronta.',
-          ],
+          ['O curador da mostra', 'O curador escolhe obras para uma exposição.'],
+          ['O programador da rádio', 'Ele decide o que toca no ar, e não quem recebe verba.'],
+          ['O algoritmo da rede', 'Essa conta seleciona o que aparece na sua tela.'],
+          ['O dono da marca', 'Uma empresa escolhe quem patrocina, mas aqui o dinheiro é público.'],
         ],
       },
       {
-        q: 'Uma canção viaja dentro de um arquivo e uma quadrilha viaja de ônibus. O que há de diferente na circulação do Festival Yawa, dos Yawanawá, às margens do rio Gregório?',
-        right: [
-          'O público é que viaja até a festa.',
-          'A obra fica em casa, e os donos da festa decidem como ela será vista.',
-        ],
+        q: 'No projeto que enviou à prefeitura, uma banda escreveu: “Se recebermos o apoio, daremos duas oficinas gratuitas em escolas rurais.” O que são essas oficinas?',
+        right: ['A contrapartida', 'É aquilo que se oferece em troca do apoio recebido.'],
         wrong: [
-          [
-            'A festa percorre as cidades do Acre.',
-            'Quem se move são os visitantes. O festival acontece na terra dos Yawanawá.',
-          ],
-          [
-            'O festival acontece sem público de fora.',
-            'Há visitantes, sim. Eles são recebidos pelos Yawanawá.',
-          ],
-          [
-            'O curador de um museu escolhe as danças.',
-            'Quem escolhe são os próprios Yawanawá. O curador cuida de exposições.',
-          ],
-          [
-            'A transmissão pela internet substitui a visita.',
-            'O texto fala de gente que vai até lá e passa dias entre cantos, danças e brincadeiras.',
-          ],
+          ['O edital', 'Edital é o anúncio da seleção, escrito pela prefeitura.'],
+          ['O fomento', 'Fomento é o apoio que a banda recebe, e as oficinas são o que ela dá.'],
+          ['O acervo', 'Chama-se acervo o conjunto de obras e registros guardados.'],
+          ['A prestação de contas', 'Ela vem no fim, com os recibos do que foi gasto.'],
         ],
       },
       {
-        q: 'O texto põe lado a lado o curador de um museu, o programador de uma rádio e o algoritmo do celular. São muito diferentes. O que os três fazem de parecido?',
+        q: 'O Festival Yawa tem um jeito próprio de encontrar o seu público. Qual destas obras circula do mesmo modo?',
         right: [
-          'Escolhem o que chega até o público.',
-          'Cada um abre a porteira para algumas obras e a deixa fechada para outras.',
+          'Um mural que atrai visitantes',
+          'A obra fica onde nasceu, e o público vai até ela, como vai ao rio Gregório.',
         ],
         wrong: [
           [
-            'Criam as obras que o público vai ver.',
-            'As obras são feitas por artistas. Os três entram depois, no caminho entre a obra e você.',
+            'Uma peça que percorre os ramais',
+            'Nesse caso viajam os artistas, como a quadrilha no ônibus.',
+          ],
+          ['Uma canção enviada por mensagem', 'Quem viaja aí é o arquivo, sozinho.'],
+          [
+            'Um quadro emprestado a museus',
+            'O quadro sai de casa, levado pela escolha de um curador.',
           ],
           [
-            'Calculam quanto tempo você olha a tela.',
-            'Só o algoritmo faz essa conta. O curador trabalha com paredes, e o programador, com o rádio.',
-          ],
-          [
-            'Pagam os artistas com dinheiro público.',
-            'Dinheiro público chega por edital. O texto aproxima os três por outro motivo: o que eles deixam passar.',
-          ],
-          [
-            'Mostram primeiro os artistas da região.',
-            'Seria bom, mas o texto não promete isso. Tanto que sugere procurar João Donato pelo nome.',
-          ],
-        ],
-      },
-      {
-        q: 'Uma loja oferece pagar o pano das trinta saias da quadrilha. Na tabela do texto, cada tipo de dinheiro pede alguma coisa em troca. Com o patrocínio, a que o grupo precisa ficar atento?',
-        right: [
-          'Aos palpites da loja na história da quadrilha.',
-          'Quem paga pode querer um lugar no cartaz e outro no enredo. É bom combinar antes até onde vai.',
-        ],
-        wrong: [
-          [
-            'À obrigação de fazer tudo de graça para a loja.',
-            'Patrocínio não é emprego. O que a loja costuma pedir é a marca no cartaz.',
-          ],
-          [
-            'Ao prazo da comissão que lê os projetos.',
-            'Comissão e prazo fazem parte do edital. Com a loja, a conversa é direta.',
-          ],
-          [
-            'Ao cansaço dos vizinhos que compram rifa.',
-            'Com a loja pagando o pano, os vizinhos até descansam. O cuidado aqui é outro.',
-          ],
-          [
-            'Ao público que não consegue pagar a entrada.',
-            'Esse é o problema do ingresso. Uma festa patrocinada pode até ser de graça.',
+            'Um cordel vendido de feira em feira',
+            'O folheto vai atrás do leitor, ao contrário da festa dos Yawanawá.',
           ],
         ],
       },

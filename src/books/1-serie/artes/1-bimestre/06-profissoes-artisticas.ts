@@ -1,4 +1,4 @@
-import { callout, figure, heading, sortZones, table, topic } from '#book/write.ts';
+import { callout, figure, heading, sortZones, table, topic, vocabulary } from '#book/write.ts';
 
 export default topic({
   id: 'b4t6',
@@ -24,7 +24,7 @@ export default topic({
       alt: 'Dois cartazes do mesmo show. No primeiro, todas as palavras têm o mesmo tamanho e enchem o papel até a borda. No segundo, o nome Nina aparece enorme, com um violão, e embaixo, com espaço em volta, o dia e o lugar.',
       caption: 'Os dois dizem a mesma coisa. Qual deles você lê da moto?',
     }),
-    'Ele decide o que vai ser grande e o que vai ser pequeno. Procura uma letra que combine com aquela voz. E deixa espaço vazio, porque, onde tudo grita, ninguém escuta nada.',
+    'Ele decide o que vai ser grande e o que vai ser pequeno: é a **hierarquia**. Procura a **tipografia**, o desenho de letra que combina com aquela voz. Põe claro sobre escuro, para dar **contraste**. E deixa espaço vazio, a **área de respiro**, porque, onde tudo grita, ninguém escuta nada.',
     'Depois repete as cores e a letra no ingresso, na camiseta, no vídeo. Essa é a **identidade visual** do show: o jeito de ser reconhecido antes de ser lido.',
 
     heading('Outros ofícios'),
@@ -33,6 +33,7 @@ export default topic({
       ['figurinista', 'o que a roupa conta antes de o ator abrir a boca'],
       ['cenógrafa', 'como é o lugar em que a história acontece'],
       ['iluminador', 'o que se vê e o que fica no escuro'],
+      ['técnico de som', 'o volume de cada voz e de cada instrumento'],
       ['roteirista', 'o que acontece e o que se diz'],
     ),
     'A roteirista Glória Perez passou a infância no Acre. Escreveu novelas que o país inteiro comentava no dia seguinte, como *O clone*, e a minissérie *Amazônia*, que pôs a nossa história na televisão.',
@@ -40,6 +41,10 @@ export default topic({
     heading('E o dinheiro?'),
     'Quem vive de arte muitas vezes não tem patrão fixo. O pagamento combinado por uma apresentação se chama **cachê**. Parece muito para uma hora de música, até você somar os ensaios, as cordas do violão e a passagem. Por isso se combina antes, e por escrito.',
     'E onde se aprende? Em faculdade, em curso, ao lado de quem já faz. Muita gente começou cuidando do som na festa junina da escola ou desenhando a camiseta da turma.',
+    vocabulary({
+      Portfólio: 'a amostra dos seus melhores trabalhos, para quem pensa em contratar você.',
+      'Ficha técnica': 'a lista de quem fez o quê em uma obra.',
+    }),
     callout(
       'Experimente',
       'No próximo filme, fique até o fim dos créditos. Escolha o ofício de nome mais esquisito e descubra o que essa pessoa fez o dia inteiro.',
@@ -102,128 +107,62 @@ export default topic({
     key: 'DEBCA',
     questions: [
       {
-        q: 'No show de Nina há uma pessoa no palco e várias no escuro. O texto diz que dá para viver de arte debaixo da luz e também para viver de acendê-la. O que essa frase quer dizer?',
+        q: 'No ensaio geral, a história convence, a casa de seringueiro parece de verdade e tudo se vê bem. Só que a sanfona encobre a voz da atriz. Quem deve resolver isso?',
         right: [
-          'Que a arte dá trabalho a quem fica fora do palco.',
-          'O som, a luz, o cartaz e a prancheta também são trabalho de arte. Só não recebem aplauso de frente.',
+          'O técnico de som',
+          'Na mesa de som, ele equilibra o volume de cada voz e de cada instrumento.',
         ],
         wrong: [
+          ['A figurinista', 'Ela cuida do que a roupa conta, e ninguém reclamou da roupa.'],
+          ['O cenógrafo', 'A casa de seringueiro é obra dele e já funciona.'],
+          ['A iluminadora', 'O trabalho dela está feito, pois tudo se vê bem.'],
+          ['O roteirista', 'As falas estão escritas; o problema é que não chegam à plateia.'],
+        ],
+      },
+      {
+        q: 'A gráfica avisa que os cartazes vão atrasar dez dias, pelo mesmo preço. A produtora precisa ver que outras tarefas serão empurradas. O que ela consulta?',
+        right: ['O cronograma', 'Nele está o que deve ficar pronto em cada semana.'],
+        wrong: [
+          ['O orçamento', 'Essa é a lista dos gastos, e o preço não mudou.'],
+          ['O portfólio', 'O portfólio mostra trabalhos antigos a quem pensa em contratar.'],
+          ['A ficha técnica', 'Ela diz quem fez o quê, sem marcar prazos.'],
+          ['O roteiro', 'O roteiro ordena o que acontece em cena, e não os preparativos.'],
+        ],
+      },
+      {
+        q: 'Um designer não muda o tamanho, a cor nem o desenho das letras de um cartaz. Apenas apaga os enfeites em volta do nome da banda, e o nome salta aos olhos. Que recurso ele usou?',
+        right: ['Área de respiro', 'O vazio em volta de uma palavra faz com que ela apareça.'],
+        wrong: [
+          ['Hierarquia de tamanhos', 'Para isso ele teria aumentado o nome ou diminuído o resto.'],
+          ['Escolha da tipografia', 'Tipografia é o desenho das letras, que ficou como estava.'],
+          ['Identidade visual', 'Ela nasce da repetição em várias peças, e aqui há um cartaz só.'],
           [
-            'Que o iluminador é mais importante do que a cantora.',
-            'Ninguém ganhou essa disputa, porque ela não existe. Sem a canção não há o que iluminar, e no escuro o show fica difícil.',
-          ],
-          [
-            'Que muitos artistas começam pela equipe técnica.',
-            'Pode acontecer, mas a frase fala de outra coisa. Para muita gente, cuidar da luz ou do som é a profissão da vida inteira.',
-          ],
-          [
-            'Que uma pessoa sozinha no palco dispensa ajuda.',
-            'O texto mostra o contrário: para uma pessoa cantar sozinha, várias trabalharam durante meses.',
-          ],
-          [
-            'Que a arte dá dinheiro a quem fica famoso.',
-            'Às vezes dá. Mas ninguém na plateia sabe o nome do rapaz de fone, e ele vive desse trabalho.',
+            'Contraste de cores',
+            'Contraste é pôr claro sobre escuro ou o inverso, e as cores não mudaram.',
           ],
         ],
       },
       {
-        q: 'As camisetas do show serão vendidas na porta do teatro. A produtora precisa saber em que semana elas devem ficar prontas para chegar a tempo. Onde ela procura essa resposta?',
+        q: 'O cartaz de um festival ficou ótimo, mas quem recebe o ingresso ou vê a camiseta não percebe que são do mesmo evento. Que mudança resolve isso?',
         right: [
-          'No cronograma, que diz o que fazer e quando.',
-          'É a segunda lista da produtora: o que precisa estar pronto em cada semana.',
+          'Repetir as cores',
+          'As mesmas cores em tudo criam a identidade visual, reconhecida antes da leitura.',
         ],
         wrong: [
-          [
-            'No orçamento, que soma tudo o que será gasto.',
-            'O orçamento diz quanto as camisetas vão custar. A data está na outra lista.',
-          ],
-          [
-            'No edital, que apresenta as regras da seleção.',
-            'O edital pode ajudar a pagar as camisetas. Quando elas ficam prontas, é a produtora que organiza.',
-          ],
-          [
-            'No cachê, que acerta o pagamento da cantora.',
-            'Cachê é o dinheiro combinado pela apresentação. Ele não marca o dia de nenhuma tarefa.',
-          ],
-          [
-            'No cartaz, que anuncia o dia e o lugar.',
-            'O cartaz avisa o público do show. As camisetas têm de ficar prontas antes disso.',
-          ],
+          ['Aumentar o título', 'Isso mexe na hierarquia: diz o que ler primeiro em cada peça.'],
+          ['Escurecer o fundo', 'Ganha-se contraste, e as peças continuam sem parentesco.'],
+          ['Alargar as margens', 'Margem dá respiro, mas não liga uma peça à outra.'],
+          ['Encurtar o texto', 'Texto curto ajuda quem lê de passagem, e o cartaz já funcionava.'],
         ],
       },
       {
-        q: 'O cartaz de um festival traz vinte nomes de bandas, todos do mesmo tamanho, até a borda do papel. Quem passa de moto não descobre nem o dia. Pelo que o texto explica, o que o designer deveria fazer?',
-        right: [
-          'Aumentar o principal e diminuir o resto.',
-          'Tamanhos diferentes dizem ao olho por onde começar. Em três segundos não dá para ler vinte nomes, mas um dia e um lugar cabem.',
-        ],
+        q: 'Uma companhia de dança de Brasileia acaba de contratar uma produtora cultural. Qual destas tarefas passa a ser dela?',
+        right: ['Alugar o ginásio', 'Lugar, prazos e gastos ficam com quem produz.'],
         wrong: [
-          [
-            'Pôr uma cor diferente em cada nome de banda.',
-            'Vinte cores seriam mais vinte coisas gritando juntas. O olho precisa de um lugar por onde começar.',
-          ],
-          [
-            'Espalhar muito mais cartazes pela cidade.',
-            'Um cartaz que não se lê continua sem ser lido em cem esquinas.',
-          ],
-          [
-            'Preencher os cantos que ficaram vazios.',
-            'O vazio estava faltando. É ele que deixa o importante aparecer.',
-          ],
-          [
-            'Escrever tudo em letras maiúsculas e grossas.',
-            'Se tudo engrossa junto, nada se destaca. É o primeiro cartaz do desenho.',
-          ],
-        ],
-      },
-      {
-        q: 'O ingresso, a camiseta e o vídeo do show usam as cores e a letra do cartaz. Essa repetição é proposital e faz parte da identidade visual. Para que ela serve?',
-        right: [
-          'Para você saber de que show se trata num relance.',
-          'A cor e a letra chegam antes das palavras. Você reconhece primeiro e lê depois.',
-        ],
-        wrong: [
-          [
-            'Para o designer terminar o trabalho mais depressa.',
-            'Pode até poupar tempo, mas quem ganha é o público, que reconhece o show em qualquer lugar.',
-          ],
-          [
-            'Para mostrar que todas as peças custam o mesmo preço.',
-            'Um ingresso e uma camiseta podem ter preços bem diferentes e a mesma cara.',
-          ],
-          [
-            'Para impedir que outras pessoas copiem o cartaz.',
-            'Repetir não protege contra cópia. Disso tratam os direitos autorais, assunto do tópico 8.',
-          ],
-          [
-            'Para a cantora combinar a roupa com o cenário.',
-            'Da roupa cuida o figurinista. A identidade visual reúne as peças que falam do show.',
-          ],
-        ],
-      },
-      {
-        q: 'Um amigo se espanta com o cachê de Nina: “Tudo isso por uma hora de música?” O texto lembra que a conta é maior do que a hora que se vê. O que ficou de fora da conta do amigo?',
-        right: [
-          'O que ela trabalhou e gastou antes de subir ao palco.',
-          'Ensaios, cordas, passagem. A hora de show é a parte que aparece.',
-        ],
-        wrong: [
-          [
-            'O talento, que nasce com a pessoa e não tem preço.',
-            'Nina precisou ensaiar. E ninguém paga a passagem de avião com talento.',
-          ],
-          [
-            'O aplauso, que para um artista vale mais do que dinheiro.',
-            'Aplauso é ótimo, mas o supermercado não aceita.',
-          ],
-          [
-            'O aluguel do teatro, que a cantora paga com o cachê.',
-            'O aluguel está no orçamento do show, a lista da produtora. O cachê é o pagamento da cantora.',
-          ],
-          [
-            'O valor do edital, que ela terá de devolver depois.',
-            'Quem recebe por edital mostra como usou o dinheiro. Se as contas estão em ordem, não há o que devolver.',
-          ],
+          ['Desenhar o cartaz', 'Ela encomenda o cartaz, e quem o desenha é o designer gráfico.'],
+          ['Escrever as cenas', 'Inventar o que acontece é ofício de roteirista.'],
+          ['Criar as roupas', 'Para isso existe o figurinista.'],
+          ['Afinar os refletores', 'O que se vê e o que fica no escuro é decisão do iluminador.'],
         ],
       },
     ],

@@ -6,11 +6,11 @@ export default topic({
 
   reading: [
     'Ponha uma borracha em cima da mesa e tire uma foto. Empurre a borracha um dedo para a frente. Outra foto. Empurra, foto, empurra, foto. Agora passe as imagens bem depressa na tela. A borracha anda sozinha.',
-    'Só que em todas as fotos ela está parada. Quem a fez andar foi o seu cérebro, que recebeu uma imagem, depois outra, e completou o caminho entre as duas.',
+    'Só que em todas as fotos ela está parada. Quem a fez andar foi o seu cérebro, que recebeu uma imagem, depois outra, e completou o caminho entre as duas. É a **ilusão de movimento**, a mesma de todo o cinema.',
     'Animar desse jeito se chama **stop motion**, e cada foto é um **quadro**.',
 
     heading('Doze por segundo'),
-    'Com doze quadros em cada segundo, o olho já aceita o truque. Faça a conta: um minuto de filme pede 720 fotos. *A fuga das galinhas* dura quase uma hora e meia.',
+    'Com doze quadros em cada segundo, o olho já aceita o truque. Esse número é a **taxa de quadros**. Faça a conta: um minuto de filme pede 720 fotos. *A fuga das galinhas* dura quase uma hora e meia.',
     'Nos estúdios, um dia inteiro de trabalho costuma render poucos segundos de cena. E tudo em volta precisa existir em miniatura. O suéter da boneca de *Coraline* foi tricotado à mão, com agulhas finas como arame.',
 
     heading('Perto, devagar. Longe, depressa.'),
@@ -23,15 +23,24 @@ export default topic({
 
     heading('Um elenco esquisito'),
     'Em 1912, Ladislas Starewicz mostrou um filme em que besouros namoram, brigam e vão ao cinema. Eram besouros de verdade, mortos, com pernas de arame. Conta-se que houve quem saísse dali elogiando o adestrador. Um século depois, em 2013, chegou aos cinemas *Minhocas*, um longa-metragem brasileiro todo em stop motion.',
-    'Gente também serve de boneco. Peça a um colega que pule, dê um passo e pule de novo, muitas vezes. Fotografe só o alto de cada pulo. No filme, ele atravessa a quadra voando.',
+    'Gente também serve de boneco. Peça a um colega que pule, dê um passo e pule de novo, muitas vezes. Fotografe só o alto de cada pulo. No filme, ele atravessa a quadra voando. Animar gente viva desse jeito se chama **pixilation**.',
 
     heading('O seu estúdio'),
     steps(
-      '**Uma frase.** “A castanha foge do ouriço.” Se a história não cabe em uma frase, não vai caber em dez segundos.',
-      '**O celular preso.** Fita adesiva e uma pilha de livros resolvem. Se ele balança, o mundo do filme balança junto.',
+      '**Uma frase.** “A castanha foge do ouriço.” Se a história não cabe em uma frase, não vai caber em dez segundos. Desenhe as cenas em quadrinhos: esse plano é o **storyboard**.',
+      '**O celular preso.** Escolha o **enquadramento**, aquilo que cabe na imagem, e firme o aparelho com fita e livros. Se ele balança, o mundo do filme balança junto.',
       '**A luz parada.** Feche a cortina e acenda a lâmpada. Com a luz do dia, cada nuvem que passa faz o filme piscar.',
       '**Mexe, tira a mão, fotografa.** De pouquinho em pouquinho, até o fim da frase.',
       '**A montagem.** Um aplicativo gratuito de animação junta as fotos, doze por segundo.',
+    ),
+
+    heading('Sem celular'),
+    'O truque é mais velho do que o cinema e cabe num bloquinho, o **folioscópio**, ou *flipbook*.',
+    steps(
+      'Corte 24 pedaços iguais de papel e prenda-os por um lado, com linha ou grampo. Vão render dois segundos.',
+      'Na última folha, perto da borda solta, desenhe uma semente. Cada folha é um quadro.',
+      'Deite a folha seguinte por cima, veja a semente através do papel e desenhe-a um pouco adiante. Repita até o fim.',
+      'Solte as folhas com o polegar, de baixo para cima. Onde a semente correu? Confira ali a distância entre os desenhos.',
     ),
     callout(
       'No Acre',
@@ -60,7 +69,7 @@ export default topic({
     },
     {
       ask: 'Anime um objeto durante cinco segundos e mostre o resultado a alguém, sem explicar nada. O que a pessoa entendeu?',
-      hint: 'São sessenta fotos, dá para fazer em uma tarde. Na hora de mostrar, o difícil é ficar calado: observe onde a pessoa ri, franze a testa ou pergunta “o que é isso?”. Anote o que ela contou com as palavras dela. Se a história que ela viu não for a sua, procure a foto em que as duas se separaram.',
+      hint: 'São sessenta fotos, ou sessenta folhas de um bloquinho: dá para fazer em uma tarde. Na hora de mostrar, o difícil é ficar calado: observe onde a pessoa ri, franze a testa ou pergunta “o que é isso?”. Anote o que ela contou com as palavras dela. Se a história que ela viu não for a sua, procure o quadro em que as duas se separaram.',
     },
   ],
 
@@ -68,128 +77,68 @@ export default topic({
     key: 'CADBE',
     questions: [
       {
-        q: 'Em cada foto a borracha está parada. Mesmo assim, quando as fotos passam depressa, todo mundo a vê andar. Segundo o texto, de onde vem esse movimento?',
+        q: 'No filme da turma, o zelador de verdade desliza sentado pelo pátio, como se dirigisse um carro invisível. Ele mudou de lugar um palmo a cada foto. Como se chama esse recurso?',
+        right: ['Pixilation', 'É o stop motion em que gente viva faz as vezes de boneco.'],
+        wrong: [
+          ['Storyboard', 'É o plano desenhado das cenas, feito antes de fotografar.'],
+          ['Enquadramento', 'Enquadrar é escolher o que cabe na imagem.'],
+          [
+            'Taxa de quadros',
+            'A taxa diz quantas imagens passam em um segundo, seja qual for o elenco.',
+          ],
+          ['Folioscópio', 'Esse é o bloquinho de desenhos que se folheia, sem foto nenhuma.'],
+        ],
+      },
+      {
+        q: 'Duas amigas planejam uma cena de oito segundos, com a taxa de quadros que este tópico recomenda. Quantas imagens terão de fazer?',
+        right: ['96 imagens', 'São doze quadros em cada um dos oito segundos.'],
+        wrong: [
+          ['24 imagens', 'A doze por segundo, elas acabam em dois segundos.'],
+          ['48 imagens', 'Dá para quatro segundos, metade da cena.'],
+          ['60 imagens', 'Sessenta quadros rendem cinco segundos.'],
+          ['120 imagens', 'Com tantas, a cena duraria dez segundos.'],
+        ],
+      },
+      {
+        q: 'Léo queria um jacaré em disparada. Com a câmera presa e a cortina fechada, avançou o boneco um milímetro por foto, trabalhando com muita pressa. O que se vê no filme?',
         right: [
-          'Do cérebro, que liga uma imagem à outra.',
-          'Ele recebe duas posições e completa o caminho. O movimento que você vê nunca foi fotografado.',
+          'O bicho se arrasta',
+          'Posições muito próximas dão movimento lento: pouco mais de um centímetro por segundo.',
         ],
         wrong: [
+          ['O cenário treme', 'O tremor vem de câmera solta, e a dele estava presa.'],
+          ['A claridade pisca', 'Com a cortina fechada, as nuvens não mudam a luz.'],
           [
-            'Da câmera, que filma o empurrão da mão.',
-            'A câmera só tira fotos, e a mão sai de perto antes de cada uma.',
+            'O bicho dispara',
+            'A pressa de quem anima não aparece; para correr, o boneco precisa avançar muito a cada foto.',
           ],
+          ['O cenário desliza', 'Para o fundo andar, Léo teria de movê-lo entre as fotos.'],
+        ],
+      },
+      {
+        q: 'Uma bola de massinha quica na velocidade certa, numa imagem firme e bem iluminada. Mesmo assim, todos acham que ela parece de pedra. O que o animador deixou de fazer?',
+        right: [
+          'Amassar a figura',
+          'Achatar-se ao bater no chão é o que faz uma coisa parecer macia.',
+        ],
+        wrong: [
+          ['Prender a câmera', 'Se ela estivesse solta, a imagem não sairia firme.'],
+          ['Fechar a cortina', 'Esse esquecimento faz o filme piscar.'],
+          ['Afastar as posições', 'Afastá-las aceleraria a bola, que já está na velocidade certa.'],
           [
-            'Do aplicativo, que desenha as fotos que faltam.',
-            'O aplicativo mostra as suas fotos, uma depois da outra. Ele não precisa inventar nenhuma.',
-          ],
-          [
-            'Do celular, que balança um pouco a cada foto.',
-            'Celular balançando faz a cena inteira tremer. A borracha anda melhor quando ele está bem preso.',
-          ],
-          [
-            'Da tela, que guarda um rastro da foto anterior.',
-            'A tela troca uma foto pela outra sem deixar sobra. Quem faz a ligação é você.',
+            'Aumentar a taxa',
+            'Mais quadros por segundo deixam o movimento liso, e a bola continua dura.',
           ],
         ],
       },
       {
-        q: 'Você anima um jacaré de massinha. Na primeira cena ele passeia; na segunda, dispara atrás do almoço. Nas duas são doze quadros por segundo. O que precisa mudar para ele correr?',
-        right: [
-          'A distância entre uma posição e a seguinte.',
-          'O tempo entre as fotos é igual. Se o jacaré avança mais de uma para a outra, ele parece mais rápido.',
-        ],
+        q: 'Num bloquinho animado, uma canoa chega ligeira e vai parando até encostar no barranco. Quantos milímetros ela deve avançar de uma folha para a seguinte?',
+        right: ['8, 4, 2 e 1', 'Os espaços encolhem, e o olho entende que ela está freando.'],
         wrong: [
-          [
-            'A pressa da mão que empurra o boneco na mesa.',
-            'Você pode levar uma hora entre duas fotos, e o jacaré corre do mesmo jeito. O filme não vê a sua mão.',
-          ],
-          [
-            'A quantidade de luz que cai sobre a cena.',
-            'Mudar a luz no meio faz o filme piscar. A velocidade continua a mesma.',
-          ],
-          [
-            'O número de fotos, que deve ser bem maior.',
-            'Com mais fotos para o mesmo caminho, os espaços diminuem e o jacaré fica mais lento.',
-          ],
-          [
-            'A massinha, que precisa ficar mais leve.',
-            'Jacaré leve e jacaré pesado obedecem às fotos. Olhe outra vez para os espaços entre as bolas do desenho.',
-          ],
-        ],
-      },
-      {
-        q: 'Duas amigas querem fazer um filme de dez segundos, com doze quadros por segundo. Antes de começar, calculam quantas fotos terão de tirar. Qual das contas está certa?',
-        right: [
-          'Doze vezes dez, ou seja, 120 fotos.',
-          'Doze fotos para cada um dos dez segundos. Dá para fazer em um sábado, com intervalo para o lanche.',
-        ],
-        wrong: [
-          [
-            'Doze mais dez, ou seja, 22 fotos.',
-            'Com 22 fotos, o filme acaba em menos de dois segundos. São doze para cada segundo.',
-          ],
-          [
-            'Uma para cada segundo: dez fotos.',
-            'Assim a borracha não anda, dá saltos. O olho só aceita o truque com umas doze por segundo.',
-          ],
-          [
-            'A mesma conta do texto: 720 fotos.',
-            'Essas 720 são de um minuto inteiro. O filme delas tem a sexta parte disso.',
-          ],
-          [
-            'Doze fotos, que se repetem dez vezes.',
-            'Aí a mesma cena de um segundo passaria dez vezes. Serve para uma figurinha, não para uma história.',
-          ],
-        ],
-      },
-      {
-        q: 'O filme ficou pronto, mas pisca: clareia e escurece o tempo todo, embora o boneco se mova bem. O celular estava preso ao lado de uma janela aberta. Pelas instruções do texto, o que aconteceu?',
-        right: [
-          'A luz do dia mudou entre uma foto e outra.',
-          'Cada nuvem deixou sua marca em algumas fotos. Cortina fechada e lâmpada acesa teriam resolvido.',
-        ],
-        wrong: [
-          [
-            'A pilha de livros escorregou no meio da cena.',
-            'Aí a imagem inteira sairia do lugar. O que mudou foi a claridade.',
-          ],
-          [
-            'O boneco andou demais de uma foto para a seguinte.',
-            'Isso o deixaria apressado. Para clarear e escurecer, outra coisa precisa mudar.',
-          ],
-          [
-            'As fotos passaram depressa demais na montagem.',
-            'Fotos depressa demais deixam tudo corrido. Elas não escurecem o boneco.',
-          ],
-          [
-            'A mão de alguém apareceu em alguns quadros.',
-            'Se fosse a mão, eles veriam dedos na cena. O texto fala de nuvens.',
-          ],
-        ],
-      },
-      {
-        q: 'Em 1912, o público viu besouros que namoravam, brigavam e iam ao cinema. Conta-se que houve quem elogiasse o adestrador. O que esse engano revela sobre o filme?',
-        right: [
-          'Que o truque fez besouros mortos parecerem vivos.',
-          'Ninguém pensou em arame nem em fotografia. As pessoas viram personagens, e não há elogio maior para quem anima.',
-        ],
-        wrong: [
-          [
-            'Que os besouros tinham aprendido a atuar em grupo.',
-            'Eles estavam mortos. Quem atuava era o animador, uma foto de cada vez.',
-          ],
-          [
-            'Que o público daquele tempo nunca tinha visto um inseto.',
-            'Besouro todo mundo conhecia. Por isso mesmo a cena espantava tanto.',
-          ],
-          [
-            'Que os bonecos de massinha ainda enganavam pouca gente.',
-            'O texto não compara besouros com massinha. Os dois podem enganar muito bem.',
-          ],
-          [
-            'Que a história era confusa e pouca gente a entendeu.',
-            'Namoro, briga e cinema, todos entenderam. O engano foi sobre como aquilo tinha sido feito.',
-          ],
+          ['1, 2, 4 e 8', 'Espaços que crescem mostram uma canoa ganhando velocidade.'],
+          ['4, 4, 4 e 4', 'Com espaços iguais, a velocidade não muda.'],
+          ['1, 8, 8 e 1', 'Assim ela sairia devagar, e a cena pede que chegue ligeira.'],
+          ['8, 1, 1 e 8', 'Ela quase pararia no meio e tornaria a disparar.'],
         ],
       },
     ],

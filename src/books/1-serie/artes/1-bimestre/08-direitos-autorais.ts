@@ -13,8 +13,8 @@ export default topic({
     heading('O seu nome e o seu sim'),
     'A lei dá ao autor dois tipos de direito.',
     'O **direito moral** liga a obra a quem a fez. Seu nome acompanha a onça. Ninguém pode mexer nela de um jeito que prejudique a obra ou você. E é você quem decide se ela sai da gaveta. Esse direito não se vende, nem que você queira.',
-    'O **direito patrimonial** cuida do uso e do dinheiro. Copiar, vender, traduzir, gravar, transformar em filme: tudo isso depende da sua **autorização**, paga ou de graça. Esse direito pode ser vendido. Quando o autor morre, ele passa para os herdeiros.',
-    'Volte à vitrine. Na caneca faltam duas coisas: o seu nome e o seu sim.',
+    'O **direito patrimonial** cuida do uso e do dinheiro. Copiar, vender, traduzir, gravar, fazer uma **adaptação** para o cinema: tudo isso depende da sua **autorização**, paga ou de graça. Esse direito pode ser vendido. Quando o autor morre, ele passa para os herdeiros.',
+    'Volte à vitrine. Na caneca faltam duas coisas: o seu nome e o seu sim. Se o lojista assinasse a onça como dele, seria **plágio**. Fazer e distribuir cópias sem autorização é **pirataria**.',
 
     heading('O dia em que Emília ficou livre'),
     'O direito patrimonial tem prazo. Dura **setenta anos**, contados a partir de 1º de janeiro do ano seguinte à morte do autor.',
@@ -25,11 +25,15 @@ export default topic({
     }),
     'Monteiro Lobato, que inventou a boneca Emília, morreu em 1948. A contagem começou em 1º de janeiro de 1949 e terminou no último dia de 2018. Na manhã seguinte, os livros dele estavam em **domínio público**: qualquer pessoa pode imprimir, desenhar, encenar e vender aquelas histórias, sem pedir nem pagar. Só não pode apagar o nome de quem as criou.',
     'Isso vale para a Emília dos livros. A da televisão é outra obra, e em filmes e fotografias os setenta anos se contam do ano seguinte à divulgação.',
+    callout(
+      'Ler de olhos abertos',
+      'Há **racismo** na obra de Lobato. Tia Nastácia, uma mulher negra, é insultada por causa da cor, inclusive por Emília, e em cartas o escritor defendeu a eugenia, a falsa ciência que dividia as pessoas em raças melhores e piores. Quem reconta essas histórias hoje pode discutir isso com o leitor e dar a Nastácia a voz que ela não teve.',
+    ),
 
     heading('“Peguei na internet”'),
     'Quase tudo o que aparece na tela tem autor, e escrever “créditos ao autor” não substitui a autorização dele.',
-    'Mas a lei também abre portas. Em um estudo ou em uma crítica, você pode citar um trecho, desde que diga de quem é e de onde veio. Pode fazer uma paródia que não copie nem desmoralize a original. E a turma pode montar uma peça ou tocar uma canção como parte da aula, na escola, sem ganhar dinheiro com isso.',
-    'Há ainda autores que dizem sim antes de você perguntar. Procure o selo *Creative Commons*: ele avisa se dá para copiar, mudar ou vender.',
+    'Mas a lei também abre portas. Em um estudo ou em uma crítica, você pode fazer a **citação** de um trecho, desde que diga de quem é e de onde veio. Pode fazer uma **paródia**, uma recriação bem-humorada, que não copie nem desmoralize a original. E a turma pode montar uma peça ou tocar uma canção como parte da aula, na escola, sem ganhar dinheiro com isso.',
+    'Há ainda autores que dizem sim antes de você perguntar. Procure o selo da **licença** *Creative Commons*: ele avisa se dá para copiar, mudar ou vender.',
     callout(
       'No Acre',
       'E um kenê, de quem é? Muitas vezes, de um povo inteiro, e a lei foi pensada para autores com nome e sobrenome. Ela mesma avisa que os saberes dos povos tradicionais têm proteção à parte. Antes de usar, faça a pergunta da ética e peça licença.',
@@ -98,128 +102,83 @@ export default topic({
     key: 'BDCEA',
     questions: [
       {
-        q: 'Um rapaz de Feijó compõe uma música no quarto e canta para os amigos. Ele não registrou nada nem assinou papel nenhum. Pelo que o texto explica, desde quando a música está protegida?',
+        q: 'Numa resenha para o jornal da escola, Taís copia dois versos de uma canção, entre aspas, diz de quem são e os comenta. Ela não pediu nada ao compositor. Como se chama esse uso?',
         right: [
-          'Desde a criação, mesmo sem registro.',
-          'A obra já nasce protegida. O registro só ajudaria a provar que ela é dele.',
+          'Citação',
+          'A lei permite usar um trecho em estudo ou crítica, com autor e origem.',
+        ],
+        wrong: [
+          ['Plágio', 'Plagiar é apresentar como sua a obra alheia, e Taís deu o nome do autor.'],
+          [
+            'Pirataria',
+            'Pirataria é reproduzir e distribuir a obra sem autorização, e não comentar um trecho.',
+          ],
+          ['Paródia', 'Na paródia a obra é recriada com graça; os versos ficaram iguais.'],
+          ['Adaptação', 'Adaptar é passar a obra para outra forma, como do livro ao palco.'],
+        ],
+      },
+      {
+        q: 'Uma editora espera o dia 1º de janeiro de 2035, quando certos livros acabam de entrar em domínio público. Pelo ano da morte, de quem são eles?',
+        right: [
+          'Cecília Meireles (1964)',
+          'A contagem começa em 1965, e os setenta anos se completam no fim de 2034.',
+        ],
+        wrong: [
+          ['Monteiro Lobato (1948)', 'Os livros dele estão livres desde 2019.'],
+          ['Graciliano Ramos (1953)', 'O prazo de Graciliano acabou no último dia de 2023.'],
+          ['Guimarães Rosa (1967)', 'Contando a partir de 1968, a editora esperaria até 2038.'],
+          ['Clarice Lispector (1977)', 'Para Clarice, a data é 1º de janeiro de 2048.'],
+        ],
+      },
+      {
+        q: 'Uma loja vende pôsteres com a foto de um rapaz de Feijó, sem retoque e com o nome dele como fotógrafo. Ele nunca foi consultado e quer a sua parte nas vendas. Em que se apoia esse pedido?',
+        right: [
+          'No direito patrimonial',
+          'Copiar e vender dependem da autorização do autor, mesmo com o crédito dado.',
         ],
         wrong: [
           [
-            'Desde o registro, feito em cartório.',
-            'Registrar é opcional. Sem registro, a música continua sendo dele.',
+            'No direito moral',
+            'O direito moral garante o nome e a obra intacta, e os dois foram respeitados.',
           ],
           [
-            'Desde o lançamento em disco ou aplicativo.',
-            'A música pode ficar para sempre no quarto. É o autor quem decide se ela sai de lá, e até isso é um direito.',
+            'No domínio público',
+            'Se a foto estivesse em domínio público, a loja é que teria razão.',
           ],
+          ['No direito de citação', 'Ele protege quem usa um trecho para estudar ou criticar.'],
           [
-            'Desde que ela comece a render dinheiro.',
-            'O dinheiro pode nunca chegar. A proteção não espera por ele.',
-          ],
-          [
-            'Desde os dezoito anos completos do autor.',
-            'A lei protege quem cria, em qualquer idade. A sua onça também conta.',
+            'Na licença Creative Commons',
+            'Com esse selo, o autor libera usos de antemão, coisa que o rapaz não fez.',
           ],
         ],
       },
       {
-        q: 'Uma ilustradora vendeu a uma editora todos os direitos patrimoniais de seus desenhos. Quando o livro saiu, o nome dela não aparecia em lugar nenhum. O que o texto permite concluir?',
+        q: 'Um estúdio quer filmar o romance de uma escritora que morreu há vinte anos, deixou dois filhos e nunca vendeu seus direitos. A quem ele deve pedir autorização?',
         right: [
-          'Ela ainda pode exigir que seu nome apareça.',
-          'O nome faz parte do direito moral, que não se vende. A editora comprou o uso dos desenhos.',
+          'À família da autora',
+          'O direito patrimonial passa aos herdeiros e ainda vai durar meio século.',
         ],
         wrong: [
+          ['À editora do livro', 'A editora só decidiria se tivesse comprado esse direito.'],
+          ['Ao órgão de registro', 'O registro ajuda a provar a autoria, mas não autoriza usos.'],
           [
-            'A editora comprou o nome com os desenhos.',
-            'O nome não estava à venda, nem que a ilustradora quisesse. Ele pertence ao direito moral.',
+            'À comunidade retratada',
+            'Pede-se licença a um povo para usar uma criação dele, como o kenê. O romance é da escritora.',
           ],
-          [
-            'Ela só teria direito ao nome com um registro.',
-            'O registro ajuda a provar quem fez, mas é opcional. O nome acompanha a obra com ou sem ele.',
-          ],
-          [
-            'Ela deve devolver o dinheiro para ser citada.',
-            'O dinheiro pagou o direito patrimonial. O outro direito continuou com ela o tempo todo.',
-          ],
-          [
-            'Os desenhos já estavam em domínio público.',
-            'Para isso ela teria de ter morrido há mais de setenta anos. Seria estranho que reclamasse.',
-          ],
+          ['Ao governo federal', 'O Estado não fica dono de uma obra que tem herdeiros.'],
         ],
       },
       {
-        q: 'Você publica um quadrinho sobre um boto que joga futebol. Um mês depois, outra pessoa publica o dela, com outro traço e outras falas, também sobre um boto que joga futebol. O que vale, segundo o texto?',
+        q: 'A lei protege a obra, e não a ideia. Qual destes usos é permitido exatamente por essa razão?',
         right: [
-          'A ideia é livre, e cada quadrinho tem seu autor.',
-          'É como a onça: o seu desenho é seu, e a ideia continua solta por aí.',
+          'Criar mais um herói voador',
+          'Voar é ideia, livre para todos; protegido é cada herói, com seu traço e suas histórias.',
         ],
         wrong: [
-          [
-            'O segundo é uma cópia, porque apareceu depois.',
-            'Chegar depois não é copiar. O traço e as falas são outros.',
-          ],
-          [
-            'O boto pertence a quem registrar a ideia primeiro.',
-            'Registro nenhum torna alguém dono de uma ideia. O que se protege é a obra pronta, do jeito que foi feita.',
-          ],
-          [
-            'Os dois são livres, porque o boto vem de uma lenda.',
-            'A lenda é de todos. Os quadrinhos, com seus desenhos e suas falas, têm autor.',
-          ],
-          [
-            'Os dois autores precisam dividir o que ganharem.',
-            'Cada um fez a sua obra. Eles só dividiriam se a tivessem criado juntos.',
-          ],
-        ],
-      },
-      {
-        q: 'Graciliano Ramos, autor de Vidas secas, morreu em março de 1953. Os setenta anos se contam a partir de 1º de janeiro do ano seguinte à morte. Quando os livros dele entraram em domínio público?',
-        right: [
-          'No primeiro dia de janeiro de 2024.',
-          'A contagem começa em 1954 e termina em 31 de dezembro de 2023. O ano novo já nasceu com Graciliano livre.',
-        ],
-        wrong: [
-          [
-            'No primeiro dia de janeiro de 2023.',
-            'Essa conta parte de 1953. A lei espera o ano virar: o primeiro ano inteiro é 1954.',
-          ],
-          [
-            'Em março de 2023, no dia da morte.',
-            'Seriam setenta anos exatos, mas a contagem não começa no dia da morte. Começa no janeiro seguinte.',
-          ],
-          [
-            'No primeiro dia de janeiro de 2019.',
-            'Essa é a data de Monteiro Lobato, que morreu cinco anos antes de Graciliano.',
-          ],
-          [
-            'No primeiro dia de janeiro de 2009.',
-            'Aqui alguém contou desde a publicação de Vidas secas, em 1938. O que vale é a morte do autor.',
-          ],
-        ],
-      },
-      {
-        q: 'Uma banda encontra na internet uma foto perfeita para a capa do disco que vai vender. Embaixo dela escreve: “créditos ao fotógrafo”. Pelo texto, o que falta para usar a foto?',
-        right: [
-          'A autorização de quem fotografou.',
-          'O crédito respeita o nome. O uso depende do sim de quem fez a foto.',
-        ],
-        wrong: [
-          [
-            'Nada, porque o crédito foi dado.',
-            'Dar o crédito é metade do caminho. O dono da foto ainda não disse sim.',
-          ],
-          [
-            'Nada, porque a foto estava na rede.',
-            'Uma bicicleta na calçada também está à vista. Nem por isso pode ser levada.',
-          ],
-          [
-            'Mudar as cores da foto original.',
-            'Mudar uma obra também depende de autorização. Agora faltariam duas.',
-          ],
-          [
-            'Um selo com o nome da gravadora.',
-            'O selo diz quem lança o disco. Quem pode autorizar a foto é o fotógrafo.',
-          ],
+          ['Comentar um verso na prova', 'É permitido por ser citação de um trecho para estudo.'],
+          ['Encenar uma peça na aula', 'Aqui vale a exceção para o uso escolar, sem lucro.'],
+          ['Imprimir um conto de 1880', 'O motivo é outro: o prazo dos herdeiros já acabou.'],
+          ['Copiar uma foto com selo livre', 'Nesse caso foi o autor que deu licença antes.'],
         ],
       },
     ],

@@ -1,4 +1,4 @@
-import { callout, figure, heading, list, topic } from '#book/write.ts';
+import { callout, figure, heading, list, topic, vocabulary } from '#book/write.ts';
 
 export default topic({
   id: 'b5t9',
@@ -7,7 +7,7 @@ export default topic({
   reading: [
     'Na quadra de uma escola de Xapuri, uma neta conversa com a avó. A neta está no palco. A avó está em Marechal Thaumaturgo, a uns quinhentos quilômetros dali, e aparece ao vivo em um lençol esticado. No meio de uma frase, a internet cai. A avó congela de boca aberta.',
     'Silêncio. A neta olha para o lençol. Olha para o público. “Minha avó sempre gostou de suspense.”',
-    'A quadra cai na risada, a avó volta, e a peça continua.',
+    'A quadra cai na risada, a avó volta, e a peça continua. A fala salvadora, criada na hora, foi um **improviso**.',
     figure('09-neta-e-avo.svg', {
       alt: 'À esquerda, o palco da quadra: um lençol com o rosto da avó, a neta e um celular no tripé, diante do público. À direita, a avó na beira de um rio, com outro celular sobre um banquinho. Uma seta leva a imagem da neta até a avó; outra traz a da avó até o lençol.',
       caption: 'Siga as setas: a neta vai até a avó, e a avó vem até o lençol.',
@@ -16,17 +16,24 @@ export default topic({
 
     heading('O teste da tomada'),
     'A mula é filha de um jumento com uma égua. Ela é híbrida: ninguém consegue separar nela o que é do pai e o que é da mãe.',
-    'No teatro híbrido, o vídeo, a dança, a música ou a internet contam a história junto com os atores. Para saber se a mistura pegou, tire um ingrediente, como quem puxa um fio da tomada. Se a peça continua igual, ele era enfeite. Se a história desmonta, era parte do corpo.',
+    'No teatro híbrido, o vídeo, a dança, a música ou a internet contam a história junto com os atores. Essa mistura de linguagens é o **hibridismo**. Para saber se a mistura pegou, tire um ingrediente, como quem puxa um fio da tomada. Se a peça continua igual, ele era enfeite. Se a história desmonta, era parte do corpo.',
 
     heading('Então por que não é cinema?'),
     'Porque a avó escuta as risadas. Quando você vê um filme, a atriz já foi para casa há meses. Ela nunca vai saber se você chorou. No teatro, quem faz e quem assiste estão juntos no mesmo momento, e um muda o outro.',
     'Isso se chama **presença**, e ela aguenta quinhentos quilômetros.',
 
     heading('Uma peça que toca no bolso'),
-    'Em 2020, a pandemia fechou os teatros. O grupo Magiluth, do Recife, criou então *Tudo que coube numa VHS*, uma peça para um espectador de cada vez. O palco era o telefone dele: chegava uma ligação, uma mensagem, uma música. A pessoa ficava em casa, e a história entrava.',
+    'Em 2020, a pandemia fechou os teatros. O grupo Magiluth, do Recife, criou então *Tudo que coube numa VHS*, uma peça para um espectador de cada vez. O palco era o telefone dele: chegava uma ligação, uma mensagem, uma música. A pessoa ficava em casa, e a história entrava. Peças assim, que chegam por telas e telefones, são **teatro digital**.',
 
     heading('Misturar é antigo'),
     'A festa de Atenas já juntava canto, dança e máscara. Em Parintins, no Amazonas, os bois Caprichoso e Garantido enchem uma arena com toadas, personagens e bichos gigantes que mexem a cabeça. Novos são só alguns ingredientes.',
+    vocabulary({
+      Dramaturgia: 'a construção da história e das falas de uma peça.',
+      Sonoplastia: 'os ruídos e as músicas que acompanham a cena.',
+      Projeção: 'a imagem lançada num pano ou numa parede.',
+      'Teatro musical': 'aquele em que a história avança pelas canções.',
+      'Teatro interativo': 'aquele em que o público decide ou age, e muda a história.',
+    }),
     'Se quiser fazer a sua mistura:',
     list(
       '**Comece pela história.** Quem está faltando na cena? Alguém que mora longe, alguém que já morreu, o rio?',
@@ -35,7 +42,7 @@ export default topic({
     ),
     callout(
       'Experimente',
-      'À noite, estique um lençol, acenda a lanterna do celular atrás dele e ponha a mão no meio. Chegue a mão mais perto da luz: a sombra cresce até tomar o pano inteiro. Você acaba de criar um gigante.',
+      'À noite, estique um lençol, acenda uma lanterna atrás dele e ponha a mão no meio. Chegue a mão mais perto da luz: a sombra cresce até tomar o pano inteiro. Leve-a para junto do pano, e o gigante encolhe. Isso é **teatro de sombras**, e funciona também com bonecos de papelão.',
     ),
   ],
 
@@ -68,128 +75,65 @@ export default topic({
     key: 'EABCD',
     questions: [
       {
-        q: 'Em uma peça sobre um seringal, um telão mostra fotos da floresta o tempo todo. Uma noite o telão queima, a peça acontece igualzinha e ninguém sente falta. Pelo teste da tomada, o que o telão era?',
-        right: [
-          'Um enfeite, porque a história andou sem ele.',
-          'Puxado o fio, nada desmontou. O telão podia ser bonito, mas não contava a história.',
-        ],
+        q: 'No meio da peça, um cachorro atravessa a quadra. A atriz, sem sair do papel, solta uma fala que ninguém escreveu: “Até o fiscal veio!” Que nome tem o que ela fez?',
+        right: ['Improviso', 'Ela criou na hora e trouxe o imprevisto para dentro da história.'],
         wrong: [
-          [
-            'Uma parte da mistura, porque havia vídeo e ator.',
-            'Pôr dois ingredientes lado a lado ainda não é misturar. Na mula, ninguém separa um do outro.',
-          ],
-          [
-            'Um erro, porque vídeo não combina com teatro.',
-            'Em Xapuri o vídeo era a avó inteira, e sem ela não haveria conversa. Tudo depende do que ele faz na peça.',
-          ],
-          [
-            'Uma personagem, porque não saía de cena.',
-            'Uma cadeira também fica em cena o tempo todo. Personagem faz falta quando some.',
-          ],
-          [
-            'Um ingrediente novo, porque usava eletricidade.',
-            'O teste não pergunta se é novo nem se é elétrico. Pergunta se a peça precisa dele.',
-          ],
+          ['Dramaturgia', 'Dramaturgia é a construção da história e das falas, preparada antes.'],
+          ['Hibridismo', 'Não entrou outra linguagem artística na cena, só um cachorro.'],
+          ['Sonoplastia', 'Esse é o trabalho com os ruídos e as músicas da peça.'],
+          ['Projeção', 'Projetar é lançar uma imagem num pano ou numa parede.'],
         ],
       },
       {
-        q: 'A avó apareceu em uma tela, como uma atriz de cinema. Mesmo assim, o texto diz que aquilo era teatro. O que a cena da avó tem e um filme não tem?',
+        q: 'Numa peça, o telão mostra nuvens, um violão toca na entrada, e há sombras e bonecos decorando o fundo. A briga dos irmãos, que muda tudo, é contada sem fala nem música, apenas em passos e giros. Sem qual linguagem a história desmonta?',
         right: [
-          'Atriz e público juntos no mesmo momento.',
-          'A avó ouvia as risadas e podia responder a elas. Um filme segue igual, com ou sem riso.',
+          'A dança',
+          'Só ela conta a briga. Por carregar parte da história, torna a peça híbrida.',
         ],
         wrong: [
-          [
-            'Atriz e público juntos no mesmo lugar.',
-            'Havia quinhentos quilômetros entre a avó e a quadra. O que as duas pontas dividiam era o tempo.',
-          ],
-          [
-            'Uma história triste, com final de verdade.',
-            'O cinema também sabe ser triste, e esta peça fazia rir. A diferença está em outra parte.',
-          ],
-          [
-            'Uma imagem grande, projetada em um pano.',
-            'Todo cinema tem uma dessas. Se fosse isso, a avó teria virado filme.',
-          ],
-          [
-            'Um texto decorado, com falas ensaiadas.',
-            'Atores de cinema também decoram. E a melhor fala da noite nem estava no papel.',
-          ],
+          ['O vídeo', 'As nuvens podem apagar, e os irmãos brigam do mesmo jeito.'],
+          ['A música', 'O violão recebe o público e se cala antes do que importa.'],
+          ['As sombras', 'Poderiam ser uma personagem, mas nesta peça são decoração.'],
+          ['Os bonecos', 'Parados no fundo, eles não contam nada.'],
         ],
       },
       {
-        q: 'A internet caiu, a avó congelou de boca aberta, e a neta disse: “Minha avó sempre gostou de suspense.” O público riu. O que essa fala fez com a falha?',
+        q: 'Num teatro de sombras, o Mapinguari ocupa o lençol inteiro e precisa encolher diante do público, sem sair do centro. O que faz quem segura o boneco?',
         right: [
-          'Transformou o problema em parte da história.',
-          'Dita pela personagem, a falha ganhou um motivo dentro da peça. Por isso o texto aconselha a ensaiar o imprevisto.',
+          'Leva-o para perto do pano',
+          'Longe da luz, a sombra diminui até ficar do tamanho do boneco.',
         ],
         wrong: [
-          [
-            'Escondeu o problema para que ninguém o notasse.',
-            'Todo mundo viu a avó congelada. A neta olhou para ela de propósito, junto com o público.',
-          ],
-          [
-            'Avisou a escola de que era preciso trocar a internet.',
-            'Seria um recado justo, mas interromperia a peça. A neta continuou a ser neta.',
-          ],
-          [
-            'Encerrou a peça antes da hora com uma piada.',
-            'A piada segurou a cena até a avó voltar. Depois disso a peça continuou.',
-          ],
-          [
-            'Mostrou que a conversa toda era uma gravação.',
-            'Uma gravação não cai junto com a internet. A avó congelou porque estava ali, ao vivo.',
-          ],
+          ['Leva-o para perto da luz', 'Junto da lanterna ele tapa mais luz, e a sombra cresce.'],
+          ['Leva-o para perto do chão', 'A sombra desce e sai do centro, sem encolher.'],
+          ['Leva-o para perto do teto', 'Assim o monstro parece voar, ainda enorme.'],
+          ['Leva-o para perto da borda', 'É o jeito de tirá-lo de cena pelo lado.'],
         ],
       },
       {
-        q: 'Em 2020, com os teatros fechados, o grupo Magiluth apresentou Tudo que coube numa VHS a um espectador de cada vez. Como essa pessoa assistia à peça?',
+        q: 'Atores de Rio Branco fazem uma peça por chamada de vídeo, com falas e canções. O público, em Tarauacá, ri, e eles esperam o riso acabar para seguir. O que essa peça dispensou, sem deixar de ser teatro?',
         right: [
-          'Em casa, pelo que chegava ao telefone.',
-          'Ligação, mensagem, música: cada coisa trazia um pedaço da história.',
+          'O espaço em comum',
+          'Cada lado está numa cidade, e a presença resiste porque um escuta o outro na hora.',
         ],
         wrong: [
-          [
-            'Em casa, com uma fita que vinha pelo correio.',
-            'VHS é mesmo um tipo antigo de fita, e o título engana. O palco era o telefone.',
-          ],
-          [
-            'No teatro, sozinha no meio da plateia vazia.',
-            'Os teatros estavam fechados. Foi por isso que a peça precisou de outro lugar.',
-          ],
-          [
-            'Na rua, olhando os atores por uma janela.',
-            'Ninguém precisava sair. A pessoa ficava em casa, e a história ia até ela.',
-          ],
-          [
-            'Na televisão, junto com o resto do país.',
-            'Na televisão seriam milhões ao mesmo tempo. Ali era uma pessoa por vez.',
-          ],
+          ['O tempo em comum', 'Tudo acontece ao vivo; sem isso, seria um filme.'],
+          ['A reação da plateia', 'O riso chega aos atores e até muda o ritmo da cena.'],
+          ['A mistura de linguagens', 'Há fala, canção e vídeo trabalhando juntos.'],
+          ['O trabalho dos atores', 'Eles continuam atuando, só que diante de uma câmera.'],
         ],
       },
       {
-        q: 'O texto aproxima três misturas: a festa de Atenas, os bois de Parintins e a peça do lençol em Xapuri. Que ideia aparece quando elas ficam lado a lado?',
-        right: [
-          'Os ingredientes mudam, e o gosto de misturar é antigo.',
-          'Máscara, toada, internet: cada tempo põe na panela o que tem em casa.',
-        ],
+        q: 'Numa praça, sem tela nem pano, dois atores param a cena e perguntam: “Ela abre a carta ou queima?” A peça segue pelo lado que tiver mais mãos levantadas. Que tipo de teatro é esse?',
+        right: ['Teatro interativo', 'O público toma decisões que mudam o rumo da história.'],
         wrong: [
+          ['Teatro de sombras', 'Ele precisa de uma luz e de um pano onde as figuras apareçam.'],
           [
-            'O teatro melhorou muito depois que a internet chegou.',
-            'O texto não dá nota. Ele mostra gente de várias épocas fazendo uma coisa parecida.',
+            'Teatro de bonecos',
+            'Quem está em cena são os próprios atores, sem nada para manipular.',
           ],
-          [
-            'Os bois de Parintins copiaram a festa dos gregos antigos.',
-            'Os bois nasceram aqui, da nossa gente. Duas festas podem se parecer sem que uma copie a outra.',
-          ],
-          [
-            'Uma boa mistura precisa de uma plateia enorme em volta.',
-            'Parintins enche uma arena, e o Magiluth fez uma peça para uma pessoa só.',
-          ],
-          [
-            'O teatro puro, sem mistura nenhuma, veio antes de todos.',
-            'Na festa de Atenas, uma das mais antigas do livro, já havia canto, dança e máscara.',
-          ],
+          ['Teatro musical', 'No musical, a história avança pelas canções.'],
+          ['Teatro digital', 'Esse chega por telas e telefones, como a peça do Magiluth.'],
         ],
       },
     ],

@@ -1,52 +1,61 @@
-import { accordion, heading, list, topic } from '#book/write.ts';
+import { accordion, heading, list, topic, type Reading } from '#book/write.ts';
+
+export const review: Reading = [
+  'Feche os olhos e diga em voz alta os nove assuntos deste livro. Quantos vieram?',
+  'Procurar na memória cansa mais do que reler. E é por isso que funciona: o que você encontra sozinho fica guardado por mais tempo. Então use esta revisão ao contrário. Leia a pergunta, responda em voz alta e só depois toque para conferir.',
+
+  accordion({
+    '1 · Raízes da Arte: o que veio antes, a flauta, o ator ou o balé?': [
+      'A flauta de osso, com seus 40 mil anos. Ela e a **arte rupestre** das mãos sopradas são da **Pré-história**. O teatro grego é da **Antiguidade**, e conta a tradição que o primeiro ator foi Téspis, ao sair do coro. O balé começou nos palácios italianos do **Renascimento**.',
+      'Os geoglifos do Acre têm cerca de dois mil anos. Como quase não há restos de casas dentro deles, os arqueólogos pensam em reuniões e cerimônias.',
+    ],
+    '2 · Dança: para onde vai o peso do corpo?': [
+      'Na **dança clássica**, sobretudo no **balé romântico**, ele parece sumir: ponta dos pés, tronco reto, salto sem barulho. Na **dança moderna** ele vira assunto: pés descalços, quedas, **contração** e **relaxamento**.',
+      'Mercedes Baptista enfrentou o **racismo**, estudou dança moderna com Katherine Dunham e criou **coreografias** a partir das danças dos terreiros.',
+    ],
+    '3 · Circulação: erudita e popular são notas ou caminhos?': [
+      'Caminhos. A arte **erudita** costuma andar por escolas, teatros e partituras. A **popular**, pela **tradição oral**, na festa e na rua. A **cultura de massa**, pelo rádio, pela televisão e pela internet. Nenhum desses nomes diz quanto uma obra vale.',
+      'E os caminhos se cruzam: Villa-Lobos levou o choro para a orquestra, e os quadros do seringueiro Hélio Melo chegaram a grandes exposições.',
+    ],
+    '4 · Arte e sociedade: quais são as três perguntas?': [
+      '**Estética**: o que eu sinto? **Ética**: é justo? **Política**: quem decide?',
+      'As respostas podem brigar entre si. A camiseta com o kenê copiado ficou linda e injusta. E, quando alguém com poder decide o que você pode ver, ler e ouvir, o nome é **censura**.',
+      'O **modernismo** rompeu com a arte acadêmica. Anita Malfatti trouxe o **expressionismo**; Tarsila e Oswald, a **antropofagia**; Portinari fez **arte engajada**.',
+    ],
+    '5 · Produção: quais são as cinco curvas do rio?': [
+      'Criação, produção, divulgação, apresentação e memória. Quando uma falha, a obra encalha.',
+      'O dinheiro sempre pede algo em troca. O patrocínio quer a marca no cartaz; o **edital**, um projeto e a prestação de contas.',
+    ],
+    '6 · Profissões: quem trabalha no escuro?': [
+      'A **produtora cultural** cuida do orçamento e do cronograma. O **designer gráfico** faz o cartaz ser lido em três segundos e cria a **identidade visual**. Há ainda quem cuide da luz, do som, da roupa, do cenário e das falas.',
+      'O **cachê** paga a hora que se vê e as muitas que ninguém vê.',
+    ],
+    '7 · Stop motion: o que faz a bola correr?': [
+      'A distância entre uma posição e a próxima. Perto, devagar. Longe, depressa.',
+      'Com doze **quadros** por segundo, o cérebro já completa o caminho. Vale para as fotos e para as folhas do **folioscópio**.',
+    ],
+    '8 · Direitos autorais: o que faltava na caneca da onça?': [
+      'O seu nome, que é **direito moral** e não se vende. E o seu sim, que é **direito patrimonial**. **Citação** e **paródia** são permitidas; **plágio** e **pirataria**, não.',
+      'O segundo dura setenta anos, contados a partir de 1º de janeiro do ano seguinte à morte do autor. Treine com Villa-Lobos, que morreu em 1959: a música dele entra em **domínio público** em 1º de janeiro de 2030.',
+    ],
+    '9 · Teatro híbrido: como se faz o teste da tomada?': [
+      'Tire um ingrediente, como o vídeo ou a música. Se a peça continua igual, era enfeite. Se a história desmonta, a mistura era de verdade.',
+      'E continua a ser teatro enquanto houver **presença**: quem faz e quem assiste juntos no mesmo momento.',
+    ],
+  }),
+];
+
+export const farewell: Reading = [
+  heading('Antes de fechar o livro'),
+  'Este livro começou com a mão de alguém que não deixou o nome. Você pode deixar. Faça alguma coisa com o que aprendeu, e assine.',
+];
 
 export default topic({
   id: 'b5t10',
   title: 'Prova Bimestral',
 
   reading: [
-    'Feche os olhos e diga em voz alta os nove assuntos deste livro. Quantos vieram?',
-    'Procurar na memória cansa mais do que reler. E é por isso que funciona: o que você encontra sozinho fica guardado por mais tempo. Então use esta revisão ao contrário. Leia a pergunta, responda em voz alta e só depois toque para conferir.',
-
-    accordion({
-      '1 · Raízes da Arte: o que veio antes, a flauta, o ator ou o balé?': [
-        'A flauta de osso, com seus 40 mil anos. Ela e as mãos sopradas na pedra são da **Pré-história**. O ator nasceu na **Antiguidade**, quando Téspis saiu do coro. O balé começou nos palácios do **Renascimento**.',
-        'Os geoglifos do Acre têm cerca de dois mil anos. Como quase não há restos de casas dentro deles, os arqueólogos pensam em reuniões e cerimônias.',
-      ],
-      '2 · Dança: para onde vai o peso do corpo?': [
-        'Na **dança clássica** ele parece sumir: ponta dos pés, tronco reto, salto sem barulho. Na **dança moderna** ele vira assunto: pés descalços, quedas, **contração** e **relaxamento**.',
-        'Mercedes Baptista juntou o balé às danças dos terreiros e levou a dança afro-brasileira para o palco.',
-      ],
-      '3 · Circulação: erudita e popular são notas ou caminhos?': [
-        'Caminhos. A arte **erudita** costuma andar por escolas, teatros e partituras. A **popular**, de pessoa para pessoa, na festa e na rua. Nenhuma das duas palavras diz quanto uma obra vale.',
-        'E os caminhos se cruzam: Villa-Lobos levou o choro para a orquestra, e os quadros do seringueiro Hélio Melo chegaram a grandes exposições.',
-      ],
-      '4 · Arte e sociedade: quais são as três perguntas?': [
-        '**Estética**: o que eu sinto? **Ética**: é justo? **Política**: quem decide?',
-        'As respostas podem brigar entre si. A camiseta com o kenê copiado ficou linda e injusta. E, quando alguém com poder decide o que você pode ver, ler e ouvir, o nome é **censura**.',
-      ],
-      '5 · Produção: quais são as cinco curvas do rio?': [
-        'Criação, produção, divulgação, apresentação e memória. Quando uma falha, a obra encalha.',
-        'O dinheiro sempre pede algo em troca. O patrocínio quer a marca no cartaz; o **edital**, um projeto e a prestação de contas.',
-      ],
-      '6 · Profissões: quem trabalha no escuro?': [
-        'A **produtora cultural** cuida do orçamento e do cronograma. O **designer gráfico** faz o cartaz ser lido em três segundos e cria a **identidade visual**. Há ainda quem cuide da luz, do som, da roupa, do cenário e das falas.',
-        'O **cachê** paga a hora que se vê e as muitas que ninguém vê.',
-      ],
-      '7 · Stop motion: o que faz a bola correr?': [
-        'A distância entre uma posição e a próxima. Perto, devagar. Longe, depressa.',
-        'Com doze **quadros** por segundo, o cérebro já completa o caminho. O resto é celular preso, luz parada e paciência.',
-      ],
-      '8 · Direitos autorais: o que faltava na caneca da onça?': [
-        'O seu nome, que é **direito moral** e não se vende. E o seu sim, que é **direito patrimonial**.',
-        'O segundo dura setenta anos, contados a partir de 1º de janeiro do ano seguinte à morte do autor. Treine com Villa-Lobos, que morreu em 1959: a música dele entra em **domínio público** em 1º de janeiro de 2030.',
-      ],
-      '9 · Teatro híbrido: como se faz o teste da tomada?': [
-        'Tire um ingrediente, como o vídeo ou a música. Se a peça continua igual, era enfeite. Se a história desmonta, a mistura era de verdade.',
-        'E continua a ser teatro enquanto houver **presença**: quem faz e quem assiste juntos no mesmo momento.',
-      ],
-    }),
-
+    ...review,
     heading('Na hora da prova'),
     list(
       'São dez perguntas. As nove primeiras seguem a ordem dos tópicos, e a última olha para o bimestre inteiro.',
@@ -54,8 +63,7 @@ export default topic({
       'Errou? A explicação aparece na hora. Leia, respire e siga: a próxima pergunta não sabe de nada.',
     ),
 
-    heading('E depois dela'),
-    'Este livro começou com a mão de alguém que não deixou o nome. Você pode deixar. Faça alguma coisa com o que aprendeu, e assine.',
+    ...farewell,
   ],
 
   activities: [],
@@ -67,7 +75,7 @@ export default topic({
     },
     {
       ask: 'Que história deste livro você contaria hoje, no jantar, a alguém da sua casa?',
-      hint: 'Pense em quem vai estar à mesa e no que faz essa pessoa levantar os olhos do prato: um rei, uma injustiça, um bicho, uma conta? Feche o livro e ensaie em voz baixa. Se você precisar abri-lo para lembrar o final, já sabe o que revisar antes da prova. Se a pessoa fizer uma pergunta, melhor ainda.',
+      hint: 'Pense em quem vai estar à mesa e no que faz essa pessoa levantar os olhos do prato: um rei, uma injustiça, um bicho, uma conta? Feche o livro e ensaie em voz baixa. Se você precisar abri-lo para lembrar o final, já sabe o que reler. Se a pessoa fizer uma pergunta, melhor ainda.',
     },
     {
       ask: 'Se o livro tivesse mais um tópico, escrito por você, qual seria o assunto? E a primeira frase?',
@@ -80,252 +88,138 @@ export default topic({
     key: 'CEADBBDAEC',
     questions: [
       {
-        q: 'Uma escola fez cópias de uma máscara de teatro grego, de uma sapatilha de balé e de uma flauta de osso de abutre. Na vitrine, vai arrumá-las pela idade dos originais, do mais antigo ao mais novo. Qual é a ordem?',
+        q: 'Um documentário vai mostrar a arte que nasceu no Renascimento, em festas nas quais os donos da casa eram também os artistas. Onde a equipe deve filmar?',
         right: [
-          'A flauta, a máscara e a sapatilha.',
-          'Pré-história, Antiguidade e, bem mais perto de nós, o balé que nasceu no Renascimento.',
+          'Na Itália',
+          'Nos palácios italianos, os próprios nobres dançavam o que viria a ser o balé.',
         ],
         wrong: [
-          [
-            'A máscara, a flauta e a sapatilha.',
-            'A máscara parece velhíssima, mas a flauta já tinha mais de 37 mil anos quando o teatro grego nasceu.',
-          ],
-          [
-            'A flauta, a sapatilha e a máscara.',
-            'O balé vem dos palácios do Renascimento, uns dois mil anos depois das máscaras de Atenas.',
-          ],
-          [
-            'A sapatilha, a máscara e a flauta.',
-            'Essa é a ordem certa de trás para a frente. A vitrine começa pelo original mais antigo.',
-          ],
-          [
-            'A máscara, a sapatilha e a flauta.',
-            'A flauta ficou por último, e é ela que está na entrada do corredor de 40 metros.',
-          ],
+          ['No Piauí', 'A Serra da Capivara guarda arte rupestre, da Pré-história.'],
+          ['Na Alemanha', 'De lá vem a flauta de osso, com uns 40 mil anos.'],
+          ['Na Grécia', 'Atenas é o cenário do coro e das máscaras, na Antiguidade.'],
+          ['Na Argentina', 'Na Patagônia estão as mãos sopradas na pedra, bem mais antigas.'],
         ],
       },
       {
-        q: 'Duas companhias dançam a mesma história: uma mulher recebe uma carta triste. Na primeira, ela gira na ponta do pé e pousa sem ruído. Na segunda, descalça, ela cai no chão e fecha o tronco. Onde está a dança moderna?',
+        q: 'O programa de um espetáculo anuncia: “O espírito de uma noiva flutua pelo bosque, na ponta dos pés, sem que se ouça um passo.” A que tradição ele pertence?',
         right: [
-          'Na segunda, porque o peso do corpo aparece.',
-          'Pés descalços, queda e contração. A tristeza pesa, e a dança moderna deixa pesar.',
+          'Ao balé romântico',
+          'Fantasmas e corpos que parecem não pesar são a marca do século XIX.',
         ],
         wrong: [
+          ['Ao balé de corte', 'No tempo de Luís XIV ainda não se dançava na ponta dos pés.'],
+          ['À dança moderna', 'Ela tira as sapatilhas e deixa o peso aparecer.'],
           [
-            'Na primeira, porque girar assim é mais difícil.',
-            'É difícil mesmo, e o balé faz questão de que pareça fácil. Difícil não quer dizer moderno.',
+            'À dança afro-brasileira',
+            'Mercedes Baptista a construiu com os pés no chão e os ritmos dos terreiros.',
           ],
-          [
-            'Na segunda, porque a dançarina improvisou a queda.',
-            'O lugar está certo. Mas cair sem se machucar se ensaia, e muito.',
-          ],
-          [
-            'Nas duas, porque elas contam uma história triste.',
-            'As duas danças podem contar a mesma história. O que muda é o que fazem com o corpo.',
-          ],
-          [
-            'Em nenhuma, porque dança moderna não tem enredo.',
-            'Ela pode ter enredo, sim. Procure a resposta nos pés e nas costas.',
-          ],
+          ['À quadrilha junina', 'A quadrilha tem noiva, mas viva e batendo o pé.'],
         ],
       },
       {
-        q: 'Dona Raimunda aprendeu ladainhas com a mãe e as ensina aos netos na cozinha. Nunca houve partitura nem palco. Um visitante diz que essa arte não circula. O que você responde a ele?',
-        right: [
-          'Ela circula de pessoa para pessoa, dentro de casa.',
-          'Da mãe para a filha, da avó para os netos. É um dos caminhos mais antigos que existem, e dona Raimunda é mestra nele.',
-        ],
+        q: 'Dona Raimunda canta ladainhas que ouviu da mãe, e os netos já sabem todas. Nada foi escrito, gravado ou apresentado fora de casa. O que manteve essas músicas vivas?',
+        right: ['A tradição oral', 'O saber passou de boca em boca por três gerações.'],
         wrong: [
-          [
-            'Ela só vai circular quando alguém gravar um disco.',
-            'O disco seria mais um caminho. A ladainha já andou três gerações sem ele.',
-          ],
-          [
-            'Ela só vai circular quando alguém escrever a música.',
-            'A partitura ajuda a música a viajar longe. Na cozinha, quem leva a música é a voz.',
-          ],
-          [
-            'Ela circula, mas vale menos do que a arte do teatro.',
-            'A primeira metade está certa. A segunda confunde o caminho com o valor.',
-          ],
-          [
-            'Ela não circula, porque três netos não são um público.',
-            'Não há número mínimo. Uma canção passada a uma pessoa só já se moveu.',
-          ],
+          ['O circuito erudito', 'Escolas e teatros nunca receberam essas ladainhas.'],
+          ['A cultura de massa', 'Sem gravação, elas não chegaram ao rádio nem à internet.'],
+          ['O patrimônio material', 'Não há objeto nem prédio que as guarde.'],
+          ['O estudo autodidata', 'Ninguém aprendeu sozinho: cada geração ouviu a anterior.'],
         ],
       },
       {
-        q: 'Um mural mostra pescadores diante de um rio cheio de lixo. A prefeitura manda cobri-lo de branco. No bairro, um grupo pergunta: “Quem resolveu que nós não podemos ver isso?” Que tipo de pergunta é essa?',
+        q: 'Jovens de Xapuri devoram quadrinhos japoneses e, com o que aprendem, inventam um traço novo para contar causos engraçados do seringal. Que ideia ligada ao modernismo descreve melhor essa atitude?',
         right: [
-          'Política, porque trata de quem decide.',
-          'A política pergunta quem decide a vida em comum. E, quando alguém com poder esconde uma imagem, a palavra censura anda por perto.',
+          'Antropofagia',
+          'Como propôs Oswald de Andrade, eles digerem o que vem de fora e fazem coisa daqui.',
         ],
         wrong: [
-          [
-            'Estética, porque trata do que se sente ao olhar.',
-            'O mural pode ter causado tristeza ou raiva. O grupo, porém, quer saber de quem foi a decisão.',
-          ],
-          [
-            'Ética, porque trata da honestidade do pintor.',
-            'Ninguém acusou o pintor de nada. A pergunta é dirigida a quem mandou apagar.',
-          ],
-          [
-            'Técnica, porque trata da tinta que cobriu o muro.',
-            'Branca ou azul, a tinta esconderia a cena do mesmo jeito.',
-          ],
-          [
-            'Pessoal, porque cada um pensa o que quer de um mural.',
-            'O gosto é de cada um. O muro é de todos, e por isso a decisão interessa ao bairro.',
-          ],
+          ['Academicismo', 'Seguir a academia seria obedecer ao modelo, e eles o transformam.'],
+          ['Expressionismo', 'O caso não fala em deformar figuras para mostrar uma emoção.'],
+          ['Engajamento', 'A arte engajada defende uma causa, e esses causos querem divertir.'],
+          ['Censura', 'Ninguém foi proibido de ler nem de publicar.'],
         ],
       },
       {
-        q: 'Um coral ensaiou quatro meses, arrumou o palco, acendeu as luzes e cantou muito bem para doze pessoas. No dia seguinte, alguém acha todos os cartazes dentro de uma caixa fechada. Em que etapa a canoa encalhou?',
-        right: [
-          'Na divulgação, porque a cidade não soube do concerto.',
-          'Cartaz na caixa não avisa ninguém. As outras etapas fizeram a sua parte.',
-        ],
+        q: 'Um coral já tem dinheiro, palco reservado e espaço prometido na rádio. Só que ninguém decidiu o tema do espetáculo nem compôs uma única canção. Que etapa ficou para trás?',
+        right: ['A criação', 'Falta inventar a obra, e é dela que as outras etapas dependem.'],
         wrong: [
-          [
-            'Na criação, porque as canções não eram conhecidas.',
-            'A pergunta não diz se eram. E, para não gostar das canções, seria preciso ter ido.',
-          ],
-          [
-            'Na produção, porque quatro meses de ensaio foram pouco.',
-            'O coral cantou muito bem. O ensaio deu conta do recado.',
-          ],
-          [
-            'Na apresentação, porque o palco ficou mal arrumado.',
-            'Palco e luzes estavam prontos. Faltava gente para ver.',
-          ],
-          [
-            'Na memória, porque ninguém guardou uma fotografia.',
-            'A memória vem depois da apresentação. Quando ela chega, a plateia já está vazia ou cheia.',
-          ],
+          ['A produção', 'Dinheiro e palco mostram que essa parte já começou.'],
+          ['A divulgação', 'A rádio está garantida, à espera de algo para anunciar.'],
+          ['A apresentação', 'Ela não está atrasada: ainda vai chegar a sua hora.'],
+          ['A memória', 'Só se guarda o que já aconteceu.'],
         ],
       },
       {
-        q: 'Uma banda de Tarauacá tem dez músicas ensaiadas e nenhum show marcado. Falta quem some os gastos, escreva o projeto para o edital e reserve um lugar para tocar. De quem é esse trabalho?',
-        right: [
-          'Do produtor cultural, com suas listas.',
-          'Orçamento, projeto e reserva são tarefas dele. Ou dela, como a mulher da prancheta.',
-        ],
+        q: 'O texto de uma peça diz apenas: “A cena se passa num barco.” Alguém decide que o barco será feito de seis redes armadas e um leme de papelão. De que ofício é essa decisão?',
+        right: ['Cenógrafo', 'Ele inventa o espaço em que a história acontece.'],
         wrong: [
-          [
-            'Do designer gráfico, com suas letras.',
-            'Ele entra logo depois, para que o show seja reconhecido. Antes do cartaz é preciso haver um dia e um lugar.',
-          ],
-          [
-            'Do iluminador, com seus refletores.',
-            'Ele decide o que se vê e o que fica no escuro. Por enquanto não há nem palco para iluminar.',
-          ],
-          [
-            'Do roteirista, com suas personagens.',
-            'O roteirista escreve o que acontece e o que se diz em cena. O projeto do edital é outro tipo de texto.',
-          ],
-          [
-            'Do figurinista, com suas roupas de cena.',
-            'As roupas podem contar muito sobre a banda. Mas não reservam teatro.',
-          ],
+          ['Figurinista', 'As redes não vestem ninguém; formam o lugar da ação.'],
+          ['Iluminador', 'Depois de armado o barco, ele escolhe que parte fica no escuro.'],
+          ['Roteirista', 'O trabalho dele foi escrever que havia um barco.'],
+          ['Produtor', 'Cabe a ele conseguir as redes, quando alguém já as imaginou.'],
         ],
       },
       {
-        q: 'No filme de uma turma, uma canoa de papel sai devagar do barranco e vai ganhando velocidade. São doze quadros por segundo, do começo ao fim. Como devem ficar as posições da canoa, de uma foto para a outra?',
+        q: 'Num stop motion, um jabuti sai devagar, corre no meio do caminho e chega devagar. Quantos milímetros ele avança de uma foto para a outra?',
         right: [
-          'Juntas no começo e cada vez mais separadas.',
-          'Perto, devagar. Longe, depressa. Os espaços crescem, e a canoa dispara.',
+          '2, 9, 9 e 2',
+          'Posições próximas nas pontas e afastadas no meio: lento, rápido, lento.',
         ],
         wrong: [
-          [
-            'Separadas no começo e cada vez mais juntas.',
-            'Assim a canoa sairia voando e chegaria quase parada. Serve para atracar.',
-          ],
-          [
-            'Sempre à mesma distância, do começo ao fim.',
-            'Com espaços iguais, a velocidade fica igual. A canoa andaria como se tivesse motor regulado.',
-          ],
-          [
-            'Sempre no mesmo lugar, com o rio mais claro.',
-            'Sem mudar de lugar, a canoa não anda. E luz que muda faz o filme piscar.',
-          ],
-          [
-            'Em qualquer lugar, com fotos bem mais rápidas.',
-            'A pressa de quem fotografa não aparece no filme. Só aparecem as posições.',
-          ],
+          ['2, 4, 6 e 9', 'Ele aceleraria até o fim e chegaria correndo.'],
+          ['9, 6, 4 e 2', 'Essa é uma freada, com a saída em disparada.'],
+          ['5, 5, 5 e 5', 'Distâncias iguais dão um passo constante.'],
+          ['9, 2, 2 e 9', 'Fica ao contrário, com o trecho lento no meio.'],
         ],
       },
       {
-        q: 'Uma turma adapta um livro de Monteiro Lobato para o teatro, vende ingressos e tira o nome dele do cartaz, “porque já está em domínio público”. O que a turma fez de errado?',
+        q: 'Um humorista recria um poema famoso, trocando a saudade da pátria pela saudade do tacacá. Todos reconhecem o original e riem, sem que o poeta seja ofendido. O que ele fez?',
         right: [
-          'Tirou o nome do autor do cartaz.',
-          'O prazo acabou para a autorização e o pagamento. O nome continua com a obra.',
+          'Uma paródia',
+          'A lei deixa recriar com humor, desde que não se copie nem se desmoralize a obra.',
         ],
         wrong: [
-          [
-            'Cobrou ingresso de quem foi ver.',
-            'Em domínio público, a obra também pode ser usada para ganhar dinheiro.',
-          ],
-          [
-            'Adaptou o livro sem pedir licença.',
-            'Até 2018 seria preciso pedir. Desde 2019 a adaptação é livre.',
-          ],
-          [
-            'Usou uma obra que não está registrada.',
-            'Registro nunca foi obrigatório, e aqui nem faria diferença: o livro já está em domínio público.',
-          ],
-          [
-            'Nada, porque o prazo já terminou.',
-            'O prazo vale para o direito patrimonial. O direito moral cuida de outra coisa, e ela sumiu do cartaz.',
-          ],
+          ['Um plágio', 'O plagiador esconde a origem, e aqui a graça depende de reconhecê-la.'],
+          ['Uma pirataria', 'Ele não distribuiu cópias do poema.'],
+          ['Uma citação', 'Na citação, o trecho aparece tal como foi escrito.'],
+          ['Uma tradução', 'Traduzir muda a língua e conserva o sentido.'],
         ],
       },
       {
-        q: 'Um bailarino dança com a própria imagem, filmada na hora e projetada com alguns segundos de atraso: ele foge, e ela o persegue. Se o projetor apaga, ele foge de ninguém. O que o teste da tomada mostra?',
+        q: 'Numa peça híbrida, o pai só existe como voz gravada, o rio é uma dança, o medo é uma sombra e a carta é cantada. Um vídeo de flores passa ao fundo e, no dia em que falha, ninguém nota. Que elemento era só enfeite?',
         right: [
-          'Que o vídeo conta a história junto com a dança.',
-          'Sem ele a perseguição desmonta. O vídeo é parte do corpo da peça.',
+          'A projeção',
+          'A história seguiu inteira sem o vídeo; os outros elementos contam cada um a sua parte.',
         ],
         wrong: [
-          [
-            'Que o vídeo é um enfeite bonito da peça.',
-            'Um enfeite pode sair sem que a história mude. Aqui ela perde metade das personagens.',
-          ],
-          [
-            'Que a peça virou cinema ao usar uma câmera.',
-            'O bailarino e o público continuam juntos no mesmo momento. A câmera trabalha para a cena.',
-          ],
-          [
-            'Que a peça tem um defeito, porque depende de luz.',
-            'Depender de um ingrediente não é defeito. É o que faz dela uma mistura.',
-          ],
-          [
-            'Que a dança deveria ficar sozinha no palco.',
-            'O teste não manda tirar nada para sempre. Ele ajuda a ver para que serve cada coisa.',
-          ],
+          ['A gravação', 'Sem a voz, o pai desaparece da peça.'],
+          ['A coreografia', 'É ela que põe o rio em cena.'],
+          ['A silhueta', 'A sombra dá corpo ao medo e faria falta.'],
+          ['A canção', 'Se ninguém canta, o público não sabe o que diz a carta.'],
         ],
       },
       {
-        q: 'Um colega faltou ao bimestre inteiro e pede: “Resuma o livro de Artes em uma frase.” Cinco pessoas respondem ao mesmo tempo. Qual das frases combina com o que você leu?',
+        q: 'Ao longo do bimestre, artistas de áreas diferentes fizeram gestos parecidos. Qual dupla levou para o teatro e para a sala de concerto o que aprendeu nos terreiros e nas rodas de rua?',
         right: [
-          'Uma obra passa por muitas mãos antes de chegar a você.',
-          'A mão na pedra, a mestra, a costureira, a produtora, quem empurra o boneco. O livro inteiro é feito delas.',
+          'Mercedes Baptista e Villa-Lobos',
+          'Ela partiu das danças do candomblé, e ele, do choro: o saber popular mudou a arte erudita.',
         ],
         wrong: [
           [
-            'A arte foi ficando cada vez melhor, da caverna ao celular.',
-            'Ela foi mudando. A flauta de 40 mil anos não era um rascunho do seu fone de ouvido.',
+            'Luís XIV e Téspis',
+            'O que os une é terem entrado em cena como personagens: o Sol e, segundo a tradição, um herói.',
           ],
           [
-            'Arte de verdade é aquela que acaba dentro de um museu.',
-            'Assim ficariam de fora a quadrilha, a Marujada, a canção e quase todo o livro.',
+            'Anita Malfatti e Isadora Duncan',
+            'As duas romperam com a academia, uma na pintura e a outra na dança.',
           ],
           [
-            'O artista faz tudo sozinho, e a fama cuida do resto.',
-            'Nina que o diga. Havia uma equipe inteira no escuro, e a fama não carregou nenhuma caixa de som.',
+            'Candido Portinari e Chico Buarque',
+            'Eles se encontram na arte engajada, contra a fome e contra o silêncio.',
           ],
           [
-            'Depois que cai na internet, uma obra é de todo mundo.',
-            'A onça da caneca discorda. Na internet ou na gaveta, a obra tem autor.',
+            'Hélio Melo e João Donato',
+            'Têm em comum o Acre, de onde saíram os quadros de um e a música do outro.',
           ],
         ],
       },

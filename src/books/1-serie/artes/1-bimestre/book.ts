@@ -22,7 +22,9 @@ export default book({
   subtitle: 'Das cavernas ao celular: como a arte nasce, circula e muda a gente',
   grade: '1ª série',
   bimester: '1º bimestre',
-  presentation,
+  presentation: presentation(
+    '**Faça o quiz** por último. Cada pergunta aceita uma resposta só, e a explicação aparece na hora.',
+  ),
   sections: [
     {
       id: 'b1',
