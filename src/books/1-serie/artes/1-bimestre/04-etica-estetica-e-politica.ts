@@ -21,7 +21,7 @@ export default topic({
       ['Tarsila do Amaral, *Abaporu*', 'o corpo cresce onde toca a terra'],
       ['Candido Portinari, *Café*', 'mãos e pés enormes, de quem trabalha'],
     ),
-    'Mas como é que um quadro ofende alguém? Três palavras ajudam a entender.',
+    'Hoje os vaiados estão nos livros de escola. Mas como é que um quadro ofende alguém? Três palavras ajudam a entender.',
 
     heading('Estética: o que eu sinto?'),
     'Em 1944, Candido Portinari pintou *Retirantes*: uma família que foge da seca, de ossos à mostra e olhos fundos. Ninguém diria que é um quadro bonitinho, mas é difícil parar de olhar.',

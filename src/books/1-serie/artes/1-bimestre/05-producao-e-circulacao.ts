@@ -43,7 +43,7 @@ export default topic({
     'Entre uma obra e você, quase sempre há alguém escolhendo. No museu é o **curador**, que decide o que entra na exposição. Na rádio, o programador. No seu celular é um **algoritmo**, uma conta que tenta adivinhar o que vai segurar você na tela por mais tempo. O que segura nem sempre é o que você procuraria.',
     callout(
       'Experimente',
-      'Pergunte em casa, ou peça à rádio, pelo pianista João Donato. Ele nasceu em Rio Branco, começou na sanfona e virou um dos grandes músicos da bossa nova. Alguém o conhece? Se tiver internet, ouça uma música dele e repare no que a tela oferece no dia seguinte.',
+      'Pergunte em casa pelo pianista João Donato, ou peça uma música dele à rádio. Ele nasceu em Rio Branco, começou na sanfona e virou um dos grandes músicos da bossa nova. Se tiver internet, procure-o pelo nome e repare no que a tela oferece no dia seguinte.',
     ),
   ],
 
