@@ -58,6 +58,7 @@ function phrasesNeeded({ options: { mascot }, phrases }: Book): string[] {
   return [
     ...(mascot.welcome || !phrases.click ? ['welcome'] : []),
     ...(mascot.offer ? ['newContent', 'gossip', 'noGossip'] : []),
+    ...(mascot.offer?.remarks ? ['remark'] : []),
     ...(mascot.reacts ? ['correct', 'wrong'] : []),
     ...(mascot.anger ? ['angry'] : []),
   ];

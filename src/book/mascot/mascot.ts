@@ -29,6 +29,10 @@ let saidAt = NaN;
 
 const oneOf = (list: readonly string[] = []) => list[Math.floor(Math.random() * list.length)];
 
+const turns = { click: 0, gossip: 0 };
+const nextOf = (list: readonly string[] = [], turn: number) =>
+  options.inTurn ? list[turn % list.length] : oneOf(list);
+
 function look(mood: Mood): void {
   clearTimeout(faceTimer);
   drawing.dataset.mood = mood;
@@ -86,15 +90,22 @@ face.addEventListener('click', () => {
     taps = { count: 0, at: 0 };
     say(oneOf(phrases.angry), { mood: 'angry', tone: 'angry', ms: anger.for });
   } else {
-    say(oneOf(phrases.click ?? phrases.welcome), { mood: phrases.click ? 'happy' : 'thinking' });
+    turns.click += 1;
+    say(nextOf(phrases.click ?? phrases.welcome, turns.click), {
+      mood: phrases.click ? 'happy' : 'thinking',
+    });
   }
 });
 
 bubble.addEventListener('click', ({ target }) => {
   const button = (target as Element).closest<HTMLElement>('button');
-  if (button?.dataset.gossip) offerIsOpen = false;
-  if (button?.dataset.gossip === 'yes') say(oneOf(phrases.gossip), { mood: 'happy' });
+  if (button?.dataset.gossip === 'yes')
+    say(nextOf(phrases.gossip, turns.gossip), { mood: 'happy' });
   if (button?.dataset.gossip === 'no') say(oneOf(phrases.noGossip), { mood: 'sneaky' });
+  if (button?.dataset.gossip) {
+    offerIsOpen = false;
+    turns.gossip += 1;
+  }
   if (button && 'close' in button.dataset) close();
 });
 
@@ -131,8 +142,9 @@ if (offer && phrases.newContent?.length && 'IntersectionObserver' in window) {
       clearTimeout(waiting);
       waiting = window.setTimeout(() => {
         if (offer.waitsForAnswer && offerIsOpen) return;
+        if (Math.random() < (offer.remarks ?? 0)) return say(oneOf(phrases.remark));
         offerIsOpen = true;
-        say(oneOf(phrases.newContent), { asks: true, ms: offer.for });
+        say(nextOf(phrases.newContent, turns.gossip), { asks: true, ms: offer.for });
       }, offer.after);
     },
     { rootMargin: `0px 0px -${offer.share * 100}%` },

@@ -13,7 +13,11 @@ export interface MascotOptions {
     share: number;
     /** He makes no other offer while one is unanswered. */
     waitsForAnswer?: boolean;
+    /** How often, from 0 to 1, he only says one of `remark` and offers nothing. */
+    remarks?: number;
   };
+  /** Taps and curiosities go through their lists in order: each offer can name its curiosity. */
+  inTurn?: boolean;
   /** Quick taps on him that are too many, and how long he says so. */
   anger?: { taps: number; for?: number };
   /** Comments each answer; `sharp`: less kindly when most of them are wrong. */

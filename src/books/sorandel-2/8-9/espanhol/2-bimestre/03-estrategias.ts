@@ -37,7 +37,7 @@ export default topic({
     'Palavra comprida se conserta como bicicleta: peça por peça. O **prefixo** vem antes da raiz; o **sufixo**, depois.',
     figure('03-pecas.svg', {
       alt: 'A palavra inutilizable em três peças de encaixe: in, que nega; utiliza, a raiz; ble, que pode ser.',
-      caption: 'Inutilizable: que não pode ser utilizado.',
+      caption: '“Inutilizable”: que não pode ser utilizado.',
     }),
     table(
       ['Peça', 'O que ela diz'],

@@ -17,7 +17,7 @@ export default topic({
     heading('Dentro de casa'),
     figure('06-planta.svg', {
       alt: 'Planta de um apartamento: dormitorio com cama, baño com chuveiro, cocina com fogão, salón com sofá e comedor com mesa, ligados pelo pasillo.',
-      caption: 'Un piso visto de cima.',
+      caption: 'Um apartamento visto de cima.',
     }),
     'Dorme-se no [[dormitorio|quarto]], onde ficam a cama e a [[almohada|travesseiro]]. Na [[cocina|cozinha]] estão a [[nevera|geladeira]] e o [[horno|forno]]; no [[baño|banheiro]], a [[ducha|chuveiro]]. O sofá e o [[sillón|poltrona]] ficam no [[salón|sala de estar]]. A mesa das refeições e as [[sillas|cadeiras]], no [[comedor|sala de jantar]]. O [[pasillo|corredor]] liga tudo.',
     'Para dizer que algo existe, use **hay**, igual no singular e no plural: *hay un baño, hay dos camas*. Para dizer onde fica algo já conhecido, use **está** ou **están**: *el baño está al fondo*.',

@@ -37,7 +37,7 @@ export default topic({
     'Ponha o incontável num **recipiente** ou numa **medida**, e conte isso.',
     figure('07-medidas.svg', {
       alt: 'Uma garrafa de óleo, uma xícara de café e um pacote de arroz, com os nomes botella, taza e paquete.',
-      caption: 'O óleo não tem plural aqui, mas a garrafa tem: dos botellas de aceite.',
+      caption: 'O plural vai no recipiente: “dos botellas de aceite”.',
     }),
     list(
       '[[un vaso de leche|um copo de leite]], [[una taza de té|uma xícara de chá]]',

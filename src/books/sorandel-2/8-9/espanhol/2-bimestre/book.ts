@@ -21,11 +21,11 @@ const section = (topic: Topic, about: string, group?: string): Section => ({
 });
 
 export default book({
-  finished: false,
+  finished: true,
   options,
   look: lookOf('spanish', 'meander'),
-  title: '¡Ruruvi Ridu!',
-  subtitle: 'Espanhol para ler histórias, ir ao mercado e entender as entrelinhas',
+  title: 'Espanhol',
+  subtitle: '¡Ruruvi Ridu! Histórias, mercados e entrelinhas',
   grade: '8º e 9º anos',
   bimester: '2º bimestre',
   presentation: [
@@ -71,15 +71,24 @@ export default book({
       'Se disserem que sua comida é “exquisita”, agradeça.',
       'Poco a poco se va lejos: devagar se vai longe.',
     ],
-    newContent: [
-      'Tópico à vista! Quer uma curiosidade antes?',
-      'Lembrei uma coisa sobre o espanhol. Posso contar?',
-      '¡Un momento! Quer saber algo que não cai no quiz?',
-      'Achei uma nota na margem do meu pergaminho. Leio?',
-      'Pausa para respirar. Vai uma curiosidade?',
-      'Sei de uma história curtinha. Quer ouvir?',
-      '¡Oye! Tem tempo para um segredo?',
+    remark: [
+      '¡Vamos! Mais uma página, mais uma palavra nova.',
+      'Leia uma vez sem parar. Na segunda, toque nas palavras.',
+      'Não entendeu tudo? Ninguém entende, na primeira leitura.',
+      'Caderno à mão? Vem coisa boa para anotar.',
+      'Daqui a pouco você pechincha em Cobija.',
+      'Olho vivo: há falsos amigos soltos por aí.',
+      '¡Ánimo! Estou logo aqui no canto.',
     ],
+    // In the order of the curiosities.
+    newContent: [
+      'o Dia do Livro',
+      'a virada do ano',
+      'o chocolate',
+      'a paella',
+      'o flamenco',
+      'a letra ñ',
+    ].map((subject) => `Quer saber uma curiosidade sobre ${subject}?`),
     gossip: [
       '💡 📖 O Dia Mundial do Livro é 23 de abril, data ligada à morte de Cervantes, em 1616.',
       '💡 🍇 Na virada do ano, os espanhóis comem doze uvas, uma a cada badalada do relógio.',

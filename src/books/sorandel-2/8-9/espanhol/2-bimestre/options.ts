@@ -13,7 +13,8 @@ export const options = bookOptions(
     mascot: {
       welcome: { after: 1200, for: 8000 },
       plain: 8000,
-      offer: { after: 1200, for: 8000, share: 0.3 },
+      offer: { after: 1200, for: 8000, share: 0.3, remarks: 0.5 },
+      inTurn: true,
     },
   },
   course,
