@@ -15,7 +15,7 @@ export default topic({
       alt: 'Uma casa sobre esteios. Na casa, a superestrutura: leis e ideias. Nos esteios, a infraestrutura: a produção.',
       caption: 'Em Marx, infraestrutura não quer dizer só ponte e asfalto.',
     }),
-    'Suponha que, num dia, Rosa produza R$ 300. Tirando R$ 100 de matéria-prima e desgaste das máquinas, sobram R$ 200 criados pelo trabalho dela. Se ganha R$ 80, os outros R$ 120 ficam com o dono: é a **mais-valia**. Para Marx, daí nasce a **luta de classes**. Economistas de outras correntes discordam, e veem no lucro o pagamento pelo risco e pelo investimento.',
+    'Suponha que, num dia, Rosa produza R$ 300. Tirando R$ 100 de matéria-prima e desgaste das máquinas, sobram R$ 200 criados pelo trabalho dela. Se ganha R$ 80, os outros R$ 120 ficam com o dono: é a **mais-valia**. Para Marx, daí nasce a **luta de classes**. Economistas de outras correntes discordam, e veem no lucro o pagamento pelo risco e pelo investimento.',
     'Outro alemão, **Max Weber** (1864–1920), olharia para o fiscal. Por que o dono obedece? Porque atrás dele está o **Estado**, que tem o **monopólio do uso legítimo da força** dentro de um **território**. Outros só podem usar a força por **delegação**, até onde o Estado permite. Legítimo é o poder aceito como válido: pela **tradição**, pelo **carisma** de um líder ou pela lei, aplicada por uma **burocracia** de funcionários.',
     table(
       ['Não confunda', 'O que é'],
@@ -226,13 +226,13 @@ export default topic({
         ],
       },
       {
-        q: 'Um marceneiro empregado faz, num dia, móveis que valem R$ 500. A madeira e o desgaste das máquinas custam R$ 180, e ele recebe R$ 130. De quanto é a mais-valia?',
-        right: ['R$ 190', 'O trabalho criou R$ 320; tirado o salário, ficam R$ 190 com o dono.'],
+        q: 'Um marceneiro empregado faz, num dia, móveis que valem R$ 500. A madeira e o desgaste das máquinas custam R$ 180, e ele recebe R$ 130. De quanto é a mais-valia?',
+        right: ['R$ 190', 'O trabalho criou R$ 320; tirado o salário, ficam R$ 190 com o dono.'],
         wrong: [
-          ['R$ 130', 'Esse é o salário, a parte paga do trabalho.'],
-          ['R$ 320', 'É todo o valor novo, do qual ainda sai o salário.'],
-          ['R$ 310', 'Essa soma é o que o dono gastou com material e salário.'],
-          ['R$ 370', 'Faltou descontar a madeira e o desgaste das máquinas.'],
+          ['R$ 130', 'Esse é o salário, a parte paga do trabalho.'],
+          ['R$ 320', 'É todo o valor novo, do qual ainda sai o salário.'],
+          ['R$ 310', 'Essa soma é o que o dono gastou com material e salário.'],
+          ['R$ 370', 'Faltou descontar a madeira e o desgaste das máquinas.'],
         ],
       },
       {

@@ -42,11 +42,11 @@ export default topic({
           example: 'só há dois autores indígenas na estante',
           lines: 2,
         },
-        heard: { label: 'Quem será ouvido?', example: 'os colegas indígenas e a bibliotecária' },
+        heard: { label: 'Quem será ouvido?', example: 'os colegas indígenas' },
         action: { label: 'O que vão fazer?', example: 'uma roda de histórias por mês', lines: 2 },
         sign: {
           label: 'Como saberão se deu certo?',
-          example: 'contando quem volta na segunda roda',
+          example: 'contando quem volta',
         },
       },
       text: [
