@@ -8,6 +8,7 @@ import { parseArgs } from 'node:util';
 import { chromium } from 'playwright-core';
 import { startServer } from '../server/main.ts';
 import { benchConsole, consolePage } from './bench/console.ts';
+import { benchExam, examPage } from './bench/exam.ts';
 import { middle, read, type Reading } from './bench/reading.ts';
 import { buildSite, siteDir } from './build.ts';
 import { findChromium } from './chromium.ts';
@@ -29,7 +30,9 @@ const { values, positionals } = parseArgs({
 const executablePath = await findChromium();
 await buildSite();
 const usual = ['/index.html', '/auth/login.html', '/livros/1-serie/artes/1-bimestre.html'];
-const pages = new Set(positionals.length ? positionals : [...usual, longestBook(), consolePage]);
+const pages = new Set(
+  positionals.length ? positionals : [...usual, longestBook(), consolePage, examPage],
+);
 const builds = await Promise.all(
   Object.entries({ ...(values.against && { other: resolve(values.against) }), now: siteDir }).map(
     async ([name, dir]) => {
@@ -41,6 +44,10 @@ const builds = await Promise.all(
 const browser = await chromium.launch({ executablePath });
 try {
   for (const path of pages) {
+    if (path === examPage) {
+      await benchExam(browser, siteDir);
+      continue;
+    }
     if (path === consolePage) {
       await benchConsole(browser, siteDir, Number(values.runs));
       continue;

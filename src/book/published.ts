@@ -4,6 +4,7 @@ import { readdir, readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import type { AstroIntegration } from 'astro';
+import { isBookPage } from '../school/book-address.ts';
 
 const leastLines = 1001;
 
@@ -14,7 +15,7 @@ export function refuseShortBooks({ onlyWarn = false } = {}): AstroIntegration {
       'astro:build:done': async ({ dir }) => {
         const books = join(fileURLToPath(dir), 'livros');
         for (const name of await readdir(books, { recursive: true })) {
-          if (!name.endsWith('.html')) continue;
+          if (!name.endsWith('.html') || !isBookPage(`/livros/${name}`)) continue;
           const page = await readFile(join(books, name), 'utf8');
           const lines = page.split('\n').length;
           // A page that only leads into a book is on no shelf.

@@ -6,7 +6,7 @@ import { allowedActions, fileEnding, goneText, isGameSystemMessage } from './dir
 import { Transcript } from './direct/transcript.ts';
 import { openDraft, type StoreText } from './draft.ts';
 import { merge, missingFrom, readAtOnce, type GuildMessage } from './guild/messages.ts';
-import { oneAtATime } from './one-at-a-time.ts';
+import { oneAtATime } from '../platform/one-at-a-time.ts';
 import { conversationDay, formatNotifTime } from './times.ts';
 
 const at = (second: number) => new Date(1_700_000_000_000 + second * 1000).toISOString();

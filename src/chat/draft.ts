@@ -2,7 +2,7 @@
 // and is stored once however often it is tried.
 import { answerWithin } from '../platform/backend.ts';
 import { newUuid } from '../platform/ids.ts';
-import { patience } from './one-at-a-time.ts';
+import { patience } from '../platform/one-at-a-time.ts';
 
 /** Stores the text under this id and tells whether that worked. */
 export type StoreText = (text: string, id: string) => Promise<boolean>;

@@ -1,5 +1,5 @@
 // The place that the console keeps for the infractions feed, which is another room's. The feed
-// fills `guard-bell-btn` (with `guard-bell-count`), `db-guard-badge-tab`, `db-panel-guard` and
+// fills `guard-bell-btn` (with `guard-badge`), `db-guard-badge-tab`, `db-panel-guard` and
 // `db-panel-records`; the ways to it appear only when the page hands one to `startConsole`.
 import type { MergedStudent } from './roster/merge.ts';
 

@@ -1,3 +1,4 @@
+import type { SupabaseClient } from '@supabase/supabase-js';
 import { signOut } from '../frame/sign-out.ts';
 import { cachedRoleKey } from '../people/reader.ts';
 import { getBackend } from '../platform/backend.ts';
@@ -15,7 +16,9 @@ import { followPresence } from './roster/portrait.ts';
 import { allStudents, loadStudents, onRosterLoad, readAhead } from './roster/students.ts';
 import { prepareRoster, showRosterState } from './roster/view.ts';
 
-export async function startConsole(feed?: InfractionsFeed): Promise<void> {
+export async function startConsole(
+  startFeed?: (client: SupabaseClient) => InfractionsFeed,
+): Promise<void> {
   onClick('logout-btn', doLogout);
   onClick('menu-btn', () => drawer().showModal());
   // Until the teacher is known nothing can be published, and a form must not reload the page.
@@ -31,6 +34,7 @@ export async function startConsole(feed?: InfractionsFeed): Promise<void> {
   if (!teacher) return;
 
   const loading = loadStudents(client);
+  const feed = startFeed?.(client);
   prepareRoster(openDashboard);
   prepareDashboard(client, teacher.id, feed);
   prepareEditing(client);

@@ -60,6 +60,8 @@ const time = { hour: '2-digit', minute: '2-digit' } as const;
 export const formatDate = written(day);
 /** "14:07". */
 export const formatTime = written(time);
+/** "14:07:09". */
+export const formatSeconds = written({ ...time, second: '2-digit' });
 /** "05/03/2026, 14:07". */
 export const formatDateTime = written({ ...day, ...time });
 /** "05 de março". */

@@ -4,7 +4,7 @@ import { html, nothing, render } from 'lit-html';
 import type { HomeReader } from '../../frame/home.ts';
 import { closeWindow, openWindow } from '../../frame/overlay.ts';
 import { listenLive } from '../../platform/live.ts';
-import { oneAtATime } from '../one-at-a-time.ts';
+import { oneAtATime } from '../../platform/one-at-a-time.ts';
 import { part, showCount } from '../parts.ts';
 import { formatNotifTime } from '../times.ts';
 import type { Unread } from './invitations.ts';

@@ -4,7 +4,7 @@ import { closeWindow, openWindow } from '../../frame/overlay.ts';
 import { toast } from '../../frame/toast.ts';
 import { markMessagesRead, sendText } from '../../people/messages.ts';
 import { answerWithin } from '../../platform/backend.ts';
-import { patience } from '../one-at-a-time.ts';
+import { patience } from '../../platform/one-at-a-time.ts';
 import { part } from '../parts.ts';
 import { day } from '../times.ts';
 import * as rules from './invitations.ts';

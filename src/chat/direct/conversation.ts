@@ -2,7 +2,7 @@
 import { chatAddress, noticePreview, type ChatMessageRow } from '../../people/messages.ts';
 import { listenLive } from '../../platform/live.ts';
 import { nativeNotifications } from '../../platform/native-notifications.ts';
-import { oneAtATime } from '../one-at-a-time.ts';
+import { oneAtATime } from '../../platform/one-at-a-time.ts';
 import { part } from '../parts.ts';
 import { openHistory } from './history.ts';
 import type { Talk } from './talk.ts';

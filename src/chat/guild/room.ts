@@ -9,7 +9,7 @@ import { getLibraryContext } from '../../people/library-context.ts';
 import { listenLive } from '../../platform/live.ts';
 import { nativeNotifications } from '../../platform/native-notifications.ts';
 import { local } from '../../platform/store.ts';
-import { oneAtATime } from '../one-at-a-time.ts';
+import { oneAtATime } from '../../platform/one-at-a-time.ts';
 import { fitAboveKeyboard, part, showCount } from '../parts.ts';
 import { day } from '../times.ts';
 import { prepareDesk } from './desk.ts';

@@ -1,6 +1,6 @@
 // The window on one pupil: who she is, how far she has come, whom she writes to.
 import type { SupabaseClient } from '@supabase/supabase-js';
-import { html, render, type TemplateResult } from 'lit-html';
+import { html, render } from 'lit-html';
 import { styleMap } from 'lit-html/directives/style-map.js';
 import { getNivelProgress, getNivelProxTxt, getNivelStars } from '../../results/levels.ts';
 import { openEdit, pointToChat } from '../editing/editing.ts';
@@ -10,6 +10,7 @@ import type { MergedStudent } from '../roster/merge.ts';
 import { levelOf, onPresenceChange, portrait } from '../roster/portrait.ts';
 import { allStudents } from '../roster/students.ts';
 import { loadDashboardChats } from './conversations.ts';
+import { loadDashboardExams } from './exams.ts';
 import { loadDashboardQuizzes } from './quizzes.ts';
 
 const tabs = ['quiz', 'chat', 'guard', 'records'] as const;
@@ -48,7 +49,11 @@ export function openDashboard(id: string): void {
   showDashboardTab('quiz');
   renderDashboardHeader(student);
   pointToChat('db-message-link', student);
-  void fill('quiz', loadDashboardQuizzes(client, student), {
+  const results = Promise.all([
+    loadDashboardExams(client, student.id),
+    loadDashboardQuizzes(client, student),
+  ]);
+  void fill('quiz', results, {
     loading: 'Carregando desempenho…',
     failed: 'Erro ao carregar desempenho.',
   });
@@ -84,7 +89,7 @@ function stepThroughTabs({ key, target }: KeyboardEvent): void {
 
 async function fill(
   tab: Tab,
-  content: Promise<TemplateResult>,
+  content: Promise<unknown>,
   { loading, failed }: { loading: string; failed: string },
 ): Promise<void> {
   const askedIn = opening;

@@ -1,12 +1,6 @@
 import { expect, test } from 'vitest';
 import type { PageIdentity } from '../../people/reader.ts';
-import {
-  bookTitleFromPage,
-  buildActivityRow,
-  emptyState,
-  reducedWindow,
-  secondsBetween,
-} from './log.ts';
+import { bookTitleFromPage, buildActivityRow, emptyState, secondsBetween } from './log.ts';
 
 const reader: PageIdentity = {
   id: '6f1c2c1e-3f57-4a55-9d0b-0d6f6f1c2c1e',
@@ -50,15 +44,4 @@ test('small readings of the log', () => {
   expect(bookTitleFromPage('Artes 1º Bimestre | ARVELUNE — Livro')).toBe('Artes 1º Bimestre');
   expect(bookTitleFromPage('')).toBe('Livro digital');
   expect([0, 1499, 1500].map((ms) => secondsBetween(0, ms))).toEqual([1, 1, 2]);
-});
-
-test.each([
-  ['a phone held upright', true, 390, 760, null],
-  ['half of a tablet', true, 195, 844, '50% da largura'],
-  ['a window on a desk', false, 300, 520, null],
-  ['a narrow window on a desk', false, 200, 500, '51% x 59% da tela'],
-])('%s', (_, touch, width, height, metric) => {
-  expect(
-    reducedWindow({ touch, screen: { width: 390, height: 844 }, view: { width, height } }),
-  ).toBe(metric);
 });

@@ -91,12 +91,7 @@ export function buildActivityRow(
     event_key: type,
     session_id: state.sessionId,
     session_day: state.sessionDay || localDay(now),
-    school_slug: reader.schoolSlug || null,
-    school_name: reader.schoolName || null,
-    group_slug: reader.groupSlug || null,
-    group_name: reader.groupName || null,
-    serie: reader.serie || null,
-    turma: reader.turma || null,
+    ...placeOfReader(reader),
     book_title: detail.bookTitle || state.currentBookTitle || state.lastBookTitle || null,
     book_url: detail.bookUrl || state.currentBookUrl || state.lastBookUrl || null,
     entered_at: detail.enteredAt ?? null,
@@ -107,6 +102,27 @@ export function buildActivityRow(
     source: detail.source ?? null,
     page_path: page,
   };
+  return eventRow(reader, page, type, seconds, message, context);
+}
+
+export const placeOfReader = (reader: PageIdentity) => ({
+  school_slug: reader.schoolSlug || null,
+  school_name: reader.schoolName || null,
+  group_slug: reader.groupSlug || null,
+  group_name: reader.groupName || null,
+  serie: reader.serie || null,
+  turma: reader.turma || null,
+});
+
+/** A row of `infracoes`, whoever writes it. */
+export function eventRow(
+  reader: PageIdentity,
+  page: string,
+  type: ActivityType | 'saida_pagina',
+  seconds: number,
+  message: string,
+  context: object,
+) {
   return {
     aluno_id: reader.id,
     aluno_nome: reader.name,
@@ -119,20 +135,4 @@ export function buildActivityRow(
     page_url: page,
     notificado_professor: true,
   };
-}
-
-export interface WindowMeasures {
-  touch: boolean;
-  screen: { width: number; height: number };
-  /** As laid out, whatever the reader has zoomed into. */
-  view: { width: number; height: number };
-}
-
-/** How much of the screen the page has, in words, when it is clearly less than all of it. */
-export function reducedWindow({ touch, screen, view }: WindowMeasures): string | null {
-  const width = screen.width ? view.width / screen.width : 1;
-  const height = screen.height ? view.height / screen.height : 1;
-  const percent = (share: number) => `${Math.round(share * 100)}%`;
-  if (touch) return width < 0.84 ? `${percent(width)} da largura` : null;
-  return width < 0.62 || height < 0.6 ? `${percent(width)} x ${percent(height)} da tela` : null;
 }

@@ -5,12 +5,12 @@ import { isBookPage } from '../../school/book-address.ts';
 import { isUuid, type PageIdentity } from '../../people/reader.ts';
 import { BackendRefusal, insertBeyondPage } from '../../platform/backend.ts';
 import { session } from '../../platform/store.ts';
+import { focusStaysInPage, guardsOnDuty, measureWindow } from '../absence/window.ts';
 import {
   bookTitleFromPage,
   buildActivityRow,
   emptyState,
   localDay,
-  reducedWindow,
   secondsBetween,
   type ActivityDetail,
   type ActivityState,
@@ -29,6 +29,7 @@ export interface EventOptions {
 
 interface AppGuard {
   isActive(): boolean;
+  getIdentity?(): Record<'id' | 'nome' | 'serie' | 'turma' | 'role', string>;
 }
 
 declare global {
@@ -44,7 +45,7 @@ const iso = (time: number) => new Date(time).toISOString();
 
 function guardIsActive(): boolean {
   try {
-    return globalThis.KLVAppGuard?.isActive() === true;
+    return guardsOnDuty.size > 0 || globalThis.KLVAppGuard?.isActive() === true;
   } catch {
     return false;
   }
@@ -274,9 +275,8 @@ export class ActivityTracker {
   }
 
   #onBlur(): void {
-    // A tap into a video that is part of the page takes the focus, but the reader is still here.
-    const intoFrame = document.activeElement instanceof HTMLIFrameElement;
-    if (!guardIsActive() && !intoFrame) this.#blurredAt = Date.now();
+    if (guardIsActive() || focusStaysInPage(document.activeElement)) return;
+    this.#blurredAt = Date.now();
   }
 
   #onFocus(): void {
@@ -304,22 +304,6 @@ export class ActivityTracker {
       { dedupeKey: `split_screen:${metric}:${pageAddress()}` },
     );
   }
-}
-
-function measureWindow(): string | null {
-  const visual = window.visualViewport;
-  return reducedWindow({
-    touch: 'ontouchstart' in window || navigator.maxTouchPoints > 0,
-    screen: {
-      width: screen.width || window.outerWidth || window.innerWidth,
-      height: screen.height || window.outerHeight || window.innerHeight,
-    },
-    // The visual viewport shrinks while the reader zooms in; its scale undoes that.
-    view: {
-      width: visual?.width ? visual.width * visual.scale : window.innerWidth,
-      height: visual?.height ? visual.height * visual.scale : window.innerHeight,
-    },
-  });
 }
 
 /** Starts the history of a signed-in student; for anybody else there is none. */

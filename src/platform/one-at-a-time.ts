@@ -1,4 +1,4 @@
-import { answerWithin } from '../platform/backend.ts';
+import { answerWithin } from './backend.ts';
 
 /** Longest wait for an answer, in milliseconds; on a bad network one may never come. */
 export const patience = 20_000;

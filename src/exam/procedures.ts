@@ -1,0 +1,96 @@
+// What the exam page asks of the server, which draws, keeps and grades.
+import type { SupabaseClient } from '@supabase/supabase-js';
+import { answerWithin } from '../platform/backend.ts';
+
+export type Answers = Record<string, string>;
+
+export interface ExamAttempt {
+  attempt_id: string;
+  tentativa_numero: number;
+  respostas?: Answers;
+  /** Of all her attempts at this exam. */
+  incidentes?: number;
+}
+
+export type ExamQuestion = {
+  id: string;
+  texto_base: string | null;
+  enunciado: string;
+} & Record<`alternativa_${'a' | 'b' | 'c' | 'd' | 'e'}`, string | null>;
+
+export interface ExamResult {
+  acertos: number;
+  erros: number;
+  questoes_total: number;
+  nota: number;
+  status: string;
+}
+
+interface Refusal {
+  error?: string;
+  encerrada?: boolean;
+  questoes_encontradas?: number;
+  questoes_necessarias?: number;
+}
+
+/** The attempt was submitted elsewhere, or by a request whose answer never came. */
+export class AttemptOver extends Error {}
+
+/** Longest wait for an answer, in milliseconds; on a bad network one may never come. */
+const patience = 15_000;
+
+function refusalText({
+  error,
+  questoes_encontradas: found,
+  questoes_necessarias: needed,
+}: Refusal) {
+  if (found === undefined || needed === undefined) return error;
+  return `${error} Encontradas ${found} de ${needed} questões necessárias.`;
+}
+
+/** Each rejects with an error whose message is for the student. */
+export function examProcedures(client: SupabaseClient, studentId: string) {
+  async function call<Answer>(name: string, args: object, failed: string): Promise<Answer> {
+    const asked = client.rpc(name, { ...args, p_aluno_id: studentId });
+    const answer = await answerWithin(patience, asked);
+    // The browser's own words for this are English.
+    if (!answer || answer.status === 0 || answer.status >= 502) {
+      throw new Error(`${failed} Sem conexão com a escola: confira a internet.`);
+    }
+    const data = answer.data as (Answer & Refusal) | null;
+    if (data?.encerrada) throw new AttemptOver(data.error);
+    if (!data || data.error) {
+      throw new Error((data && refusalText(data)) || answer.error?.message || failed);
+    }
+    return data;
+  }
+
+  return {
+    start: (p_template_id: string) =>
+      call<ExamAttempt>(
+        'start_bimester_exam_attempt',
+        { p_template_id },
+        'Não foi possível iniciar a prova.',
+      ),
+    questions: (p_attempt_id: string) =>
+      call<{ questoes?: ExamQuestion[]; respostas?: Answers }>(
+        'get_bimester_exam_questions',
+        { p_attempt_id },
+        'Não foi possível carregar as questões.',
+      ),
+    save: (p_attempt_id: string, p_question_id: string, p_answer: string) =>
+      call(
+        'save_bimester_exam_answer',
+        { p_attempt_id, p_question_id, p_answer },
+        'Falha ao salvar resposta.',
+      ),
+    submit: (p_attempt_id: string, p_force_status: string) =>
+      call<ExamResult>(
+        'submit_bimester_exam_attempt',
+        { p_attempt_id, p_force_status },
+        'Não foi possível finalizar a prova.',
+      ),
+  };
+}
+
+export type ExamProcedures = ReturnType<typeof examProcedures>;

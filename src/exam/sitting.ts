@@ -1,0 +1,167 @@
+// One attempt, from its questions to its result.
+import type { Incident } from '../frame/absence/detector.ts';
+import { ask } from '../frame/dialog.ts';
+import { AnswerSheet } from './answer-sheet.ts';
+import { KlvExamGuard } from './guard.ts';
+import { registerIncident, type Sequel } from './incidents.ts';
+import {
+  AttemptOver,
+  type Answers,
+  type ExamProcedures,
+  type ExamQuestion,
+  type ExamResult,
+} from './procedures.ts';
+import type { KeptRecord } from './record.ts';
+import * as view from './view.ts';
+
+export interface SittingOptions {
+  server: ExamProcedures;
+  record: KeptRecord;
+  attemptId: string;
+  questions: ExamQuestion[];
+  stored: Answers;
+  /** The incident that ends the attempt. */
+  limit: number;
+  onResult(result: ExamResult): void;
+}
+
+/** Milliseconds between tries to send what is unsaved. */
+const retryEvery = 5000;
+
+export class Sitting {
+  readonly #options: SittingOptions;
+  readonly #sheet: AnswerSheet;
+  readonly #guard = new KlvExamGuard({ onIncident: (incident) => this.#handleIncident(incident) });
+  readonly #retries = setInterval(() => this.catchUp(), retryEvery);
+  #state: 'running' | 'submitting' | 'over' = 'running';
+  #saveFailed = false;
+
+  constructor(options: SittingOptions) {
+    const { record, attemptId, stored, server } = (this.#options = options);
+    const save = (question: string, letter: string) => server.save(attemptId, question, letter);
+    this.#sheet = new AnswerSheet(record, attemptId, stored, save, () => this.#draw());
+    void this.#guard.start();
+    this.#draw();
+    view.showCard('running');
+    view.updateStatus('Prova iniciada. Cada resposta é salva automaticamente.');
+    // A reload does not undo the incident that ended the attempt.
+    if (this.#ending) void this.#submit();
+    else this.catchUp();
+  }
+
+  get #ending(): boolean {
+    return this.#options.record.read().stage === 'ending';
+  }
+
+  /** Sends what is unsaved, and shows the result if the attempt has ended elsewhere. */
+  catchUp(): void {
+    if (this.#state !== 'running') return;
+    if (this.#sheet.isOpen && !this.#ending) this.#follow(this.#sheet.sendUnsaved());
+    else void this.#submit();
+  }
+
+  /** Another tab has written the record. */
+  onRecordChange(): void {
+    if (this.#sheet.isOpen) this.#draw();
+    else this.catchUp();
+  }
+
+  async submitExam(): Promise<void> {
+    const { questions, record } = this.#options;
+    const remaining = view.remainingOf(questions, record.read().answers);
+    const question = `Ainda faltam ${remaining} questões sem resposta. Se você finalizar agora, a pontuação atual será enviada ao professor. Deseja continuar?`;
+    const choices = { yes: 'Finalizar', no: 'Voltar à prova', danger: true };
+    if (remaining === 0 || this.#ending || (await ask(question, choices))) await this.#submit();
+  }
+
+  resumeAfterIncident(): void {
+    view.hideIncident();
+    void this.#register('retorno_prova');
+    void this.#guard.requestFullscreen();
+    void this.#guard.requestWakeLock();
+    view.updateStatus('Você retornou para a prova. Continue com atenção.');
+  }
+
+  finishFromIncident(automatic: boolean): void {
+    view.hideIncident();
+    if (this.#sheet.isOpen) this.#options.record.change({ stage: 'ending' });
+    const why = automatic ? 'encerramento_automatico_por_incidente' : 'encerramento_por_saida';
+    void this.#submit(this.#register(why));
+    if (!automatic) return;
+    view.updateStatus('Limite de incidentes atingido. Encerrando a prova com a pontuação atual...');
+  }
+
+  #handleIncident(incident: Incident): void {
+    // Who has handed in her paper may look away while it travels.
+    if (this.#state !== 'running' || this.#ending || !this.#sheet.isOpen) return this.catchUp();
+    const { record, limit } = this.#options;
+    const incidentsUsed = record.read().incidentsUsed + 1;
+    record.change({ incidentsUsed });
+    void this.#register(incident);
+    this.#draw();
+    view.showIncident(incident.secondsAway, incidentsUsed, limit);
+    if (incidentsUsed >= limit) this.finishFromIncident(true);
+  }
+
+  #register(what: Incident | Sequel): Promise<unknown> {
+    const { attemptId, record } = this.#options;
+    return registerIncident(attemptId, record.read().studentId, what);
+  }
+
+  #follow(saving: Promise<void>): void {
+    saving.then(
+      () => {
+        const { unsaved } = this.#options.record.read();
+        if (!this.#saveFailed || unsaved.length > 0 || this.#state !== 'running') return;
+        this.#saveFailed = false;
+        view.updateStatus('A conexão voltou. Todas as suas respostas estão salvas.');
+      },
+      (error: Error) => {
+        if (this.#state !== 'running') return;
+        if (error instanceof AttemptOver) return void this.#submit();
+        this.#saveFailed = true;
+        view.updateStatus(error.message, 'trouble');
+      },
+    );
+  }
+
+  async #submit(after?: Promise<unknown>): Promise<void> {
+    if (this.#state !== 'running') return;
+    const { server, attemptId, record, onResult } = this.#options;
+    const status = this.#ending ? 'abortada' : 'finalizada';
+    this.#state = 'submitting';
+    this.#draw();
+    view.updateStatus('Corrigindo prova e salvando nota...');
+    try {
+      await after;
+      await this.#sheet.settle().catch((error: unknown) => {
+        if (!(error instanceof AttemptOver)) throw error;
+      });
+      const result = await server.submit(attemptId, status);
+      this.#state = 'over';
+      clearInterval(this.#retries);
+      if (this.#sheet.isOpen) record.change({ stage: 'over', unsaved: [] });
+      await this.#guard.stop();
+      view.hideIncident();
+      onResult(result);
+    } catch (error) {
+      this.#state = 'running';
+      this.#draw();
+      view.updateStatus((error as Error).message, 'trouble');
+    }
+  }
+
+  #draw(): void {
+    if (this.#state === 'over') return;
+    const kept = this.#options.record.read();
+    view.renderExam({
+      questions: this.#options.questions,
+      answers: kept.answers,
+      stateOf: (question) => this.#sheet.stateOf(question, kept),
+      locked: this.#state !== 'running' || kept.stage !== 'open',
+      onChoice: (question, letter) => this.#follow(this.#sheet.choose(question, letter)),
+    });
+    view.write({ 'incident-count': kept.incidentsUsed });
+    view.part('exam-submit-btn').disabled = this.#state !== 'running';
+  }
+}

@@ -1,0 +1,21 @@
+// The red note that tells the teacher of a new row. A newer one takes its place.
+import { render } from 'lit-html';
+import { last } from '../platform/lists.ts';
+import './announce.css';
+
+let shown: HTMLElement | undefined;
+
+export function announce(id: string, lines: unknown, milliseconds: number, onPress: () => void) {
+  shown?.remove();
+  const toast = (shown = document.createElement('button'));
+  Object.assign(toast, { id, type: 'button', className: 'guard-toast' });
+  toast.setAttribute('aria-live', 'polite');
+  toast.addEventListener('click', () => {
+    toast.remove();
+    onPress();
+  });
+  render(lines, toast);
+  // Outside an open dialog it would lie behind it.
+  (last([...document.querySelectorAll('dialog[open]')]) ?? document.body).append(toast);
+  setTimeout(() => toast.remove(), milliseconds);
+}

@@ -1,0 +1,67 @@
+// The teacher's copy of the event log. It is usable from its first page on, and a page that was
+// asked for before a change never undoes that change.
+import { derive, type FeedEvent, type InfractionRow, type RosterEntry } from './rows.ts';
+
+export class EventLog {
+  readonly #byId = new Map<string, FeedEvent>();
+  #roster = new Map<string, RosterEntry>();
+  #sorted: FeedEvent[] | null = null;
+  /** For each reading under way: what has changed since it began. Null for a deleted row. */
+  readonly #readings = new Set<Map<string, InfractionRow | null>>();
+  readonly #onChange: () => void;
+
+  constructor(onChange: () => void) {
+    this.#onChange = onChange;
+  }
+
+  /** Newest first. */
+  get events(): FeedEvent[] {
+    return (this.#sorted ??= [...this.#byId.values()].sort((a, b) => b.time - a.time));
+  }
+
+  setRoster(students: RosterEntry[]): void {
+    this.#roster = new Map(students.map((student) => [student.id, student]));
+    for (const [id, { row }] of this.#byId) this.#put(id, row);
+  }
+
+  hear(row: InfractionRow, kind: 'INSERT' | 'UPDATE' | 'DELETE'): void {
+    const now = kind === 'DELETE' ? null : row;
+    for (const changed of this.#readings) changed.set(row.id, now);
+    if (kind !== 'UPDATE' || this.#byId.has(row.id)) this.#put(row.id, now);
+  }
+
+  /** The teacher's own decision; without `changes`, a deletion. */
+  apply(ids: string[], changes: Partial<InfractionRow> | null): void {
+    for (const id of ids) {
+      const row = this.#byId.get(id)?.row;
+      if (row) this.hear({ ...row, ...changes }, changes ? 'UPDATE' : 'DELETE');
+    }
+  }
+
+  /** Reads the whole table, or only down to the first page that holds a row already known. */
+  async read(pages: AsyncIterable<InfractionRow[]>, depth: 'all' | 'newest'): Promise<void> {
+    const changed = new Map<string, InfractionRow | null>();
+    const unseen = new Set(this.#byId.keys());
+    this.#readings.add(changed);
+    try {
+      for await (const rows of pages) {
+        const before = unseen.size;
+        for (const row of rows) {
+          unseen.delete(row.id);
+          this.#put(row.id, changed.has(row.id) ? changed.get(row.id)! : row);
+        }
+        if (depth === 'newest' && (before === 0 || unseen.size < before)) return;
+      }
+      for (const id of unseen) if (!changed.has(id)) this.#put(id, null);
+    } finally {
+      this.#readings.delete(changed);
+    }
+  }
+
+  #put(id: string, row: InfractionRow | null): void {
+    if (row) this.#byId.set(id, derive(row, this.#roster.get(row.aluno_id ?? '')));
+    else this.#byId.delete(id);
+    this.#sorted = null;
+    this.#onChange();
+  }
+}

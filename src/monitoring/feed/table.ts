@@ -1,0 +1,61 @@
+// The feed's requests. Each rejects with the backend's error.
+import type { SupabaseClient } from '@supabase/supabase-js';
+import { last } from '../../platform/lists.ts';
+import { shownColumns, type InfractionRow } from './rows.ts';
+
+const pageSize = 500;
+const sliceSize = 100;
+
+/**
+ * Newest first. Each page begins after the last row of the one before: counted from the top, rows
+ * that arrive meanwhile would push others into two pages.
+ */
+export async function* readPages(
+  client: SupabaseClient,
+  columns = shownColumns,
+  onlyPending = false,
+) {
+  let rows: InfractionRow[] = [];
+  do {
+    let query = client.from('infracoes').select<string, InfractionRow>(columns);
+    const end = last(rows);
+    if (end) {
+      const time = end.created_at;
+      query = query.lte('created_at', time).or(`created_at.lt."${time}",id.lt.${end.id}`);
+    }
+    if (onlyPending) query = query.not('descartado_professor', 'is', true);
+    const { data, error } = await query
+      .order('created_at', { ascending: false })
+      .order('id', { ascending: false })
+      .limit(pageSize);
+    if (error) throw new Error(error.message);
+    yield (rows = data);
+  } while (rows.length === pageSize);
+}
+
+export async function readIds(client: SupabaseClient, onlyPending: boolean): Promise<string[]> {
+  const ids: string[] = [];
+  for await (const rows of readPages(client, 'id,created_at', onlyPending)) {
+    ids.push(...rows.map(({ id }) => id));
+  }
+  return ids;
+}
+
+/** Updates the rows, or without `changes` deletes them. `onWritten` hears those that really changed. */
+export async function writeRows(
+  client: SupabaseClient,
+  ids: string[],
+  changes: object | null,
+  onWritten: (ids: string[]) => void,
+): Promise<void> {
+  for (let from = 0; from < ids.length; from += sliceSize) {
+    const table = client.from('infracoes');
+    const { data, error } = await (changes ? table.update(changes) : table.delete())
+      .in('id', ids.slice(from, from + sliceSize))
+      .select('id');
+    if (error) throw new Error(error.message);
+    // Row rights refuse by changing no row, and that is no success.
+    if (data.length === 0) throw new Error('nada foi alterado. Atualize a lista ou entre de novo.');
+    onWritten(data.map(({ id }) => id));
+  }
+}
