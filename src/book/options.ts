@@ -42,8 +42,11 @@ export interface ShellOptions {
    * the middle. `forget` always opens at the top; `none` keeps no memory of the visit at all.
    */
   place: 'largest-share' | 'nearest-centre' | 'forget' | 'none';
-  /** A row of dots in the summary that the reader ticks by hand. */
-  readingDots: boolean;
+  /**
+   * A row of dots in the summary that the reader ticks by hand. `topics`: none for cover and summary,
+   * and each section has a button that ticks its dot.
+   */
+  readingDots: boolean | 'topics';
   /** A row of dots there that saved quizzes gild: what each shows. */
   savedDots?: readonly string[];
   /** Open questions as numbered essays. `title` heads the guidance, with `{n}` and `{title}`. */
