@@ -145,7 +145,7 @@ export default topic({
     board(1, '📖', {
       'el cuento': 'o conto',
       'la novela': 'o romance',
-      'la obra de teatro': 'a peça de teatro',
+      'el personaje': 'a personagem',
       'la noticia': 'a notícia',
       bailaba: 'dançava',
       bailó: 'dançou',

@@ -142,7 +142,7 @@ export default topic({
       'el pueblo': 'o povoado',
       'la cosecha': 'a colheita',
       'el ganado': 'o gado',
-      'el atasco': 'o engarrafamento',
+      'el ruido': 'o barulho',
       'la acera': 'a calçada',
       'más… que': 'mais… que',
       'tan… como': 'tão… quanto',
