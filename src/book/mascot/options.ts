@@ -31,6 +31,8 @@ export interface MascotOptions {
   box?: 'offer' | 'next' | 'bubble';
   /** Where a `next` box is worded otherwise. */
   boxWords?: { icon?: string; label?: string; more?: string };
+  /** The box stands over the topic's tabs, and not at the end of its text. */
+  boxAbove?: boolean;
   /** What closing a `next` box does to it. */
   boxCloses?: 'hides' | 'shrinks';
 }

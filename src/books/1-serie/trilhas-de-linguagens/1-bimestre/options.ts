@@ -18,6 +18,12 @@ export const options = bookOptions({
     reacts: { sharp: true },
     saysResult: true,
     box: 'next',
+    boxAbove: true,
+    boxWords: {
+      icon: '👨🏾‍🏫',
+      label: '👨🏾‍🏫 Prof. Velmo diz:',
+      more: 'Clique para mais curiosidades 👆',
+    },
     boxCloses: 'shrinks',
   },
 });
