@@ -7,6 +7,13 @@ import { siteDir } from '../tools/build.ts';
 import { folderServer } from '../tools/folder-server.ts';
 import { desktop, phone, useBrowser, visit } from './browser.ts';
 import { textsOf } from './chat.ts';
+import {
+  copyIsComplete,
+  everythingIsKept,
+  forgetHttpCache,
+  openSite,
+  visitSite,
+} from './offline-site.ts';
 import { useOwnSchool } from './own-school.ts';
 import { insidePhoneShell, shellCalls, withPhoneServices } from './phone-shell.ts';
 
@@ -151,3 +158,20 @@ test('served from its folder alone, the climb runs in every stage and keeps its 
   ]);
   expect(await page.evaluate(() => typeof _gameSaveScore)).toBe('undefined');
 });
+
+test('both own games are played without the server, never opened before', async () => {
+  const site = await openSite();
+  const { page } = await visitSite(site);
+  await copyIsComplete(page);
+  await everythingIsKept(page, site);
+  await forgetHttpCache(page);
+  site.fate = () => 'down';
+  await page.goto(room);
+  await page.locator('#card-jogo-da-velha').tap();
+  await page.getByText('Iniciar jogo local').tap();
+  await page.locator('.cell').first().tap();
+  await textsOf(page, '#board-status-title').toEqual(['Vez do O']);
+  await page.goto(climber);
+  await fallAt(page, 120);
+  await textsOf(page, '#finalRecord').toEqual(['120']);
+}, 180_000);

@@ -30,6 +30,8 @@ export function watchSteering(surface: HTMLElement, playing: () => boolean, onPr
     drag = { pointer: event.pointerId, lastX: placeOf(event), moved: 0 };
     onPress();
   });
+  // Otherwise the browser holds back a finger's first small moves, in case they are a tap.
+  surface.addEventListener('touchstart', (event) => event.preventDefault(), { passive: false });
   surface.addEventListener('pointermove', (event) => {
     if (drag?.pointer !== event.pointerId) return;
     const x = placeOf(event);

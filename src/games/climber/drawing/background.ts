@@ -2,7 +2,18 @@
 import { paradise, stageIndex, stages } from '../stages.ts';
 import { W, type World } from '../world.ts';
 import { drawCreature, drawFossil } from './creatures.ts';
-import { at, fill, glow, oval, shaded, stamp, stroke, type Pen } from './pen.ts';
+import {
+  at,
+  atPixel,
+  fill,
+  forgetStamps,
+  glow,
+  oval,
+  shaded,
+  stamp,
+  stroke,
+  type Pen,
+} from './pen.ts';
 
 const times = (count: number) => Array.from({ length: count }, (_, i) => i);
 
@@ -28,9 +39,11 @@ function paintSky(pen: Pen, stage: number, H: number): void {
 
 function drawStars(pen: Pen, { stars, tick, H }: World, stage: number): void {
   const slide = tick * (stage >= 4 ? 0.06 : 0.025);
+  pen.fillStyle = stage === paradise ? '#fff8c9' : '#fff';
   for (const { x, y, r, a } of stars) {
     pen.globalAlpha = 0.25 + 0.55 * Math.abs(Math.sin(0.025 * tick + 10 * a));
-    fill(pen, stage === paradise ? '#fff8c9' : '#fff', oval(x, (y + slide) % H, r));
+    // At this size a square passes for a disc, and costs far less.
+    pen.fillRect(x - r, ((y + slide) % H) - r, 1.7 * r, 1.7 * r);
   }
   pen.globalAlpha = 1;
 }
@@ -79,8 +92,7 @@ function planets(pen: Pen, { tick, H }: World): void {
 }
 
 function drawDivineFigure(pen: Pen, { tick }: World): void {
-  // On whole pixels a picture is copied, between them it would be computed anew.
-  at(pen, W / 2, Math.round(120 + 8 * Math.sin(0.018 * tick)), () =>
+  atPixel(pen, W / 2, 120 + 8 * Math.sin(0.018 * tick), () =>
     stamp(pen, 'divine', [370, 370], (own) => {
       const halo = shaded(
         own.createRadialGradient(0, 0, 20, 0, 0, 185),
@@ -99,12 +111,14 @@ function drawDivineFigure(pen: Pen, { tick }: World): void {
 
 const scenery = [underground, waves, clouds, null, planets, null, drawDivineFigure];
 
+let sky = '';
+
 export function drawBackground(pen: Pen, world: World): void {
   const { H } = world;
   const stage = stageIndex(world.score);
-  at(pen, W / 2, H / 2, () =>
-    stamp(pen, `sky ${stage} ${H}`, [W, H], (own) => paintSky(own, stage, H)),
-  );
+  if (sky !== `sky ${stage} ${H}`) forgetStamps();
+  sky = `sky ${stage} ${H}`;
+  at(pen, W / 2, H / 2, () => stamp(pen, sky, [W, H], (own) => paintSky(own, stage, H)));
   if (stage >= 3) drawStars(pen, world, stage);
   scenery[stage]?.(pen, world);
   for (const creature of world.creatures) drawCreature(pen, creature);

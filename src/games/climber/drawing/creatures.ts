@@ -1,6 +1,6 @@
 // Those who live in each stage. All look to the right, with their middle at 0,0.
 import type { Creature } from '../world.ts';
-import { at, fill, oval, stroke, type Pen } from './pen.ts';
+import { atPixel, fill, oval, stamp, stroke, type Pen } from './pen.ts';
 
 const ribs = [-2, -1, 0, 1, 2].map((k) => `M${10 * k} -12L${5 * k} 12`).join('');
 
@@ -20,6 +20,7 @@ function angel(pen: Pen, beat: number): void {
   stroke(pen, 'rgba(255,215,105,0.9)', 3, oval(0, -26, 14, 5));
 }
 
+/** By stage. Only those with wings take the beat. */
 const figures: ((pen: Pen, beat: number) => void)[] = [
   (pen) => drawFossil(pen, 0.45, 0.7),
   function fish(pen) {
@@ -48,8 +49,15 @@ const figures: ((pen: Pen, beat: number) => void)[] = [
 ];
 
 export function drawCreature(pen: Pen, { x, y, vx, s, size, flap }: Creature): void {
-  at(pen, x, y, () => {
-    pen.scale(vx < 0 ? -size : size, size);
-    figures[s]!(pen, Math.sin(flap));
-  });
+  // A few sizes and a few beats of the wings, so that a whole flock shares its stamps.
+  const figure = figures[s]!;
+  const scale = Math.round(size * 4) / 4;
+  const beat = figure.length > 1 ? Math.round(Math.sin(flap) * 3) / 3 : 0;
+  const way = Math.sign(vx);
+  atPixel(pen, x, y, () =>
+    stamp(pen, `creature ${s} ${scale} ${beat} ${way}`, [128 * scale, 72 * scale], (own) => {
+      own.scale(way * scale, scale);
+      figure(own, beat);
+    }),
+  );
 }

@@ -47,15 +47,16 @@ export function at(pen: Pen, x: number, y: number, paint: () => void): void {
 
 const stamps = new Map<string, HTMLCanvasElement>();
 
+/** For when the stamps so far won't be asked for again. */
+export const forgetStamps = (): void => stamps.clear();
+
 /**
- * Glows and wide gradients are too slow for a cheap phone to paint in every frame. A stamp is painted
+ * Glows, gradients and flocks are too slow for a cheap phone to paint in every frame. A stamp is painted
  * once under its name, with 0,0 in the middle of its size, and from then on only copied.
  */
 export function stamp(pen: Pen, name: string, [w, h]: [number, number], paint: (pen: Pen) => void) {
   let picture = stamps.get(name);
   if (!picture) {
-    // A window that is being resized asks for ever new skies.
-    if (stamps.size > 24) stamps.clear();
     picture = Object.assign(document.createElement('canvas'), { width: w, height: h });
     const own = picture.getContext('2d')!;
     own.translate(w / 2, h / 2);
@@ -64,3 +65,7 @@ export function stamp(pen: Pen, name: string, [w, h]: [number, number], paint: (
   }
   pen.drawImage(picture, -w / 2, -h / 2);
 }
+
+/** On whole pixels a stamp is copied; between them it would be computed anew. */
+export const atPixel = (pen: Pen, x: number, y: number, paint: () => void): void =>
+  at(pen, Math.round(x), Math.round(y), paint);

@@ -1,7 +1,18 @@
 // What the sphere can touch: platforms, relics and hazards.
 import { stageOf, type Stage } from '../stages.ts';
 import type { Platform, Relic, World } from '../world.ts';
-import { at, fill, glow, oval, roundedBox, shaded, stamp, stroke, type Pen } from './pen.ts';
+import {
+  at,
+  atPixel,
+  fill,
+  glow,
+  oval,
+  roundedBox,
+  shaded,
+  stamp,
+  stroke,
+  type Pen,
+} from './pen.ts';
 
 const thickness = 18;
 
@@ -14,37 +25,34 @@ function drawBlades(pen: Pen, w: number): void {
   stroke(pen, 'rgba(75,7,17,0.7)', 1, blades);
 }
 
-function drawSlab(pen: Pen, { type, w }: Platform, stage: Stage): void {
+function drawSlab(pen: Pen, type: Platform['type'], w: number, stage: Stage): void {
   const own: Partial<Record<Platform['type'], [string, string]>> = {
     halo: ['#fffef0', '#f3c85f'],
     fragile: ['#a66a3b', '#4b2a18'],
   };
   const [top, bottom] = own[type] ?? [stage.platform, '#272b39'];
   const slab = roundedBox(w, thickness, 6);
-  if (type === 'halo') {
-    const wide = Math.round(w);
-    at(pen, w / 2, thickness / 2, () =>
-      stamp(pen, `halo ${wide}`, [wide + 60, 78], (light) => {
-        light.translate(-wide / 2, -thickness / 2);
-        glow(light, '#fff1a8', 18);
-        fill(light, bottom, roundedBox(wide, thickness, 6));
-      }),
-    );
-    stroke(pen, 'rgba(150,105,27,0.8)', 2, slab);
-  }
+  // A rim sets it off from the sky and the creatures behind it.
+  stroke(pen, type === 'halo' ? '#96691bcc' : `${stage.accent}80`, 2.5, slab);
+  glow(pen, '#fff1a8', type === 'halo' ? 18 : 0);
   fill(pen, shaded(pen.createLinearGradient(0, 0, 0, thickness), [0, top], [1, bottom]), slab);
+  glow(pen, 'transparent', 0);
   fill(pen, 'rgba(255,255,255,0.18)', `M5 2H${w - 5}v3H5z`);
   if (type === 'moving') fill(pen, `${stage.accent}59`, `M${w / 2 - 16} 16h32v2h-32z`);
   if (type === 'fragile') stroke(pen, '#1b0d08', 2, `M${0.45 * w} 2L${0.55 * w} 9L${0.48 * w} 17`);
 }
 
 export function drawPlatforms(pen: Pen, { platforms, score }: World): void {
-  for (const platform of platforms) {
-    if (platform.y < -50) continue;
-    at(pen, platform.x, platform.y, () =>
-      platform.type === 'spike'
-        ? drawBlades(pen, platform.w)
-        : drawSlab(pen, platform, stageOf(score)),
+  for (const { x, y, type, w: exact } of platforms) {
+    if (y < -50) continue;
+    const w = 2 * Math.round(exact / 2);
+    const margin = type === 'halo' || type === 'spike' ? 48 : 4;
+    atPixel(pen, x + exact / 2, y + thickness / 2, () =>
+      stamp(pen, `${type} ${w}`, [w + margin, thickness + margin], (own) => {
+        own.translate(-w / 2, -thickness / 2);
+        if (type === 'spike') drawBlades(own, w);
+        else drawSlab(own, type, w, stageOf(score));
+      }),
     );
   }
 }
