@@ -77,7 +77,7 @@ export default topic({
 
   curiosities: [
     'Qual foi a primeira HQ? Há briga pelo título. Um candidato forte é o suíço Rodolphe Töpffer, que publicava histórias desenhadas na década de 1830.',
-    'Em 1992, “Maus”, de Art Spiegelman, foi a primeira HQ a ganhar um prêmio Pulitzer. Conta como o pai do autor sobreviveu ao Holocausto.',
+    'Em 1992, “Maus”, de Art Spiegelman, foi o primeiro livro de quadrinhos a ganhar um Pulitzer, em prêmio especial. Conta como o pai do autor sobreviveu ao Holocausto.',
     'O Manifesto Antropófago coube em duas páginas de revista. Os livros que tentam explicá-lo enchem uma estante.',
     'Infográfico sem fonte é boato de roupa nova. Procure a letra miúda no rodapé.',
   ],
@@ -88,12 +88,12 @@ export default topic({
     key: 'EDCBAEDCBA',
     questions: [
       {
-        q: 'Numa carta ao secretário de Saúde, lê-se: “Contamos com o envio de uma equipe de vacinação até maio”. Que parte da carta é essa?',
-        right: ['Solicitação', 'A frase diz o que se espera que a autoridade faça.'],
+        q: 'Revisando a carta da turma, a professora troca “Oi, Marcos,” por “Senhor Secretário de Saúde,”. Que parte ela corrigiu?',
+        right: ['Vocativo', 'É o chamamento do destinatário, que numa carta formal leva o cargo.'],
         wrong: [
-          ['Vocativo', 'O vocativo apenas chama o destinatário.'],
-          ['Apresentação', 'Nela os remetentes diriam quem são.'],
-          ['Justificativa', 'A justificativa explicaria por que a vacina faz falta.'],
+          ['Solicitação', 'A solicitação diz o que se espera da autoridade.'],
+          ['Apresentação', 'Nela os remetentes dizem quem são.'],
+          ['Justificativa', 'Essa parte explica o motivo do pedido.'],
           ['Fecho', 'O fecho é a fórmula de despedida.'],
         ],
       },
@@ -108,13 +108,13 @@ export default topic({
         ],
       },
       {
-        q: 'Um manifesto começa assim: “Somos trezentos estudantes e decidimos falar”. Que marca do gênero aparece na frase?',
-        right: ['Voz coletiva', 'Os verbos na primeira pessoa do plural falam por um grupo.'],
+        q: 'Um manifesto começa assim: “Quem consegue estudar com sede?”. Que marca do gênero aparece na frase?',
+        right: ['Pergunta retórica', 'A resposta é óbvia, e o leitor a dá sozinho: ninguém.'],
         wrong: [
-          ['Verbo no imperativo', '“Somos” e “decidimos” declaram, sem dar ordem.'],
+          ['Voz coletiva', 'Ela apareceria num “nós” ou num verbo como “queremos”.'],
+          ['Verbo no imperativo', 'A frase não dá ordem nem faz convite.'],
           ['Repetição', 'Nenhuma palavra volta para criar ritmo.'],
-          ['Pergunta retórica', 'A frase afirma, em vez de perguntar.'],
-          ['Metáfora', 'As palavras estão no sentido comum.'],
+          ['Metáfora', 'A sede, ali, é sede mesmo.'],
         ],
       },
       {
@@ -131,13 +131,13 @@ export default topic({
         ],
       },
       {
-        q: 'Num infográfico, a barra de 20 casos de dengue tem quase a mesma altura que a de 200. Que item precisa de conserto?',
-        right: ['A escala', 'Um valor dez vezes maior pede uma barra dez vezes mais alta.'],
+        q: 'Um infográfico tem barras proporcionais, explica que cada cor é um bairro e traz no rodapé “Secretaria de Saúde, maio deste ano”. Mesmo assim, ninguém descobre se ele trata de dengue ou de vacinas. Que item falta?',
+        right: ['O título', 'É ele que anuncia o assunto.'],
         wrong: [
-          ['O título', 'Mudar o título deixaria as barras enganosas.'],
-          ['A legenda', 'Ela explica cores e símbolos, não as alturas.'],
-          ['A fonte', 'Mesmo dados confiáveis podem ser mal desenhados.'],
-          ['A data', 'Saber o ano não corrige a proporção.'],
+          ['A escala', 'As barras já respeitam a proporção.'],
+          ['A legenda', 'As cores estão explicadas.'],
+          ['A fonte', 'Os dados são da Secretaria de Saúde.'],
+          ['A data', 'O rodapé informa o mês e o ano.'],
         ],
       },
       {
@@ -171,13 +171,13 @@ export default topic({
         ],
       },
       {
-        q: 'No canto de um quadro, um retângulo sem rabicho avisa: “Três dias depois, em Tarauacá…”. O recurso se chama:',
-        right: ['Recordatório', 'O narrador usa a caixa para situar tempo e lugar.'],
+        q: 'Num quadro, o menino cai da ponte, e um enorme “TCHIBUM” cobre metade do igarapé. O recurso se chama:',
+        right: ['Onomatopeia', 'As letras imitam o ruído da queda na água.'],
         wrong: [
-          ['Requadro', 'O requadro contorna a cena inteira.'],
-          ['Sarjeta', 'O vão entre quadros não traz texto.'],
-          ['Onomatopeia', 'A frase não imita som algum.'],
-          ['Linha cinética', 'Ela é um traço de movimento, sem palavras.'],
+          ['Recordatório', 'Essa é a caixa em que o narrador situa tempo e lugar.'],
+          ['Requadro', 'O requadro é a moldura da cena.'],
+          ['Sarjeta', 'Ela fica entre dois quadros, e a queda foi mostrada em um.'],
+          ['Linha cinética', 'É um traço de movimento, sem letras.'],
         ],
       },
       {

@@ -23,12 +23,13 @@ export default topic({
     heading('Quando ninguém aperta o botão'),
     'A discriminação **individual** parte de uma pessoa. A **institucional** está nas regras de uma escola ou empresa. A **estrutural** atravessa a sociedade inteira e se repete por gerações, no trabalho, na moradia, na renda. A **recreativa** se apresenta como humor. E a **algorítmica** sai das decisões automáticas de um programa.',
     'Em 2018, Joy Buolamwini e Timnit Gebru mostraram que programas de análise de rostos erravam muito mais com mulheres de pele escura do que com homens de pele clara. Um programa aprende com exemplos; se faltam rostos negros entre eles, aprende mal. É o **racismo algorítmico**, que também aparece na ordem em que buscas e redes mostram as pessoas.',
-    'No mesmo ano, um estudo com milhares de boatos numa rede social concluiu que os falsos corriam mais depressa que os verdadeiros. O motor não eram os robôs: eram pessoas, atraídas pela novidade.',
+    'Há remédios para cada hora. Antes de adotar um programa, é preciso testá-lo com todos os grupos. Durante o uso, publicar as taxas de erro e deixar que uma pessoa reveja cada decisão. Se ele discrimina, suspendê-lo e treiná-lo de novo, com fotos variadas.',
+    'Também em 2018, um estudo com milhares de relatos repassados numa rede social concluiu que os falsos corriam mais depressa que os verdadeiros. Os robôs espalhavam uns e outros por igual. A diferença vinha de usuários comuns, provavelmente atraídos pela novidade.',
     heading('O que fazer'),
     list(
       '**Acolher** quem foi atacado.',
       '**Registrar** a prova, com data e perfil, antes que seja apagada.',
-      '**Denunciar** à plataforma, à escola ou ao Disque 100, que é gratuito.',
+      '**Denunciar** à plataforma, à escola ou ao Disque 100, o telefone gratuito dos direitos humanos.',
       '**Contestar** a fala em público, sem devolver a ofensa.',
       '**Conter** a circulação: não repassar, nem para criticar.',
     ),
@@ -123,18 +124,21 @@ export default topic({
         wrong: [
           ['Piada', 'A pessoa não tenta fazer rir.'],
           ['Falsa preocupação', 'Ela não finge temer pela saúde de ninguém.'],
-          ['Ameaça', 'Não se anuncia nenhum mal.'],
+          ['Ofensa aberta', 'A frase não xinga: o preconceito vem embrulhado.'],
           ['Negação', 'Negar seria dizer que o preconceito não existe.'],
         ],
       },
       {
-        q: 'O regulamento de uma loja proíbe tranças e cabelo crespo solto nos vídeos dos funcionários. Troca-se o gerente, e a regra fica. Essa discriminação é:',
-        right: ['Institucional', 'Ela mora na norma de uma organização.'],
+        q: 'Um vídeo imita, entre gargalhadas, o modo de falar de um povo indígena. Criticados, os autores respondem que “era só para descontrair”. Que nome recebe a discriminação que usa essa desculpa?',
+        right: ['Recreativa', 'O humor serve de disfarce, e a ofensa continua inteira.'],
         wrong: [
-          ['Individual', 'Se fosse de uma pessoa, sairia com o gerente.'],
-          ['Algorítmica', 'Nenhum programa tomou a decisão.'],
-          ['Recreativa', 'O regulamento não se apresenta como humor.'],
-          ['Religiosa', 'A regra mira traços negros, sem tratar de crença.'],
+          ['Institucional', 'Essa fica escrita nas regras de uma escola ou empresa.'],
+          [
+            'Estrutural',
+            'O termo nomeia a desigualdade que atravessa gerações, e não a desculpa do riso.',
+          ],
+          ['Algorítmica', 'Nenhum programa decidiu o que o vídeo diria.'],
+          ['Religiosa', 'A zombaria mira a fala, sem tratar de crença.'],
         ],
       },
       {
@@ -148,23 +152,26 @@ export default topic({
         ],
       },
       {
-        q: 'Uma aluna relata as ofensas gordofóbicas que recebe. Alguém responde: “Hoje em dia ninguém mais sofre por causa de peso”. Essa resposta fere por meio de:',
-        right: ['Negação', 'Ela apaga o problema que acabou de ser contado.'],
+        q: 'Um colega gordo falta ao treino, e alguém escreve, a sério: “Gente desse tamanho nunca tem disciplina”. De que modo a gordofobia aparece aí?',
+        right: ['Generalização', 'Uma falta de uma pessoa virou defeito de um grupo inteiro.'],
         wrong: [
-          ['Piada', 'A frase é dita a sério.'],
-          ['Falso elogio', 'Não há agrado na resposta.'],
-          ['Falsa preocupação', 'O autor nem finge se importar com ela.'],
-          ['Ameaça', 'Ele desacredita a colega, sem prometer um dano.'],
+          ['Negação', 'Negar seria dizer que esse preconceito não existe.'],
+          ['Piada', 'A frase não tenta fazer rir.'],
+          ['Falso elogio', 'Não há agrado encobrindo a ofensa.'],
+          ['Falsa preocupação', 'O autor nem finge se importar com o colega.'],
         ],
       },
       {
-        q: 'Um aplicativo de chamada falha mais com alunos negros. A equipe descobre que quase todas as fotos usadas para ensiná-lo eram de pessoas brancas. Que medida ataca a causa?',
-        right: ['Variar os exemplos', 'O programa aprende mal os rostos que viu pouco.'],
+        q: 'Um aplicativo de chamada reconhece pior os rostos negros e deu falta a Luís, que estava na aula. Enquanto o programa não é refeito, que medida permite corrigir essa falta hoje?',
+        right: ['Rever a decisão à mão', 'Uma pessoa confere o caso e desfaz o erro da máquina.'],
         wrong: [
-          ['Publicar as taxas de erro', 'Isso revela o problema, mas o programa continua igual.'],
-          ['Permitir revisão humana', 'A revisão corrige cada falha depois que ela ocorre.'],
-          ['Ouvir os alunos atingidos', 'A escuta mostra o dano; a causa já foi encontrada.'],
-          ['Abrir um canal de denúncia', 'O canal recebe queixas, sem ensinar nada ao programa.'],
+          ['Variar as fotos de treino', 'Isso ataca a causa, mas só vale para a próxima versão.'],
+          [
+            'Publicar as taxas de erro',
+            'Os números revelam o problema, sem mudar a chamada de Luís.',
+          ],
+          ['Testar antes de adotar', 'O teste previne, e o aplicativo já está em uso.'],
+          ['Suspender o programa', 'Evitaria novas faltas injustas, mas a de hoje ficaria.'],
         ],
       },
       {
@@ -178,7 +185,7 @@ export default topic({
         ],
       },
       {
-        q: 'Um boato contra imigrantes toma a cidade em uma tarde. Pelo estudo de 2018, quem mais contribui para o falso correr mais que o verdadeiro?',
+        q: 'Uma mentira contra imigrantes toma a cidade em uma tarde. Pelo estudo de 2018, quem mais contribui para o falso correr mais que o verdadeiro?',
         right: ['Usuários comuns', 'São pessoas que repassam aquilo que as surpreende.'],
         wrong: [
           ['Robôs', 'No estudo, eles espalhavam o falso e o verdadeiro por igual.'],

@@ -102,12 +102,12 @@ export default topic({
     key: 'ABCDEABCDE',
     questions: [
       {
-        q: 'Joana diz ao irmão: “O som ficou ligado até meia-noite. Fiquei irritada. Você pode desligar às dez?”. Que parte da CNV ficou de fora?',
-        right: ['Necessidade', 'Faltou dizer o que importa para ela, como o descanso.'],
+        q: 'Joana diz ao irmão: “O som ficou ligado até meia-noite. Fiquei irritada, porque preciso de descanso”. Que parte da CNV ficou de fora?',
+        right: ['Pedido', 'Faltou propor uma ação, como desligar o som às dez.'],
         wrong: [
+          ['Necessidade', 'O descanso é o que importa para ela.'],
           ['Observação', 'O som ligado até meia-noite é o fato observado.'],
           ['Sentimento', 'A irritação foi nomeada.'],
-          ['Pedido', 'Desligar às dez é uma ação concreta.'],
           ['Julgamento', 'Ele não é componente da CNV, e sim o que ela evita.'],
         ],
       },
@@ -142,13 +142,13 @@ export default topic({
         ],
       },
       {
-        q: '“Não continuo a conversa com gritos. Vou lá fora e volto em dez minutos”, avisa Sara. O que ela faz?',
-        right: ['Põe um limite', 'Ela diz o que não aceita e como vai se proteger.'],
+        q: 'Depois de ouvir a amiga por vinte minutos, Sara diz: “Então foram três coisas: o atraso, o apelido e a foto”. O que ela faz?',
+        right: ['Resume a conversa', 'Os pontos principais de uma fala longa cabem numa frase.'],
         wrong: [
-          ['Faz um pedido', 'O pedido perguntaria se o outro pode agir de certo modo.'],
-          ['Valida uma emoção', 'Sara não comenta o que o outro sente.'],
-          ['Firma um acordo', 'Um acordo depende do sim dos dois.'],
-          ['Resume a conversa', 'Os pontos discutidos não são retomados.'],
+          ['Põe um limite', 'O limite diria o que Sara não aceita.'],
+          ['Faz um pedido', 'Ela não propõe nenhuma ação à amiga.'],
+          ['Valida uma emoção', 'Sara lista os fatos, sem comentar o que a outra sente.'],
+          ['Firma um acordo', 'Um acordo define quem faz o quê, e quando.'],
         ],
       },
       {
@@ -162,23 +162,23 @@ export default topic({
         ],
       },
       {
-        q: 'Edu diz: “Com o treino e o roçado, não sobra hora para o ensaio”. A colega responde: “Ou seja, seu dia já está cheio”. O que ela fez?',
-        right: ['Parafraseou', 'A mesma ideia voltou com palavras novas.'],
+        q: 'Edu conta que rasgou o cartaz depois de ser cortado da peça. A colega responde: “Dá para entender a sua tristeza”. O que ela fez?',
+        right: ['Validou', 'Ela reconheceu a emoção, o que não significa aprovar o ato.'],
         wrong: [
-          ['Validou', 'Validar seria reconhecer o cansaço ou a aflição dele.'],
+          ['Parafraseou', 'A paráfrase repetiria, com outras palavras, o que aconteceu.'],
           ['Perguntou', 'Ela não pediu informação nova.'],
-          ['Aconselhou', 'Nenhuma saída foi sugerida.'],
+          ['Resumiu', 'O resumo juntaria os pontos de uma conversa inteira.'],
           ['Silenciou', 'Houve resposta em voz alta.'],
         ],
       },
       {
-        q: 'Dois alunos já contaram suas versões, e ambos exigem a quadra na sexta. A mediadora pergunta a cada um: “Por que esse dia é importante para você?”. Em que etapa estão?',
-        right: ['Buscar as necessidades', 'Ela procura o motivo por trás de cada posição.'],
+        q: 'Dois alunos brigaram pela quadra e já prometeram sigilo. A mediadora diz: “Conte o que aconteceu na sexta, Ciro; depois será a vez do Ari”. Em que etapa estão?',
+        right: ['Ouvir as versões', 'Cada um narra o caso do seu ponto de vista.'],
         wrong: [
-          ['Combinar as regras da conversa', 'Sigilo e vez de falar se acertam antes dos relatos.'],
-          ['Ouvir as versões', 'Os dois já narraram o que houve.'],
+          ['Buscar as necessidades', 'Aí ela perguntaria por que a quadra importa tanto.'],
+          ['Combinar as regras', 'O sigilo já foi acertado.'],
           ['Levantar saídas', 'As ideias de solução vêm depois dos motivos.'],
-          ['Firmar o acordo', 'Ainda não há o que assinar.'],
+          ['Firmar o acordo', 'Essa é a última etapa, com tarefas e prazos.'],
         ],
       },
       {

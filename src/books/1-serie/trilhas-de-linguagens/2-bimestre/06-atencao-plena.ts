@@ -13,7 +13,7 @@ export default topic({
       alt: 'Um ciclo de setas: foco, distração, notar, voltar e de novo foco.',
       caption: 'Distrair-se faz parte. Cada volta é uma repetição do exercício.',
     }),
-    'Cinco mitos atrapalham: que é preciso **esvaziar a mente**, que é uma **religião**, que o efeito é **imediato**, que ela **substitui tratamento** e que ensina a **aceitar tudo**, até a injustiça. A prática tem raízes budistas, mas na escola não envolve crença.',
+    'Cinco mitos atrapalham: que é preciso **esvaziar a mente**, que é uma **religião**, que o efeito é **imediato**, que ela **substitui tratamento** e que ensina a **aceitar tudo**, até a injustiça. Na verdade, os pensamentos continuam vindo, o ganho depende de treino, quem se trata deve seguir se tratando, e perceber a raiva ajuda a reagir melhor. A prática tem raízes budistas, mas na escola não envolve crença.',
     table(
       ['Prática', 'Como se faz'],
       ['**Respiração consciente**', 'Acompanhar o ar que entra e sai.'],
@@ -101,13 +101,13 @@ export default topic({
     key: 'ABCDEABCDE',
     questions: [
       {
-        q: 'Acompanhando a respiração, Gil passa um tempo pensando no jogo. De repente, diz a si mesmo: “Opa, fui parar no futebol”. Que passo do ciclo é esse “opa”?',
-        right: ['Notar', 'Ele acaba de perceber onde a mente estava.'],
+        q: 'Gil decidiu prestar atenção na chuva. Há meio minuto ouve as gotas no telhado, sem que a cabeça tenha fugido nenhuma vez. Em que passo do ciclo ele está?',
+        right: ['Sustentar', 'Ele permanece no foco que escolheu.'],
         wrong: [
-          ['Escolher', 'O foco, a respiração, foi escolhido no começo.'],
-          ['Sustentar', 'Sustentar é permanecer no foco.'],
-          ['Distrair-se', 'A distração veio antes, enquanto ele pensava sem perceber.'],
-          ['Voltar', 'Será o passo seguinte, quando ele retomar a respiração.'],
+          ['Notar', 'Notar é perceber que a mente foi para outro lugar.'],
+          ['Escolher', 'A escolha da chuva foi feita no começo.'],
+          ['Distrair-se', 'Vai acontecer, mas ainda não aconteceu.'],
+          ['Voltar', 'Só volta ao foco quem saiu dele.'],
         ],
       },
       {
@@ -121,21 +121,21 @@ export default topic({
         ],
       },
       {
-        q: 'Deitado na rede, Ênio repara nos pés, depois nas pernas, nas costas, e descobre os ombros duros. Qual é a prática?',
-        right: ['Escaneamento corporal', 'A atenção viaja de uma parte do corpo a outra.'],
+        q: 'Depois do recreio, a turma fica quieta por dois minutos. De vez em quando, a professora diz baixinho: “Reparem nos sons lá de fora”. Qual é a prática?',
+        right: ['Silêncio guiado', 'O grupo se aquieta junto, com alguém orientando.'],
         wrong: [
-          ['Respiração consciente', 'Nela o foco ficaria no ar.'],
-          ['Alimentação atenta', 'Ele não está provando nada.'],
+          ['Escaneamento corporal', 'Nele a atenção percorreria o corpo, parte por parte.'],
+          ['Respiração consciente', 'O foco proposto são os sons, e não o ar.'],
+          ['Alimentação atenta', 'Ninguém está provando nada.'],
           ['Pausa antes de reagir', 'Não há provocação à espera de resposta.'],
-          ['Silêncio guiado', 'Ênio está só, sem ninguém orientando.'],
         ],
       },
       {
-        q: 'Cida lê uma mensagem grosseira e começa a digitar outra pior. Para, reconhece a raiva e decide usar a CNV do Tema 04. Que prática a ajudou?',
-        right: ['Pausa antes de reagir', 'Ela abriu um intervalo entre o impulso e a resposta.'],
+        q: 'Cida vai mediar uma conversa, como no Tema 04. Sozinha na sala, antes de os colegas chegarem, repara no ar que entra fresco e sai morno. Que prática ela usa?',
+        right: ['Respiração consciente', 'A atenção acompanha o caminho do ar.'],
         wrong: [
-          ['Respiração consciente', 'O caso não diz que ela acompanhou o ar.'],
-          ['Escaneamento corporal', 'Cida não percorreu o corpo parte por parte.'],
+          ['Pausa antes de reagir', 'Essa serve quando já existe um impulso de responder.'],
+          ['Escaneamento corporal', 'Cida fica num foco só, sem percorrer o corpo.'],
           ['Silêncio guiado', 'Esse é feito em grupo, com orientação.'],
           ['Alimentação atenta', 'É a prática da hora de comer.'],
         ],
@@ -177,13 +177,16 @@ export default topic({
         ],
       },
       {
-        q: 'Numa escola pública, o silêncio guiado dura três minutos, todo dia, sem reza, com uma professora experiente. Quem não participa perde ponto. A sessão deixou de ser:',
-        right: ['Voluntária', 'Com castigo para quem recusa, o convite vira obrigação.'],
+        q: 'Numa escola pública, uma professora experiente conduz três minutos de silêncio por dia, com quem quiser. Um dia, passa a encerrá-los com uma oração da sua igreja. A sessão deixou de ser:',
+        right: [
+          'Laica',
+          'Na escola, a prática precisa servir a quem tem qualquer crença ou nenhuma.',
+        ],
         wrong: [
-          ['Laica', 'Não há conteúdo religioso nela.'],
-          ['Breve', 'Três minutos é pouco tempo.'],
+          ['Voluntária', 'Continua participando apenas quem quer.'],
+          ['Breve', 'Ainda são poucos minutos.'],
           ['Regular', 'Ela acontece diariamente.'],
-          ['Orientada', 'Uma professora conduz o grupo.'],
+          ['Orientada', 'A professora segue conduzindo o grupo.'],
         ],
       },
       {
@@ -197,13 +200,19 @@ export default topic({
         ],
       },
       {
-        q: '“Não quero aprender isso. Vou acabar ouvindo ofensa no debate e achando normal”, diz Vera. Que mito aparece na fala dela?',
-        right: ['Aceitar tudo', 'Perceber a raiva ajuda a responder melhor, sem engolir a ofensa.'],
+        q: '“Depois de um ano praticando, acho que já posso largar as consultas com a psicóloga por conta própria”, diz Vera. Que mito aparece na fala dela?',
+        right: [
+          'Substituir o tratamento',
+          'A prática pode acompanhar o cuidado profissional, mas não fica no lugar dele.',
+        ],
         wrong: [
-          ['Esvaziar a mente', 'Vera não teme ficar sem pensamentos.'],
-          ['Seguir uma religião', 'O receio dela não é de fé.'],
-          ['Melhorar na hora', 'Ela não cobra resultado rápido.'],
-          ['Dispensar o médico', 'Tratamento de saúde não entrou na conversa.'],
+          [
+            'Aceitar qualquer coisa',
+            'Esse mito confunde calma com conformismo diante da injustiça.',
+          ],
+          ['Esvaziar a mente', 'Vera não fala em ficar sem pensamentos.'],
+          ['Seguir uma religião', 'A decisão dela não envolve fé.'],
+          ['Melhorar na hora', 'Ela praticou por um ano, sem cobrar resultado rápido.'],
         ],
       },
     ],

@@ -84,7 +84,7 @@ export default topic({
   ],
 
   curiosities: [
-    '“Se beber, não dirija” tem quatro palavras, uma condição e uma ordem. Poucos livros salvaram tanta gente.',
+    '“Se beber, não dirija” tem quatro palavras, uma condição e uma ordem. Tente dizer o mesmo com menos.',
     'Instrução, persuasão e ação formam um banco de três pernas. Tire uma, e a campanha senta no chão.',
     'Teste do cartaz: dá para ler andando? Se for preciso parar e pôr os óculos, você fez uma cartilha de parede.',
     'O Zé Gotinha nasceu em 1986, para a vacinação contra a pólio. Desenho, música e palavra juntos: multimodalidade de gota.',
@@ -109,11 +109,11 @@ export default topic({
         ],
       },
       {
-        q: 'O aviso de rádio começa: “Alô, alô, Ramal do Açaí, estão me ouvindo?”. Que função da linguagem predomina aí?',
-        right: ['Fática', 'O locutor verifica se o contato funciona.'],
+        q: 'No meio do aviso de rádio, ouve-se: “O município registrou quarenta casos de dengue em janeiro”. Que função da linguagem predomina nessa frase?',
+        right: ['Referencial', 'Ela informa um fato, e é o lado de instrução da campanha.'],
         wrong: [
-          ['Conativa', 'Ela virá quando ele pedir uma atitude aos ouvintes.'],
-          ['Referencial', 'Nenhum fato foi informado ainda.'],
+          ['Fática', 'Seria o “alô, estão me ouvindo?” do começo.'],
+          ['Conativa', 'Ela virá quando o locutor pedir uma atitude aos ouvintes.'],
           ['Emotiva', 'Ele não conta o que sente.'],
           ['Metalinguística', 'Nenhuma palavra é explicada.'],
         ],
@@ -139,13 +139,13 @@ export default topic({
         ],
       },
       {
-        q: 'Um mês depois de espalhar os cartazes, a turma volta a pesar a comida jogada fora no refeitório. Em que etapa está?',
-        right: ['Avaliação', 'A nova pesagem mostra se a campanha mudou algo.'],
+        q: 'Com os cartazes contra o desperdício prontos, a turma os cola na fila do refeitório, à altura dos olhos. Em que etapa da campanha está?',
+        right: ['Divulgação', 'As peças vão para onde o público passa.'],
         wrong: [
-          ['Diagnóstico', 'Foi a primeira pesagem, antes de qualquer peça.'],
+          ['Avaliação', 'Avaliar será pesar as sobras depois, para ver se diminuíram.'],
+          ['Diagnóstico', 'Ele veio no começo, para entender por que sobra comida.'],
           ['Objetivo', 'Nessa etapa se decide quanto reduzir.'],
-          ['Criação', 'Os cartazes já estão prontos.'],
-          ['Divulgação', 'Ela ocorreu um mês antes.'],
+          ['Criação', 'Os cartazes já foram feitos.'],
         ],
       },
       {
@@ -162,23 +162,23 @@ export default topic({
         ],
       },
       {
-        q: 'Antes de pensar em qualquer frase, o grêmio pergunta aos moradores por que o lixo vai parar no igarapé. Essa é a etapa de:',
-        right: ['Diagnóstico', 'Ouvir primeiro evita atacar a causa errada.'],
+        q: 'Depois de ouvir os moradores, o grêmio anota: “Queremos que as vinte casas da beira parem de jogar lixo no igarapé”. Que etapa ele cumpre com essa frase?',
+        right: ['Objetivo', 'Ficou definido o que deve mudar, e em quem.'],
         wrong: [
-          ['Objetivo', 'A meta só se define depois de entendido o problema.'],
-          ['Criação', 'Frases e desenhos ainda vão esperar.'],
-          ['Divulgação', 'O grêmio está colhendo informação, não espalhando.'],
+          ['Diagnóstico', 'Foi a escuta dos moradores, já concluída.'],
+          ['Criação', 'A frase orienta o grupo, mas ainda não é um slogan.'],
+          ['Divulgação', 'Nada foi levado ao público.'],
           ['Avaliação', 'Ainda não existe campanha para avaliar.'],
         ],
       },
       {
-        q: 'Lembrando o Tema 05, a turma quer que o recado chegue a idosos que enxergam pouco e moram em colocações distantes, sem internet. Qual peça serve melhor?',
-        right: ['Aviso de rádio', 'O som vence a distância e dispensa a leitura.'],
+        q: 'Lembrando o Tema 05, a turma quer que os moradores, muitos dos quais não leem, vejam uma situação de preconceito e respondam na hora aos personagens. Qual peça serve melhor?',
+        right: ['Esquete na feira', 'A cena ao vivo abre conversa com quem assiste.'],
         wrong: [
-          ['Cartaz colorido', 'Exige passar por perto e enxergar.'],
-          ['Cartilha ilustrada', 'Páginas impressas dependem da visão.'],
-          ['Vídeo legendado', 'Sem internet, ele não chega.'],
-          ['Esquete na praça', 'O público teria de viajar até a cena.'],
+          ['Aviso de rádio', 'Dispensa a leitura, mas não mostra a cena.'],
+          ['Cartaz no mercado', 'É visto de passagem, sem diálogo.'],
+          ['Cartilha ilustrada', 'Serve para consultar em casa e depende de leitura.'],
+          ['Vídeo curto', 'Mostra a situação, mas personagem gravado não escuta o público.'],
         ],
       },
       {

@@ -29,10 +29,10 @@ export default topic({
       '**Busque a origem da imagem**.',
       '**Compare** com outros veículos.',
     ),
-    'Esse é o ofício das **agências de checagem**, como a Lupa e o Aos Fatos, criadas em 2015. Elas verificam afirmações sobre fatos. Opinião, previsão, promessa e gosto ficam de fora, pois não há documento que os prove hoje.',
+    'Esse é o ofício das **agências de checagem**, como a Lupa e o Aos Fatos, criadas em 2015. Elas verificam afirmações sobre fatos. Ficam de fora a opinião (“foi um erro”), a previsão (“vai chover”), a promessa (“eu farei”) e o gosto (“prefiro este”), pois não há documento que os prove hoje.',
     'Com a **inteligência artificial**, valem cinco regras de estudo: **tentar antes** por conta própria, **conferir** a resposta (ela inventa com muita confiança), **declarar** o uso, **proteger dados** pessoais e **seguir o combinado** com o professor.',
     heading('Um artigo mais velho que a sua rede'),
-    'O **artigo 5º da Constituição**, de 1988, vale na tela. Ele garante a **livre expressão**, o **direito de resposta** a quem foi ofendido, a proteção da **imagem**, o **sigilo das comunicações** e o **acesso à informação**. Um direito não apaga o outro: posso opinar, e respondo pelo que digo. Por isso a CNV do Tema 04 e o cuidado com os dados do Tema 07 cabem em qualquer comentário.',
+    'O **artigo 5º da Constituição**, de 1988, vale na tela. Ele garante a **livre expressão**, o **direito de resposta** a quem foi ofendido, a proteção da **imagem**, o **sigilo das comunicações** e o **acesso à informação** de interesse público. Um direito não apaga o outro: posso opinar, e respondo pelo que digo. Por isso a CNV do Tema 04 e o cuidado com os dados do Tema 07 cabem em qualquer comentário.',
   ],
 
   activities: [
@@ -107,32 +107,26 @@ export default topic({
         ],
       },
       {
-        q: 'Ian nunca contou a ninguém que quer uma moto. Depois de ele ver três vídeos de trilha, o aplicativo o classifica como “futuro comprador”. Essa classificação é uma informação:',
-        right: [
-          'Deduzida por programa',
-          'O sistema tirou uma conclusão a partir do comportamento dele.',
-        ],
+        q: 'Ian não tem perfil em rede nenhuma. Mesmo assim, quem busca o nome dele acha a foto que o time pôs na página do campeonato. Essa parte da pegada digital de Ian foi:',
+        right: ['Publicada por terceiros', 'Outras pessoas também deixam rastros nossos.'],
         wrong: [
-          ['Publicada pelo dono', 'Ian não postou nada sobre isso.'],
-          ['Publicada por terceiros', 'Nenhum conhecido falou dele.'],
-          [
-            'Coletada do aparelho',
-            'Coletada foi a lista de vídeos; o rótulo é um palpite feito com ela.',
-          ],
-          ['Copiada por alguém', 'Não houve captura de um conteúdo dele.'],
+          ['Deduzida por programa', 'Dedução é um palpite automático sobre os gostos de alguém.'],
+          ['Publicada pelo dono', 'Ian não postou nada.'],
+          ['Coletada do aparelho', 'É o caso da localização, recolhida em silêncio.'],
+          ['Copiada antes de sumir', 'A foto continua onde foi posta; ninguém a apagou.'],
         ],
       },
       {
-        q: 'Uma agência de checagem recebe cinco frases de um candidato. Qual delas terá de deixar de fora, por ser opinião?',
+        q: 'Uma agência de checagem recebe cinco frases de um candidato. Qual delas terá de deixar de fora por ser uma previsão?',
         right: [
-          '“A ponte era a obra mais urgente.”',
-          'Urgência depende das prioridades de quem avalia.',
+          '“O rio vai cobrir essa ponte.”',
+          'Nenhum documento prova hoje o que ainda não aconteceu.',
         ],
         wrong: [
-          ['“A ponte foi a obra mais cara do ano.”', 'Basta comparar os contratos.'],
-          ['“A ponte ficou pronta antes do prazo.”', 'As datas estão em documentos.'],
-          ['“A ponte é a mais longa do estado.”', 'Comprimento se mede.'],
-          ['“A ponte nunca foi interditada.”', 'Os registros confirmam ou desmentem.'],
+          ['“Essa ponte foi um mau negócio.”', 'Também fica de fora, mas por ser opinião.'],
+          ['“Eu vou alargar essa ponte.”', 'É uma promessa: depende da vontade de quem fala.'],
+          ['“Prefiro a balsa a essa ponte.”', 'Aqui ele declara um gosto.'],
+          ['“Essa ponte custou o dobro da outra.”', 'É um fato, e os contratos permitem checá-lo.'],
         ],
       },
       {
@@ -146,13 +140,13 @@ export default topic({
         ],
       },
       {
-        q: 'Dois amigos discutem feio no grupo por causa de um pênalti. Ambos reclamam, ambos respondem, e no dia seguinte acaba. O episódio é um caso de:',
-        right: ['Conflito', 'Foi um desentendimento pontual entre iguais.'],
+        q: 'Corre no grupo da turma que a cantina vai fechar. Ninguém sabe quem disse primeiro, ninguém é ofendido e ninguém ganha nada com isso. O episódio é um caso de:',
+        right: ['Boato', 'A notícia circula sem confirmação.'],
         wrong: [
-          ['Cyberbullying', 'Faltam a repetição e um alvo que não consegue se defender.'],
-          ['Golpe', 'Ninguém tentou enganar para tirar vantagem.'],
-          ['Boato', 'Não circulou notícia sem confirmação.'],
-          ['Discurso de ódio', 'Nenhum grupo social foi atacado.'],
+          ['Conflito', 'Conflito é um desentendimento entre iguais, e não houve discussão.'],
+          ['Cyberbullying', 'Faltam um alvo e a humilhação repetida.'],
+          ['Golpe', 'O golpe engana para tirar vantagem.'],
+          ['Crítica', 'Nenhuma ideia ou trabalho está sendo avaliado.'],
         ],
       },
       {
@@ -166,16 +160,16 @@ export default topic({
         ],
       },
       {
-        q: 'Um portal acusa por engano uma feirante de vender peixe estragado. Ela exige que a sua versão saia no mesmo espaço. Que garantia do artigo 5º invoca?',
-        right: ['Direito de resposta', 'O ofendido pode responder no veículo que o ofendeu.'],
+        q: 'Um vizinho descobre a senha de uma feirante e passa a ler as conversas dela, sem publicar nada. Que garantia do artigo 5º ele viola?',
+        right: ['Sigilo das comunicações', 'A mensagem pertence a quem a envia e a quem a recebe.'],
         wrong: [
-          ['Acesso à informação', 'Ela não pede para consultar dados.'],
-          ['Sigilo das comunicações', 'Nenhuma conversa dela foi violada.'],
+          ['Direito de resposta', 'Ele cabe a quem foi ofendido em público.'],
           [
-            'Proteção da imagem',
-            'Com essa garantia, ela pediria indenização ou a retirada de uma foto.',
+            'Acesso à informação',
+            'Vale para dados de interesse público, e não para conversas alheias.',
           ],
-          ['Liberdade de reunião', 'Essa protege encontros e manifestações.'],
+          ['Proteção da imagem', 'Nenhum retrato dela foi usado.'],
+          ['Liberdade de expressão', 'Ninguém a impediu de dizer o que pensa.'],
         ],
       },
       {

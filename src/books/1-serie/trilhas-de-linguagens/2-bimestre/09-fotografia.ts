@@ -88,13 +88,13 @@ export default topic({
     key: 'EDCBAEDCBA',
     questions: [
       {
-        q: 'Um ensaio mostra pessoas diferentes, em vários bairros, de dia e de noite. Todas foram fotografadas com a câmera no chão, apontada para cima. O que dá unidade ao conjunto?',
-        right: ['O ângulo', 'A posição da câmera se repete em todas.'],
+        q: 'Um ensaio mostra pessoas diferentes, de dia e de noite, vistas de cima e de baixo, em fotos de todos os tons. Todas esperam a catraia no mesmo barranco. O que dá unidade ao conjunto?',
+        right: ['O lugar', 'O barranco é o que se repete de uma foto para outra.'],
         wrong: [
+          ['O ângulo', 'A câmera muda de posição.'],
           ['A luz', 'Ela varia do dia para a noite.'],
-          ['O lugar', 'Os bairros são vários.'],
           ['O personagem', 'Cada foto traz uma pessoa.'],
-          ['A cor', 'O caso não aponta um tom comum.'],
+          ['A cor', 'Não há um tom comum.'],
         ],
       },
       {
@@ -103,7 +103,7 @@ export default topic({
         wrong: [
           ['Pauta', 'A pauta é a escolha do assunto, que já foi feita.'],
           ['Captação', 'Ninguém fotografou ainda.'],
-          ['Curadoria final', 'Só se seleciona depois de ter as imagens.'],
+          ['Curadoria das fotos', 'Só se seleciona depois de ter as imagens.'],
           ['Exposição', 'Mostrar ao público é o último passo.'],
         ],
       },
@@ -118,13 +118,13 @@ export default topic({
         ],
       },
       {
-        q: 'Um ensaio abre com uma porteira fechada, percorre um dia de trabalho fora de ordem e termina com a mesma porteira fechada. Sua estrutura é:',
-        right: ['Circular', 'O fechamento devolve o leitor à abertura.'],
+        q: 'Um ensaio mostra uma rua na cheia e outra na seca, depois um porto lotado e outro deserto, e segue assim, aos pares. Sua estrutura é:',
+        right: ['De contraste', 'O sentido nasce dos opostos que se alternam.'],
         wrong: [
-          ['Cronológica', 'As horas do dia estão embaralhadas.'],
+          ['Circular', 'Nela, a última foto devolveria o leitor à primeira.'],
+          ['Cronológica', 'As fotos não acompanham a passagem do tempo.'],
           ['Inversa', 'Seria preciso recuar, passo a passo, do fim ao começo.'],
-          ['De contraste', 'Não há pares de opostos se alternando.'],
-          ['Em mosaico', 'Num mosaico, não existiriam primeira e última foto.'],
+          ['Em mosaico', 'No mosaico, a ordem é livre; aqui cada foto pede o seu par.'],
         ],
       },
       {
@@ -138,12 +138,12 @@ export default topic({
         ],
       },
       {
-        q: 'No desenvolvimento do ensaio, Rita quer uma foto só da agulha atravessando a malha da tarrafa. Que plano deve usar?',
-        right: ['Plano de detalhe', 'Ele enche o quadro com uma coisa pequena.'],
+        q: 'No desenvolvimento do ensaio, Rita quer o rosto inteiro do pescador, e só ele, no instante em que sorri. Que plano deve usar?',
+        right: ['Primeiro plano', 'É o enquadramento que mostra a expressão.'],
         wrong: [
-          ['Plano geral', 'A agulha sumiria no ambiente.'],
-          ['Plano médio', 'Mostraria o pescador da cintura para cima.'],
-          ['Primeiro plano', 'Esse é o do rosto.'],
+          ['Plano de detalhe', 'Ele isolaria uma coisa pequena, como o anzol ou um olho.'],
+          ['Plano geral', 'O sorriso sumiria no ambiente.'],
+          ['Plano médio', 'Entrariam também o tronco e os braços.'],
           ['Vista de cima', 'Ela serve para revelar o desenho do chão.'],
         ],
       },
@@ -178,13 +178,13 @@ export default topic({
         ],
       },
       {
-        q: 'Para abrir o ensaio sobre a feira, a turma quer que o leitor veja de uma vez as barracas, a rua e o rio ao fundo, como quem chega a pé. Que plano escolhe?',
-        right: ['Plano geral', 'Ele apresenta o ambiente e situa o leitor.'],
+        q: 'No ensaio sobre a feira, a turma quer mostrar de frente, numa foto só, o rosto e os braços da tacacazeira que serve a cuia, sem o resto da rua. Que plano escolhe?',
+        right: ['Plano médio', 'Da cintura para cima, cabem a pessoa e a sua ação.'],
         wrong: [
-          ['Plano médio', 'Caberia apenas um feirante em ação.'],
-          ['Primeiro plano', 'Um rosto não mostra onde estamos.'],
-          ['Plano de detalhe', 'Uma fruta de perto esconderia a feira.'],
-          ['Vista de cima', 'Quem chega a pé não vê a feira do alto.'],
+          ['Plano geral', 'Ele traria a rua inteira, e serve melhor à abertura.'],
+          ['Primeiro plano', 'Com o rosto enchendo o quadro, os braços ficariam de fora.'],
+          ['Plano de detalhe', 'Mostraria a cuia, sem quem a serve.'],
+          ['Vista de cima', 'Do alto, não se vê o rosto de frente.'],
         ],
       },
     ],

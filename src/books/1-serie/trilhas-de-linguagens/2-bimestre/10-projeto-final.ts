@@ -29,7 +29,7 @@ export default topic({
       '**Participação**, três minutos: o público experimenta.',
       '**Fecho**, um minuto: a mensagem, dita por todos.',
     ),
-    'Nem todo mundo precisa estar em cena. Alguém escreve, alguém desenha, alguém marca o tempo, alguém recebe o público. No ensaio, apliquem o Tema 05: pés firmes, olhar na plateia e voz que chegue à última fila. Se houver foto ou história de uma pessoa real, peçam o consentimento dela.',
+    'Nem todo mundo precisa estar em cena. Alguém escreve, alguém desenha, alguém marca o tempo, alguém recebe o público. No ensaio, lembrem que o corpo fala, como no Tema 05: pés firmes, olhar na plateia e voz que chegue à última fila. Se houver foto ou história de uma pessoa real, peçam o consentimento dela.',
     callout(
       'O teste do primo',
       'Apresentem antes para uma criança de casa e peçam que ela conte o que entendeu. O que ela disser é a mensagem que vocês realmente passaram.',

@@ -8,7 +8,7 @@ export default topic({
   reading: [
     'Começou com uma figurinha feita com o rosto de um colega. Depois veio o apelido, depois um perfil só para zombar dele. Em um mês, ele lanchava no banheiro. Este bloco retoma os Temas 03 e 04 com uma pergunta: em que ponto alguém poderia ter parado essa história inventada?',
     'A violência da tela não fica na tela. E a rede lhe dá cinco reforços: o **alcance** de uma plateia enorme, a **permanência** do que foi postado, o **anonimato**, a **velocidade** e a **invasão da casa**, pois o ataque chega a qualquer hora.',
-    'Além do **autor** e do **alvo**, há o **reforçador**, que ri e repassa, o **espectador**, que vê e se cala, e o **defensor**. O silêncio não é neutro: o autor o lê como licença, e o alvo, como abandono.',
+    'Além do **autor** e do **alvo**, há o **reforçador**, que ri e repassa, o **espectador**, que vê e se cala, e o **defensor**, que contesta o ataque, ampara o alvo ou busca ajuda. O silêncio não é neutro: o autor o lê como licença, e o alvo, como abandono.',
     heading('Quem lucra com a briga'),
     'Muitas redes vivem de anúncios. Para exibi-los, precisam do seu tempo. O **algoritmo** mede o **engajamento** (comentários, reações, repasses) e espalha o que engaja mais. Como a raiva engaja, ele pode virar cúmplice do ódio sem odiar ninguém. Outras engrenagens são a **bolha**, que só mostra quem pensa igual, a **moderação**, que remove conteúdos, a **notificação**, que chama de volta, e a **rolagem infinita**, que nunca avisa que acabou.',
     reveal('acc-b2', {
@@ -166,23 +166,26 @@ export default topic({
     explanations: { right: 'Correto!', wrong: 'Errado.' },
     questions: [
       {
-        q: 'Após meses de cyberbullying, os ataques pararam e Davi mudou de escola. Dois anos depois, um novo colega acha a velha montagem, e a zombaria recomeça no pátio. Que traço da rede explica isso?',
-        right: ['Permanência', 'O conteúdo continuou lá e voltou a ferir fora da tela.'],
+        q: 'Davi sabe quem são os dois colegas que o ofendem, em mensagens que só ele vê e que somem depois de lidas. Antes, tinha sossego quando a aula acabava; agora, o celular vibra até no jantar. Que reforço a rede deu à violência?',
+        right: ['Invasão da casa', 'O ataque o segue para onde antes havia refúgio.'],
         wrong: [
-          ['Anonimato', 'Saber quem fez a montagem não impediria que fosse achada.'],
-          ['Velocidade', 'O reencontro levou dois anos.'],
-          ['Alcance', 'Bastou uma pessoa; o decisivo foi a imagem ainda existir.'],
-          ['Invasão da casa', 'A nova agressão se deu na escola.'],
+          ['Permanência', 'Essas mensagens desaparecem, embora a dor fique.'],
+          ['Anonimato', 'Ele conhece os autores.'],
+          [
+            'Velocidade do repasse',
+            'Ela pesa quando algo se espalha em minutos, e nada foi repassado.',
+          ],
+          ['Alcance da plateia', 'Não há plateia: só Davi lê.'],
         ],
       },
       {
-        q: 'De tanto curtir um perfil que ataca imigrantes, Noé só recebe gente com a mesma opinião e conclui que o país inteiro pensa assim. Que engrenagem ajuda o ódio nesse caso?',
-        right: ['A bolha', 'O algoritmo tirou de vista quem discorda.'],
+        q: 'Um vídeo que ataca imigrantes rende tantos comentários que o algoritmo o espalha por dois dias. No terceiro, aparece no lugar dele: “Este conteúdo violou as nossas regras”. Que engrenagem agiu por último?',
+        right: ['A moderação', 'Ela remove conteúdos, às vezes quando o estrago já foi feito.'],
         wrong: [
-          ['A moderação', 'Ela removeria conteúdos que ferem as regras.'],
-          ['A notificação', 'O aviso só o chamaria de volta ao aplicativo.'],
-          ['A rolagem infinita', 'Ela prolonga o uso, sem escolher as opiniões.'],
-          ['O anúncio', 'Ninguém pagou para ele ver essas postagens.'],
+          ['A bolha', 'A bolha esconde quem pensa diferente, sem apagar nada.'],
+          ['A notificação', 'É o aviso que chama o usuário de volta ao aplicativo.'],
+          ['A rolagem infinita', 'Ela emenda um vídeo no outro para prolongar o uso.'],
+          ['O engajamento', 'Esse agiu primeiro: foram os comentários que impulsionaram o vídeo.'],
         ],
       },
       {
@@ -206,13 +209,13 @@ export default topic({
         ],
       },
       {
-        q: 'Téo ouve calado a queixa da irmã. Para passar da escuta passiva à ativa, quer validar o que ela sente. Qual frase faz isso?',
-        right: ['“Faz sentido você se chatear.”', 'Ele reconhece a emoção, sem julgar o caso.'],
+        q: 'Téo ouve calado a queixa da irmã. Para passar da escuta passiva à ativa, quer parafrasear o que ela acabou de dizer: “Era terça, e jogaram para quinta”. Qual frase faz isso?',
+        right: ['“O ensaio mudou de dia, então.”', 'O mesmo fato volta com outras palavras.'],
         wrong: [
-          ['“Então o ensaio mudou de dia.”', 'Essa é uma paráfrase do fato.'],
-          ['“E depois, o que ela falou?”', 'A pergunta busca mais informação.'],
-          ['“São dois problemas, portanto.”', 'Aqui ele resume a conversa.'],
-          ['“Hoje eu só tenho dez minutos.”', 'A frase põe um limite.'],
+          ['“Dá raiva mesmo, uma coisa dessas.”', 'Isso é validar: reconhecer a emoção.'],
+          ['“E quem foi que decidiu isso?”', 'A pergunta busca uma informação nova.'],
+          ['“Ao todo, são três problemas.”', 'Aqui ele resume a conversa inteira.'],
+          ['“Pode continuar, sem pressa.”', 'A frase dá espaço, mas não devolve a ideia.'],
         ],
       },
       {
@@ -262,16 +265,16 @@ export default topic({
         ],
       },
       {
-        q: 'Trinta alunos leem uma ofensa no grupo e se calam. Juca, que não a escreveu, responde com três carinhas de riso. Que papel Juca assume?',
+        q: 'Trinta alunos leem uma ofensa no grupo e se calam. Juca também não escreve nada, mas no dia seguinte procura a colega ofendida e vai com ela à coordenação. Que papel ele assume?',
         right: [
-          'Reforçador',
-          'O riso premia o ataque, que o silêncio dos outros já deixava passar.',
+          'Defensor',
+          'Dá para sair do silêncio sem discutir em público: basta ficar ao lado de quem sofreu.',
         ],
         wrong: [
-          ['Espectador', 'Esse é o papel dos trinta, e também não é neutro.'],
-          ['Autor', 'A ofensa partiu de outra pessoa.'],
-          ['Defensor', 'Defender seria contestar ou acolher.'],
-          ['Mediador', 'Ele não ajuda os lados a conversar.'],
+          ['Espectador', 'Esse é o papel dos trinta, cujo silêncio o autor lê como licença.'],
+          ['Reforçador', 'Reforça o ataque quem ri ou repassa.'],
+          ['Mediador', 'O mediador ajudaria os dois lados a conversar, sem tomar partido.'],
+          ['Alvo', 'Quem recebeu a ofensa foi a colega.'],
         ],
       },
     ],
