@@ -115,42 +115,45 @@ export default topic({
         ],
       },
       {
-        q: '“A horta da escola deu muita couve. Os alunos colheram tudo na sexta. O vôlei de praia é jogado em duplas.” Qual é a falha do trecho?',
+        q: '“A horta da escola deu muita couve. A colheita de couve foi grande. Couve foi o que não faltou.” Qual é a falha do trecho?',
         right: [
-          'Abandona o assunto',
-          'A terceira frase nada tem a ver com a horta: quebrou-se a continuidade.',
+          'Repete a mesma ideia',
+          'São três frases para uma só informação: falta progressão.',
         ],
         wrong: [
           [
-            'Repete a mesma ideia',
-            'Cada frase diz algo diferente; repetição seria falta de progressão.',
+            'Abandona o assunto',
+            'A couve da horta está nas três frases, e a continuidade se mantém.',
           ],
           [
             'Troca um conectivo',
-            'As três frases estão lado a lado, sem conectivo que pudesse estar errado.',
+            'As frases estão lado a lado, sem conectivo que pudesse estar errado.',
           ],
-          ['Desmente o que disse', 'Nenhuma das frases nega outra, por isso não há contradição.'],
-          ['Usa termos obscuros', 'Couve, horta e vôlei são palavras que qualquer leitor conhece.'],
+          ['Desmente o que disse', 'Uma frase confirma a outra, por isso não há contradição.'],
+          [
+            'Usa termos obscuros',
+            'Horta, couve e colheita são palavras que qualquer leitor conhece.',
+          ],
         ],
       },
       {
-        q: 'Qual destes trechos avança por progressão linear, do jeito de uma corrente?',
+        q: 'Qual destes trechos avança com tema constante, trazendo uma novidade a cada frase?',
         right: [
-          'Vi uma praça. Nela há um poço. Ele está seco.',
-          'A novidade de cada frase, retomada por um pronome, abre a próxima.',
+          'O boto sobe. O boto respira. O boto mergulha.',
+          'O ponto de partida é sempre o boto, e cada verbo conta algo novo.',
         ],
         wrong: [
           [
+            'Vi uma praça. Nela há um poço. Ele está seco.',
+            'A novidade de cada frase abre a próxima: é progressão linear.',
+          ],
+          [
             'A casa é velha. A casa é antiga. Tem muitos anos.',
-            'A mesma informação volta três vezes, e nada avança.',
+            'O tema fica, mas a mesma informação volta três vezes.',
           ],
           [
             'Há dois barcos. Um leva gente. O outro leva carga.',
             'Um todo foi repartido em dois: é tema subdividido.',
-          ],
-          [
-            'O boto sobe. O boto respira. O boto mergulha.',
-            'Todas as frases partem do boto: é tema constante.',
           ],
           [
             'A feira abre cedo. Meu gato sumiu. Hoje é terça.',
@@ -159,29 +162,29 @@ export default topic({
         ],
       },
       {
-        q: '“Ler é importante. A leitura tem grande importância. Por isso, importa muito ler.” O que falta a esse parágrafo?',
-        right: [
-          'Progressão',
-          'São três frases para uma única informação: o texto não sai do lugar.',
-        ],
+        q: '“Ler faz bem, pois amplia o vocabulário. O pneu da moto furou ontem. Marte tem duas luas.” O que falta a esse parágrafo?',
+        right: ['Continuidade', 'Leitura, pneu e planeta: nenhum assunto dura mais de uma frase.'],
         wrong: [
-          ['Concordância', 'Verbos e adjetivos combinam com os termos a que se referem.'],
-          ['Continuidade', 'O assunto é o mesmo do começo ao fim.'],
+          [
+            'Progressão',
+            'Informação nova não falta; o problema é que uma nada tem a ver com a outra.',
+          ],
+          ['Concordância', 'Os verbos combinam com os seus sujeitos.'],
           ['Pontuação', 'Os pontos e a vírgula estão onde deveriam estar.'],
-          ['Conectivo', 'Há um “por isso” ligando a última frase às outras.'],
+          ['Conectivo', 'Já existe um “pois”, e nenhum outro daria sentido ao conjunto.'],
         ],
       },
       {
-        q: 'Um técnico escreve a um agricultor: “Faça a calagem conforme o V% e o PRNT.” Outro técnico entenderia na hora, mas o agricultor fica perdido. Em que o recado falhou?',
+        q: 'Um técnico escreve a um agricultor: “Não regue a horta hoje, porque choveu. Regue a horta hoje.” Em que condição da coerência o recado falhou?',
         right: [
-          'No conhecimento em comum',
-          'As siglas são conhecidas por quem escreve, mas não por quem lê.',
+          'Na não contradição',
+          'A segunda ordem desfaz a primeira, e o leitor não sabe qual cumprir.',
         ],
         wrong: [
-          ['Na ausência de contradição', 'Nada no recado desmente outra parte dele.'],
-          ['Na permanência do assunto', 'O recado trata de uma coisa só, o preparo do solo.'],
-          ['Na ligação entre as partes', '“Conforme” liga bem a ordem ao critério.'],
-          ['Na simetria entre os termos', 'As duas siglas vêm com a mesma forma, em paralelo.'],
+          ['No saber compartilhado', 'Regar e chover são coisas que os dois conhecem bem.'],
+          ['Na continuidade', 'O recado trata de uma coisa só, a rega da horta.'],
+          ['Na progressão', 'A segunda frase não repete a ideia da primeira: diz o oposto.'],
+          ['No paralelismo', 'As duas ordens têm a mesma forma, com o verbo “regue”.'],
         ],
       },
       {
@@ -195,42 +198,36 @@ export default topic({
         ],
       },
       {
-        q: 'Davi escreveu: “Nunca saí de Feijó. Das cidades que visitei, a melhor foi Manaus.” Uma colega diz que o trecho é incoerente. Que razão ela pode dar?',
+        q: 'Davi escreveu a uma amiga de Portugal: “Ontem deu friagem. Por isso, não fui à aula.” Ela não entendeu por que ele faltou. O que atrapalhou a leitura?',
         right: [
-          'Uma frase exclui a outra',
-          'Quem nunca saiu de Feijó não pode ter visitado Manaus.',
+          'Um termo fica sem explicação',
+          '“Friagem” é palavra corrente no Acre, mas não faz parte do que a leitora conhece.',
         ],
         wrong: [
-          [
-            'Um sujeito some sem pista',
-            'As formas “saí” e “visitei” mostram que o sujeito é “eu”.',
-          ],
-          [
-            'A ideia volta sem novidade',
-            'A segunda frase traz informação nova, e é ela que cria o problema.',
-          ],
-          ['Um termo fica sem explicação', 'Os nomes das cidades bastam para o leitor acompanhar.'],
-          ['O tema muda sem aviso', 'As duas frases falam de viagens e lugares.'],
+          ['Uma frase exclui a outra', 'O frio e a falta à aula combinam, sem contradição.'],
+          ['Um sujeito some sem pista', 'A forma “fui” mostra que o sujeito é “eu”.'],
+          ['A ideia volta sem novidade', 'A segunda frase traz uma informação nova, a falta.'],
+          ['O tema muda sem aviso', 'O “por isso” prende a segunda frase ao assunto da primeira.'],
         ],
       },
       {
-        q: 'Complete de modo que a segunda parte apareça como a explicação da primeira: “A balsa não saiu, _____ o motor tinha quebrado.”',
-        right: ['porque', 'Apresenta o motivo de a balsa ter ficado no porto.'],
+        q: 'Complete de modo que a segunda parte contrarie o que a primeira fazia esperar: “O motor da balsa quebrou, _____ a travessia não atrasou.”',
+        right: ['mas', 'Motor quebrado faz esperar atraso, e o conectivo avisa que veio o oposto.'],
         wrong: [
-          ['portanto', 'Faria da quebra do motor uma conclusão, e não a explicação.'],
-          ['quando', 'Situaria no tempo, sem dizer que uma coisa explica a outra.'],
-          ['se', 'Abriria uma condição, quando o trecho relata um fato.'],
-          ['mas', 'Marcaria oposição, e motor quebrado combina com balsa parada.'],
+          ['porque', 'Faria da pontualidade a causa do defeito.'],
+          ['portanto', 'Apresentaria a pontualidade como conclusão natural da quebra.'],
+          ['quando', 'Situaria os fatos no tempo, sem opor um ao outro.'],
+          ['se', 'Abriria uma condição, e o trecho relata fatos.'],
         ],
       },
       {
-        q: '“Dona Nair acordou cedo, acendeu o fogo e coou o café.” O que está omitido antes de “acendeu” e de “coou”, sem prejuízo do sentido?',
-        right: ['O sujeito', 'Quem acende e coa é Dona Nair, recuperada por elipse.'],
+        q: '“Dona Nair gosta de café; o marido, de chá; a neta, de suco.” O que a elipse deixou de fora depois de “marido” e de “neta”?',
+        right: ['O verbo', 'O leitor recupera “gosta”, e a vírgula marca o lugar dele.'],
         wrong: [
-          ['A preposição', 'Esses verbos não pedem preposição antes de si.'],
-          ['O artigo', 'Artigo acompanha substantivo, e os dois aparecem no lugar certo.'],
-          ['O verbo', 'Cada ação tem o seu verbo escrito.'],
-          ['O objeto', '“O fogo” e “o café” estão presentes, depois dos verbos.'],
+          ['O sujeito', 'Marido e neta são os sujeitos, e estão escritos.'],
+          ['A preposição', 'O “de” aparece nas três partes.'],
+          ['O artigo', '“O” e “a” continuam antes dos nomes.'],
+          ['O objeto', 'Aquilo de que cada um gosta está dito: chá e suco.'],
         ],
       },
       {

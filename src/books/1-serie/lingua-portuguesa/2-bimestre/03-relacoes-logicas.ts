@@ -42,7 +42,7 @@ export default topic({
       pairs: [
         ['Ventou tanto que a telha voou.', 'Causa e efeito'],
         ['Vote: quem se cala não escolhe.', 'Tese e argumento'],
-        ['Palmeira é planta como o buriti.', 'Definição e exemplo'],
+        ['Roedor é bicho que rói, como a paca.', 'Definição e exemplo'],
         ['Ana é calma; já Bia, agitada.', 'Comparação e contraste'],
         ['Contra o calor, plantemos árvores.', 'Problema e solução'],
       ],
@@ -95,10 +95,10 @@ export default topic({
         ],
       },
       {
-        q: '“O grêmio, entidade que representa os alunos, deve recolher livros usados, a fim de ampliar o acervo.” Que peça falta a essa proposta?',
-        right: ['O meio', 'Não se diz como: com caixas na entrada, com uma gincana?'],
+        q: '“O grêmio, entidade que representa os alunos, deve recolher livros usados, por meio de uma gincana.” Que peça falta a essa proposta?',
+        right: ['A finalidade', 'Não se diz para quê: ampliar o acervo, doar a outra escola?'],
         wrong: [
-          ['A finalidade', 'Ela vem depois de “a fim de”.'],
+          ['O meio', 'A gincana responde à pergunta “como?”.'],
           ['O detalhamento', 'O trecho entre vírgulas explica melhor o agente.'],
           ['A ação', '“Recolher livros usados” diz o que fazer.'],
           ['O agente', 'Quem age é o grêmio.'],
@@ -123,7 +123,7 @@ export default topic({
         wrong: [
           ['Faltou luz; com isso, o peixe estragou.', 'Um fato provoca o outro: causa e efeito.'],
           [
-            'Réptil é um animal de escamas, como a jiboia.',
+            'Afluente é rio que deságua em outro, como o Iaco.',
             'O trecho define e depois exemplifica.',
           ],
           ['O recreio deve crescer: ninguém rende cansado.', 'É uma opinião seguida da sua razão.'],
@@ -131,29 +131,32 @@ export default topic({
         ],
       },
       {
-        q: '“A mata da beira foi cortada; sem raízes, a margem cedeu; com tanta terra no leito, o rio ficou raso.” Que papel tem a queda da margem nessa cadeia?',
-        right: ['É um elo intermediário', 'Resulta do corte da mata e provoca o aterro do leito.'],
+        q: '“A margem cedeu porque a mata tinha sido cortada; com tanta terra no leito, o rio ficou raso, e o barco encalhou. Era dia de feira.” Que papel tem o corte da mata nessa cadeia?',
+        right: [
+          'É a causa inicial',
+          'Embora citado depois da queda da margem, é ele que desencadeia tudo.',
+        ],
         wrong: [
           [
-            'É um fato apenas simultâneo',
-            'O trecho mostra dependência entre os fatos, e não coincidência.',
+            'É um elo do meio',
+            'No meio ficam a margem caída e o rio raso, que são efeito e causa.',
           ],
-          ['É a causa primeira de tudo', 'A cadeia começa antes, no corte da mata.'],
-          ['É o último dos efeitos', 'Depois dela, o rio ainda fica raso.'],
-          ['É um exemplo da tese', 'Nenhuma opinião está sendo defendida.'],
+          ['É o efeito final', 'A cadeia termina no encalhe do barco.'],
+          [
+            'É uma coincidência',
+            'Isso vale para o dia de feira; sem o corte, a margem não cederia.',
+          ],
+          ['É um efeito paralelo', 'O trecho não aponta nada que tenha provocado o corte.'],
         ],
       },
       {
-        q: 'Em “Para reduzir as faltas, a escola deve buscar os alunos, por meio de um barco próprio, de doze lugares”, qual trecho indica a finalidade?',
-        right: [
-          '“reduzir as faltas”',
-          'É o resultado esperado, mesmo aparecendo no começo da frase.',
-        ],
+        q: 'Em “Para reduzir as faltas, cabe ao Estado buscar os alunos, por meio de barcos, com doze lugares cada um”, qual trecho é o detalhamento?',
+        right: ['“com doze lugares”', 'O tamanho explica melhor uma das peças, o meio.'],
         wrong: [
+          ['“reduzir as faltas”', 'É a finalidade, mesmo aparecendo no começo da frase.'],
           ['“buscar os alunos”', 'Essa é a ação proposta.'],
-          ['“um barco próprio”', 'O barco é o meio de realizar a ação.'],
-          ['“a escola deve”', 'Aí se apresenta o agente.'],
-          ['“de doze lugares”', 'O tamanho do barco é um detalhamento do meio.'],
+          ['“por meio de barcos”', 'Os barcos são o meio de realizar a ação.'],
+          ['“cabe ao Estado”', 'Aí se apresenta o agente.'],
         ],
       },
       {
@@ -170,26 +173,23 @@ export default topic({
         ],
       },
       {
-        q: 'A empresa demitiu cem pessoas e anunciou que “cem colaboradores foram liberados para novos desafios”. O que essa escolha de palavras faz com o fato?',
-        right: ['Suaviza', 'É um eufemismo: a perda do emprego ganha cara de oportunidade.'],
+        q: 'Depois de vinte minutos na fila do posto, um morador reclama: “Faz um século que estou aqui.” O que essa escolha de palavras faz com o fato?',
+        right: ['Exagera', 'É uma hipérbole: a espera cresce para dar força à queixa.'],
         wrong: [
-          ['Define', 'Não se explica o que é uma demissão.'],
-          ['Exemplifica', 'Nenhum caso particular é apresentado.'],
-          ['Exagera', 'Aumentar o fato seria hipérbole, e o número foi mantido.'],
-          ['Justifica', 'O anúncio não dá o motivo dos cortes.'],
+          ['Suaviza', 'Um eufemismo diminuiria o incômodo, como em “uma pequena demora”.'],
+          ['Define', 'Não se explica o que é uma espera.'],
+          ['Exemplifica', 'Ele não cita um caso para ilustrar uma ideia geral.'],
+          ['Justifica', 'A frase não dá o motivo da demora.'],
         ],
       },
       {
-        q: 'Complete marcando que a segunda ideia contraria a expectativa criada pela primeira: “O posto de saúde é novo. _____, não tem médico.”',
-        right: [
-          'Todavia',
-          'De um posto novo se espera atendimento, e a frase frustra essa espera.',
-        ],
+        q: 'Complete somando uma segunda queixa, independente da primeira: “O posto de saúde fica longe. _____, tem goteiras.”',
+        right: ['Ademais', 'Acrescenta outro defeito, na mesma direção do primeiro.'],
         wrong: [
-          ['Ademais', 'Somaria outra qualidade do posto.'],
-          ['Por conseguinte', 'Faria da falta de médico um resultado de o posto ser novo.'],
-          ['Por exemplo', 'A falta de médico não ilustra a novidade do prédio.'],
-          ['Isto é', 'Introduz um esclarecimento, e “novo” não significa “sem médico”.'],
+          ['Todavia', 'Anunciaria uma qualidade, em oposição à distância.'],
+          ['Por conseguinte', 'Faria das goteiras um resultado de o posto ficar longe.'],
+          ['Por exemplo', 'As goteiras não ilustram a distância.'],
+          ['Isto é', 'Introduz um esclarecimento, e “longe” não significa “com goteiras”.'],
         ],
       },
     ],

@@ -6,7 +6,7 @@ export default topic({
   skills: ['EM13LP09'],
 
   reading: [
-    '“Me passa a farinha?” Dois estudiosos ouvem a frase no almoço. O primeiro anota: “Não se deve começar frase com pronome átono; o recomendado é *passa-me*.” O segundo anota: “No Brasil, gente de toda escolaridade começa frases com *me*.”',
+    '“Me passa a farinha?” Dois estudiosos ouvem a frase no almoço. O primeiro anota: “Não se deve começar frase com pronome átono, como *me* ou *te*; o recomendado é *passa-me*.” O segundo anota: “No Brasil, gente de toda escolaridade começa frases com *me*.”',
     'O primeiro faz **gramática normativa**, ou **prescritiva**: diz como se deve falar e escrever em situações formais. O segundo faz **gramática descritiva**, ou **de usos**: observa como as pessoas de fato falam e procura as regras que elas seguem. Um dá conselhos; o outro tira retratos. A farinha chega do mesmo jeito.',
     table(
       ['O que varia', 'Tradição e uso'],
@@ -87,22 +87,19 @@ export default topic({
         ],
       },
       {
-        q: 'Aos quatro anos, sem ter ido à escola, Téo diz “eu fazi”, do mesmo jeito que diz “eu comi” e “eu bebi”. O que a fala dele mostra?',
+        q: 'No recreio, Téo diz “me empresta aí”. Minutos depois, na sala da diretora, diz “a senhora poderia me emprestar?”. O que a diferença entre as duas frases mostra?',
         right: [
-          'Uma regra deduzida pelo falante',
-          'Téo percebeu um padrão e o aplicou: é a gramática internalizada em ação.',
+          'Um ajuste à situação',
+          'Ele troca de registro conforme o lugar e o ouvinte: é a adequação.',
         ],
         wrong: [
           [
-            'Uma escolha ajustada à situação',
-            'O menino não está alternando entre formal e informal.',
+            'Uma regra deduzida na infância',
+            'Toda fala tem regras assim, mas o que mudou de uma frase à outra foi a ocasião.',
           ],
-          ['Um modelo aprendido nos manuais', 'Os manuais trazem “fiz”, e ele ainda nem lê.'],
-          [
-            'Uma forma herdada de outro século',
-            'Ele não recebeu “fazi” pronto; criou a forma por analogia.',
-          ],
-          ['Uma marca própria de sua região', 'Crianças do país inteiro fazem o mesmo.'],
+          ['Uma mudança histórica da língua', 'Essa leva gerações, e aqui se passaram minutos.'],
+          ['Um preconceito contra a fala', 'Ninguém foi julgado pelo modo de falar.'],
+          ['Uma marca da região', 'O falante é o mesmo, e as duas formas se ouvem no país todo.'],
         ],
       },
       {
@@ -116,74 +113,83 @@ export default topic({
         ],
       },
       {
-        q: 'Para comparar gramáticas, como pede a habilidade EM13LP09, a turma já leu o que o manual recomenda sobre “nós” e “a gente”. Que material mostra o outro lado, o do uso atual?',
-        right: [
-          'Um programa de auditório',
-          'A fala espontânea de hoje é a matéria da gramática descritiva.',
-        ],
+        q: 'Para comparar gramáticas, a turma já ouviu como as pessoas usam “ter” e “haver” hoje. Que material mostra o outro lado, o da forma que se cobra atualmente como correta?',
+        right: ['Um gabarito de concurso', 'Ele aplica a prescrição da gramática normativa.'],
         wrong: [
-          ['Uma carta do século XIX', 'Mostra um uso real, mas de outra época.'],
-          ['Um gabarito de concurso', 'O gabarito repete a prescrição do manual.'],
+          [
+            'Um programa de auditório',
+            'A fala espontânea é matéria da gramática descritiva, e a turma já a ouviu.',
+          ],
+          ['Uma carta do século XIX', 'Mostra um uso real, de outra época, sem ditar regra.'],
           ['Uma gramática do espanhol', 'Serviria para comparar duas línguas.'],
           ['Um dicionário de etimologia', 'Ele conta a origem das palavras.'],
         ],
       },
       {
-        q: 'Numa entrevista para estoquista, Jonas acerta todas as contas, mas é recusado porque “quem fala puxado assim não aprende nada”. Como se chama o que ocorreu?',
+        q: 'A chefe devolve o relatório de Jonas: “O conteúdo está ótimo. Só troque ‘os produto chegou’ por ‘os produtos chegaram’, pois o documento vai para o banco.” O que ela fez?',
         right: [
-          'Preconceito linguístico',
-          'O sotaque serviu de pretexto para negar uma capacidade que ele demonstrou.',
+          'Cobrou a norma-padrão',
+          'Pediu a forma que o documento exige, sem julgar quem o escreveu.',
         ],
         wrong: [
-          ['Mudança linguística', 'Nenhuma forma da língua se transformou no episódio.'],
           [
-            'Adequação ao contexto',
-            'Adequar é ajustar a fala à situação; aqui se julgou a inteligência de alguém.',
+            'Mostrou preconceito linguístico',
+            'Haveria preconceito se ela concluísse que Jonas é incapaz.',
           ],
-          ['Descrição de um uso', 'Quem descreve registra o sotaque sem dar nota à pessoa.'],
-          ['Cobrança da norma-padrão', 'A norma-padrão não determina o sotaque de ninguém.'],
+          ['Descreveu um uso popular', 'Quem descreve registra a forma sem mandar trocá-la.'],
+          ['Apontou uma mudança da língua', 'Ela não compara épocas.'],
+          ['Adotou o registro informal', 'O pedido vai na direção contrária, a da formalidade.'],
         ],
       },
       {
-        q: 'Uma pesquisadora grava juízas e professores universitários em palestras e anota como eles realmente falam. O que ela está documentando?',
-        right: ['A norma culta', 'É o uso real de pessoas muito escolarizadas em situação formal.'],
+        q: 'Um revisor não grava ninguém: abre o manual e segue um modelo ideal, inspirado em escritores do passado, que ainda hoje se cobra. Em que ele se apoia?',
+        right: [
+          'Na norma-padrão',
+          'É o modelo fixado nos manuais, que nem sempre coincide com o uso.',
+        ],
         wrong: [
           [
-            'A norma-padrão',
-            'O padrão é um modelo ideal, encontrado nos manuais e não em gravações.',
+            'Na norma culta',
+            'Essa é o uso real de pessoas muito escolarizadas, e teria de ser observada.',
           ],
-          ['A língua antiga', 'Os falantes gravados são de hoje.'],
-          ['A fala íntima', 'Uma palestra é situação pública e vigiada.'],
-          ['A norma popular', 'Essa é a dos falantes com menos acesso à escola.'],
+          ['Na norma popular', 'É a dos falantes com menos acesso à escola, com regras próprias.'],
+          ['Na gramática internalizada', 'Esse saber vem da infância e dispensa manual.'],
+          ['Na gramática de usos', 'Ela retrata como se fala de fato, sem propor um ideal.'],
         ],
       },
       {
-        q: 'Numa aula baseada na variação, o professor escreve “nós vamos” e “a gente vai” no quadro. A turma conclui que a primeira cabe melhor num ofício, e a segunda, no futebol. A que pergunta a turma respondeu?',
-        right: ['Quando usar cada uma?', 'Ligar a forma à ocasião é pensar em adequação.'],
+        q: 'Numa aula sobre variação, a turma grava uma hora de conversa no pátio e conta: “a gente” aparece quarenta vezes, e “nós”, nove. A que pergunta a turma respondeu?',
+        right: [
+          'Qual delas se ouve mais?',
+          'Contar ocorrências mede a frequência, trabalho da gramática descritiva.',
+        ],
         wrong: [
+          [
+            'Quando usar cada uma?',
+            'Para falar de adequação, seria preciso comparar ocasiões diferentes.',
+          ],
           ['Qual delas surgiu primeiro?', 'Essa é uma pergunta da gramática histórica.'],
-          ['Qual delas se ouve mais?', 'Ninguém contou ocorrências.'],
           ['Que regra cada uma segue?', 'A concordância dos verbos não foi analisada.'],
-          ['Quem costuma dizer cada uma?', 'A conclusão não separa grupos de falantes.'],
+          ['Quem costuma dizer cada uma?', 'A contagem não separa grupos de falantes.'],
         ],
       },
       {
-        q: 'Cinco mensagens avisam de uma ausência. Qual delas começa no registro formal e escorrega para o informal, de modo que precisa de conserto antes de ir à Secretaria?',
+        q: 'Cinco mensagens avisam de uma ausência. Qual delas fica no registro informal do começo ao fim, mas sem recorrer a gíria?',
         right: [
-          'Prezada diretora, amanhã eu furo.',
-          'A saudação é de ofício, mas “furo” pertence à conversa de amigos.',
+          'Amanhã não vai dar, viu?',
+          '“Não vai dar” e “viu?” têm tom de conversa e são de uso geral.',
         ],
         wrong: [
-          ['Foi mal, galera, tô fora amanhã.', 'É gíria desde a primeira palavra.'],
           [
-            'Mana, comunico minha ausência.',
-            'Faz o caminho inverso: abre íntima e termina solene.',
+            'Prezada diretora, amanhã eu furo.',
+            'Abre como ofício e escorrega para a gíria “furo”.',
           ],
           [
-            'Informo que não comparecerei amanhã.',
-            'É formal do começo ao fim e pode seguir como está.',
+            'Foi mal, galera, tô fora amanhã.',
+            'É toda informal, mas “foi mal” e “galera” são gírias.',
           ],
-          ['Amanhã não vai dar, viu?', 'Toda ela tem o tom de conversa entre conhecidos.'],
+          ['Mana, comunico minha ausência.', 'Abre íntima e termina solene.'],
+          ['Informo que não comparecerei amanhã.', 'É formal da primeira à última palavra.'],
         ],
       },
     ],

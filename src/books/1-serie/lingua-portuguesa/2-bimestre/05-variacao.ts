@@ -48,7 +48,7 @@ export default topic({
           label: 'Lugar',
           items: ['dindim, sacolé, geladinho', 'sinal, farol, sinaleira'],
         },
-        { emoji: '⏳', label: 'Época', items: ['vossa mercê, você', 'ceroula, cueca'] },
+        { emoji: '⏳', label: 'Época', items: ['vossa mercê, você', 'reclame, comercial'] },
         {
           emoji: '👥',
           label: 'Grupo',
@@ -79,51 +79,48 @@ export default topic({
     key: 'CEADBEACD',
     questions: [
       {
-        q: 'Qual destas situações mostra variação situacional, ou diafásica?',
+        q: 'Qual destas situações mostra variação regional, ou diatópica?',
         right: [
-          'Eva diz “tá bom” em casa e “de acordo” na reunião.',
-          'A mesma pessoa troca de registro conforme a ocasião.',
+          'Ivo diz “guri”, e o primo de Belém, “curumim”.',
+          'O que separa os dois falantes é o lugar.',
         ],
         wrong: [
           [
-            'Ivo, gaúcho, diz “guri”; o primo de Belém diz “curumim”.',
-            'A diferença vem do lugar: é regional.',
+            'Eva diz “tá bom” em casa e “de acordo” na reunião.',
+            'A mesma pessoa troca de registro: a variação é situacional.',
           ],
           [
             'Uma carta de 1850 traz “cousa”, e a de hoje, “coisa”.',
-            'O que separa as formas é o tempo.',
+            'Entre as duas formas passou o tempo: é histórica.',
           ],
           [
             'A dentista diz “molar”, e o pedreiro, “dente de trás”.',
             'São grupos profissionais distintos: variação social.',
           ],
           [
-            'O ator é “um pão” para a avó e “um gato” para a neta.',
-            'Cada faixa de idade tem sua gíria, e isso é variação social.',
+            'Rui fala “tô indo” e escreve “estou indo”.',
+            'Da fala para a escrita, a variação é de meio.',
           ],
         ],
       },
       {
-        q: '“O caçula pediu um cafuné.” De que língua o português recebeu os dois substantivos dessa frase?',
-        right: [
-          'Do quimbundo',
-          'As duas palavras chegaram com africanos escravizados trazidos de Angola.',
-        ],
+        q: '“O tatu sumiu no capim, perto do igarapé.” De que língua o português recebeu os três substantivos dessa frase?',
+        right: ['Do tupi', 'Essa língua indígena deu nome a muitos bichos, plantas e águas.'],
         wrong: [
-          ['Do tupi', 'Dele vieram muitos nomes da natureza, como “capim” e “tatu”.'],
+          ['Do quimbundo', 'Dessa língua de Angola vieram “caçula” e “cafuné”.'],
           ['Do francês', '“Abajur” é um exemplo dessa origem.'],
           ['Do espanhol', 'É a língua vizinha na fronteira, mas não a fonte desses termos.'],
           ['Do árabe', 'A herança árabe está em “açude” e “alface”.'],
         ],
       },
       {
-        q: 'Na oficina, um mecânico diz ao outro: “Tem que retificar o cabeçote e trocar a junta.” O cliente não entende. Que tipo de vocabulário ele ouviu?',
-        right: ['Jargão', 'São termos técnicos de uma profissão.'],
+        q: 'Um cronista inventa o verbo “desinvernar” para dizer que as chuvas estão acabando. Ninguém à sua volta usa a palavra. Que tipo de vocábulo é esse?',
+        right: ['Neologismo', 'A palavra acaba de ser criada, com peças que a língua já tinha.'],
         wrong: [
-          ['Gíria', 'Gíria é informal e passageira; esses termos estão nos manuais de motor.'],
-          ['Neologismo', 'Nenhuma delas acabou de ser criada.'],
-          ['Regionalismo', 'Mecânicos do país todo falam assim.'],
-          ['Arcaísmo', 'As palavras seguem em pleno uso.'],
+          ['Jargão', 'Ela não pertence ao vocabulário técnico de um ofício.'],
+          ['Gíria', 'Para ser gíria, teria de circular num grupo.'],
+          ['Regionalismo', 'Regionalismo é termo corrente num lugar, e esse só o cronista usa.'],
+          ['Arcaísmo', 'Arcaísmo é palavra que já foi usada e saiu de cena.'],
         ],
       },
       {
@@ -140,32 +137,26 @@ export default topic({
         ],
       },
       {
-        q: 'Os skatistas de uma praça usam entre si palavras que os outros não conhecem. Quando um novato passa a usá-las, ouve: “Agora você é dos nossos.” Para que serviu esse vocabulário?',
-        right: [
-          'Para marcar quem é da turma',
-          'A variedade do grupo funciona como sinal de identidade.',
-        ],
+        q: 'Num ônibus em São Paulo, Lia solta um “tô aperreada com tanto carapanã”. Uma desconhecida sorri: “Você também é lá do Norte!” O que o vocabulário de Lia revelou?',
+        right: ['A terra natal', 'Os regionalismos funcionaram como um endereço.'],
         wrong: [
-          [
-            'Para dar exatidão a um laudo',
-            'Precisão em documentos é tarefa do jargão profissional.',
-          ],
-          ['Para mostrar respeito ao cargo', 'Não há hierarquia formal na cena.'],
-          ['Para indicar a terra natal', 'O novato não mudou de origem ao aprender as palavras.'],
-          ['Para lembrar uma época antiga', 'Esse efeito viria dos arcaísmos.'],
+          ['A turma de amigos', 'Esse é o crachá da gíria, e as duas nem se conheciam.'],
+          ['O ofício', 'A profissão apareceria num jargão.'],
+          ['A geração', 'Gente de todas as idades usa essas palavras.'],
+          ['A escolaridade', 'Doutores e crianças da região dizem “carapanã”.'],
         ],
       },
       {
-        q: 'Nina saiu de Sena Madureira para estudar em Porto Alegre. Hoje pede “bergamota” na feira de lá e “tangerina” quando volta de férias. O que aconteceu com a fala dela?',
-        right: ['Somou repertório', 'Ela domina as duas formas e escolhe conforme o lugar.'],
+        q: 'Nina entrou num curso de enfermagem. Com os colegas de plantão, passou a dizer “êmese” em vez de “vômito”. O que aconteceu com a fala dela?',
+        right: ['Adotou um jargão', 'O termo técnico é do grupo profissional em que ela entrou.'],
         wrong: [
+          ['Criou um neologismo', 'A palavra já estava nos livros de saúde.'],
+          ['Pegou um regionalismo', 'Enfermeiros do país inteiro a empregam.'],
+          ['Reviveu um arcaísmo', 'O termo nunca saiu de uso nos hospitais.'],
           [
-            'Trocou de variedade',
-            'Trocar seria abandonar a forma antiga, que ela continua usando.',
+            'Aderiu a uma gíria',
+            'Gíria é informal e passageira, e essa palavra vai para o prontuário.',
           ],
-          ['Adotou um jargão', 'O termo é de uma região, e não de uma profissão.'],
-          ['Criou um neologismo', '“Bergamota” já existia no Sul.'],
-          ['Subiu de registro', 'Nenhuma das duas palavras é mais formal que a outra.'],
         ],
       },
       {

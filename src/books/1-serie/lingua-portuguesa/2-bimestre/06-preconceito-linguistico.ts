@@ -103,23 +103,26 @@ export default topic({
         ],
       },
       {
-        q: 'Dois colegas moram na mesma cidade, têm a mesma idade e renda parecida. Um zomba do outro, criado num sítio: “Fala que nem quem vive atrás de boi.” O que o deboche atinge?',
-        right: ['A origem rural', 'A fala é pretexto para rebaixar quem vem do campo.'],
+        q: 'Dois colegas nasceram no mesmo bairro e têm a mesma idade. Um zomba do outro: “Fala que nem quem não tem onde cair morto.” O que o deboche atinge?',
+        right: ['A classe de renda', 'A fala é pretexto para rebaixar quem é pobre.'],
         wrong: [
+          ['A origem rural', 'Os dois são do mesmo bairro, e o insulto não menciona o campo.'],
           ['A faixa etária', 'Os dois têm a mesma idade.'],
-          ['A crença religiosa', 'Nada na zombaria menciona religião.'],
-          ['A classe de renda', 'A renda dos dois é parecida, e o insulto fala de boi.'],
-          ['A nacionalidade', 'Ninguém é tratado como estrangeiro.'],
+          ['A cor da pele', 'O preconceito pode mirá-la, mas essa expressão fala de posses.'],
+          ['A região natal', 'Eles nasceram no mesmo lugar.'],
         ],
       },
       {
-        q: 'Num país imaginário, a capital muda do litoral para a serra. Cem anos depois, o sotaque serrano, antes ridicularizado e ainda igualzinho, é tido como o mais elegante. O que mudou nele?',
-        right: ['A fama', 'O prestígio é social: o poder subiu a serra, e a admiração foi atrás.'],
+        q: 'Num país imaginário, a capital muda do litoral para a serra. Cem anos depois, o sotaque do litoral, antes admirado e ainda igualzinho, passa a ser malvisto. O que ele ganhou?',
+        right: [
+          'Estigma',
+          'Os sons são os mesmos: o poder subiu a serra, e a admiração foi atrás.',
+        ],
         wrong: [
-          ['A pronúncia', 'Os sons são os mesmos de quando eram motivo de riso.'],
-          ['A ortografia', 'Sotaque é coisa da fala, e a escrita não entrou no caso.'],
-          ['A gramática', 'Nenhuma regra se alterou na história.'],
-          ['A clareza', 'Quem o entendia antes entende igualmente agora.'],
+          ['Prestígio', 'Isso ele tinha antes, quando era a fala da capital.'],
+          ['Hipercorreção', 'Ninguém passou a exagerar uma regra por medo de errar.'],
+          ['Resistência', 'O caso não conta que alguém o use de propósito, com orgulho.'],
+          ['Padronização', 'Virar modelo seria o contrário de ser malvisto.'],
         ],
       },
       {
@@ -136,58 +139,52 @@ export default topic({
         ],
       },
       {
-        q: 'Dona Zefa conta histórias como ninguém e nunca deixa de opinar nas reuniões, mas sempre começa assim: “Desculpem, eu não sei falar português.” Que efeito do preconceito aparece aí?',
-        right: [
-          'A desconfiança da própria fala',
-          'É a insegurança linguística: ela domina a língua e acredita que não.',
-        ],
+        q: 'Dona Zefa opinava em todas as reuniões. Desde que riram do seu sotaque, continua achando que fala bem, mas assiste a tudo de boca fechada. Que efeito do preconceito aparece aí?',
+        right: ['Silenciamento', 'Ela deixou de opinar para não se expor de novo.'],
         wrong: [
-          ['A perda de uma oportunidade', 'O caso não relata vaga ou direito negado.'],
-          ['O exagero na aplicação da regra', 'Sua frase não tem nenhuma hipercorreção.'],
-          [
-            'O abandono da palavra em público',
-            'Ela continua opinando, portanto não foi silenciada.',
-          ],
-          ['A imitação de outro sotaque', 'Nada indica que ela disfarce a pronúncia.'],
+          ['Insegurança', 'Nesse caso, ela passaria a achar que não sabe português.'],
+          ['Hipercorreção', 'Ela não aplica regra nenhuma fora de lugar.'],
+          ['Estereótipo', 'É a imagem pronta de um grupo, e não a reação de quem sofre o riso.'],
+          ['Resistência', 'Resistir seria usar o sotaque com orgulho, de propósito.'],
         ],
       },
       {
-        q: 'Um aluno diz: “A gente fomos no açude.” A professora responde na hora, sem comentar a frase: “Ah, vocês foram ao açude? Nós fomos também!” Que estratégia ela usou?',
+        q: 'Um aluno diz: “A gente fomos no açude, e a água baixou.” A professora responde na hora: “Boa observação! Por que será que baixou?” Que estratégia ela usou?',
         right: [
-          'Reformular na resposta',
-          'Ela oferece o modelo dentro da conversa, sem expor o menino.',
+          'Responder ao conteúdo',
+          'Ela se interessou primeiro pelo que o menino tinha a dizer.',
         ],
         wrong: [
+          [
+            'Reformular na resposta',
+            'Para isso, ela retomaria a frase na forma padrão: “Vocês foram ao açude?”',
+          ],
           ['Comparar as variedades', 'Comparar exigiria pôr as duas formas em discussão.'],
           ['Conversar em particular', 'A resposta foi dada ali mesmo, no diálogo.'],
-          ['Explicar a regra', 'Nenhuma regra foi enunciada.'],
           ['Pedir uma reescrita', 'Não há texto escrito nem pedido de refazer.'],
         ],
       },
       {
-        q: 'Uma rede de lojas só chama para a vaga de gerente quem “não tem jeito de interior” ao telefone. Por qual caminho o prestígio de uma variedade está sendo imposto?',
-        right: [
-          'Pelo acesso ao emprego',
-          'A empresa transforma o sotaque em filtro de contratação.',
-        ],
+        q: 'Antes de publicar as memórias de um seringueiro, uma empresa troca, página por página, cada “nós ia” por “nós íamos”. Por qual caminho o padrão está sendo sustentado?',
+        right: ['Pela revisão de livros', 'As editoras decidem que formas chegam ao papel.'],
         wrong: [
-          ['Pela voz do noticiário', 'Esse é o caminho da imprensa.'],
-          ['Pela revisão de livros', 'Quem atua assim são as editoras.'],
+          ['Pelo acesso ao emprego', 'Ninguém está disputando uma vaga.'],
+          ['Pela voz do noticiário', 'Esse é o caminho da imprensa, que escolhe quem vai ao ar.'],
           ['Pela avaliação escolar', 'Não há prova nem nota no episódio.'],
-          ['Pela redação das leis', 'O critério é da loja, e não do Estado.'],
+          ['Pela redação das leis', 'Leis são obra do Estado, e aqui se trata de memórias.'],
         ],
       },
       {
-        q: 'Depois de muito ser corrigido por não fazer o plural, Beto passa a dizer “fazem dez anos” e “haviam muitas pessoas”, certo de que agora acertou. O que explica essas formas?',
-        right: [
-          'Excesso de zelo com a regra',
-          'É hipercorreção: o plural foi parar onde o padrão pede singular.',
-        ],
+        q: 'Beto é advogado e escreve petições na norma-padrão. No almoço de domingo, à vontade com os irmãos, diz “cadê os prato?”. O que explica essa forma?',
+        right: ['Adequação à ocasião', 'Ele domina dois registros e usa em casa o mais informal.'],
         wrong: [
-          ['Ajuste a uma conversa íntima', 'Ele busca soar mais formal, e não mais à vontade.'],
-          ['Influência de outra língua', 'O caso não envolve idioma estrangeiro.'],
-          ['Apego à fala da família', 'Ele está justamente tentando se afastar dela.'],
-          ['Vontade de provocar a escola', 'Beto quer acertar, e não desafiar.'],
+          [
+            'Excesso de zelo com a regra',
+            'A hipercorreção põe plural onde não cabe, como em “houveram problemas”.',
+          ],
+          ['Insegurança com a própria fala', 'Ele está à vontade, sem medo de ser julgado.'],
+          ['Desconhecimento do padrão', 'As petições mostram que ele o conhece.'],
+          ['Imitação de um estereótipo', 'Beto não está fazendo caricatura de ninguém.'],
         ],
       },
       {

@@ -13,7 +13,7 @@ export default topic({
     ),
     callout(
       'Para todo mundo',
-      '“A floresta sua. Cada árvore funciona como uma bomba que puxa água do chão e a solta no ar. O vento leva esse vapor para longe, e parte da chuva que cai em São Paulo pode ter passado por uma samaúma.”',
+      '“A floresta transpira. Cada árvore funciona como uma bomba que puxa água do chão e a solta no ar. O vento leva esse vapor para longe, e parte da chuva que cai em São Paulo pode ter passado por uma samaúma.”',
     ),
     'O primeiro tem o jeito do **artigo científico**, escrito para especialistas, com método detalhado e avaliado por outros pesquisadores na **revisão por pares**. O segundo é **divulgação científica**: explica ao público leigo o que a ciência descobriu e como. Com ela, as pessoas cuidam da saúde, participam de decisões públicas, reconhecem boatos, ficam sabendo onde foi parar o dinheiro da pesquisa e, às vezes, escolhem uma profissão.',
 
@@ -83,28 +83,31 @@ export default topic({
         ],
       },
       {
-        q: '“Os glóbulos brancos são os vigias do corpo: fazem a ronda e barram os invasores.” Que recurso de divulgação sustenta a frase?',
-        right: [
-          'Analogia',
-          'As células são explicadas por meio de algo conhecido, o trabalho de um vigia.',
-        ],
+        q: '“Algumas árvores da várzea aguentam meses com o pé na água. É o caso da samaúma.” Que recurso de divulgação aparece na segunda frase?',
+        right: ['Exemplo', 'Um caso concreto ilustra a afirmação geral.'],
         wrong: [
-          ['Modalização', 'Não há “talvez” nem “pode” dosando a certeza.'],
+          ['Analogia', 'A samaúma é uma dessas árvores, e não algo parecido com elas.'],
+          ['Modalizador', 'A segunda frase não traz “talvez” nem “pode” dosando a certeza.'],
           ['Citação', 'Nenhum especialista toma a palavra.'],
-          ['Estatística', 'A frase não traz números.'],
-          ['Exemplificação', 'Vigias não são um caso de glóbulo branco, e sim uma comparação.'],
+          ['Definição', 'Não se explica o sentido de um termo.'],
         ],
       },
       {
-        q: 'O estudo, feito com milhares de pessoas, diz: “Quem tem rede em casa relata menos insônia; não sabemos o motivo.” A manchete diz: “Rede faz dormir melhor.” Qual foi o truque?',
+        q: 'O estudo, com grupo de controle, diz: “O extrato de açaí melhorou a memória de quinhentos ratos.” A manchete diz: “Açaí melhora a memória dos estudantes.” Qual foi o truque?',
         right: [
-          'Ler associação como causa',
-          'Duas coisas andavam juntas, e a manchete decidiu que uma provoca a outra.',
+          'Passar de animais para humanos',
+          'O que se viu em ratos foi anunciado como se valesse para gente.',
         ],
         wrong: [
-          ['Passar de animais para humanos', 'O estudo já era com pessoas.'],
-          ['Estender a todos um grupo pequeno', 'Havia milhares de participantes.'],
-          ['Dar por pronto um produto em teste', 'A rede não é um produto em desenvolvimento.'],
+          [
+            'Ler associação como causa',
+            'O experimento comparou grupos e podia falar de causa, nos ratos.',
+          ],
+          [
+            'Estender a todos um grupo pequeno',
+            'Eram quinhentos; o problema está na espécie, e não na quantidade.',
+          ],
+          ['Dar por pronto um produto em teste', 'A manchete não anuncia remédio nem lançamento.'],
           ['Esconder quem pagou a pesquisa', 'O caso nada informa sobre financiamento.'],
         ],
       },
@@ -122,13 +125,10 @@ export default topic({
         ],
       },
       {
-        q: '“O chá funciona”, diz a nota, “segundo ensaio com mil adultos, revisado por pares, pago por uma universidade e confirmado por outra equipe.” Que pergunta ainda ficou sem resposta?',
-        right: [
-          'Comparou-se com quem?',
-          'Sem grupo de controle, não se sabe se melhorariam sem o chá.',
-        ],
+        q: '“O chá funciona”, diz a nota, “segundo ensaio com grupo de controle, revisado por pares, pago por uma universidade e confirmado por outra equipe.” Que pergunta ainda ficou sem resposta?',
+        right: ['Quantos participaram?', 'A nota não diz se foram dez pessoas ou dez mil.'],
         wrong: [
-          ['Quantos participaram?', 'Foram mil adultos.'],
+          ['Houve comparação?', 'Houve, com o grupo de controle.'],
           ['Especialistas avaliaram?', 'A nota informa que houve revisão por pares.'],
           ['Quem financiou?', 'O dinheiro veio de uma universidade.'],
           ['Alguém repetiu?', 'Outra equipe confirmou o achado.'],
@@ -148,30 +148,36 @@ export default topic({
         ],
       },
       {
-        q: 'Um estudo viu que um óleo reduziu a inflamação em camundongos, e os autores acham cedo para falar de gente. Qual manchete é fiel a ele?',
-        right: ['Óleo desinflama cobaias', 'Diz o que se viu e que foi em animais de laboratório.'],
+        q: 'Um estudo sugere que um óleo reduz a inflamação em camundongos. Qual manchete respeita o grau de certeza, mas erra quanto a quem foi estudado?',
+        right: [
+          'Óleo pode aliviar inflamação em idosos',
+          'O “pode” é prudente, mas o teste não foi feito em gente.',
+        ],
         wrong: [
+          ['Óleo pode aliviar inflamação em roedores', 'Essa é fiel nos dois pontos.'],
           [
-            'Óleo tem efeito incerto em camundongos',
-            'Nos animais o efeito foi observado; a dúvida é sobre as pessoas.',
+            'Óleo acaba com inflamação em roedores',
+            'Acerta os animais e transforma a possibilidade em certeza.',
           ],
           [
-            'Óleo talvez cause inflamação em animais',
-            'A cautela não salva a frase, que inverte o efeito.',
+            'Óleo acaba com inflamação em idosos',
+            'Erra duas vezes: na certeza e em quem foi estudado.',
           ],
-          ['Óleo é comparado a remédio em estudo', 'O caso não menciona comparação com remédio.'],
           [
-            'Óleo pode evitar inflamação em idosos',
-            'O “pode” é prudente, mas idosos não foram estudados.',
+            'Óleo contra inflamação chega às farmácias',
+            'O truque aqui é dar por pronto o que está em teste.',
           ],
         ],
       },
       {
-        q: 'O artigo dizia “o composto talvez retarde a doença”. O site publicou “o composto retarda a doença”. O que se perdeu no caminho?',
-        right: ['O grau de certeza', 'Sem o modalizador, uma hipótese virou fato.'],
+        q: 'O artigo dizia: “Em trinta pacientes, o composto talvez retarde a doença.” O site publicou: “O composto talvez retarde a doença.” O que se perdeu no caminho?',
+        right: [
+          'O tamanho da amostra',
+          'Sem os trinta, o leitor não percebe que o estudo foi pequeno.',
+        ],
         wrong: [
+          ['O grau de certeza', 'O modalizador “talvez” foi mantido.'],
           ['O nome do pesquisador', 'Ele não aparecia em nenhuma das frases.'],
-          ['O tamanho da amostra', 'Esse dado já faltava na frase original.'],
           ['A definição do termo', 'Nenhuma das versões explica o que é o composto.'],
           ['A ordem dos fatos', 'Não há sequência de acontecimentos.'],
         ],

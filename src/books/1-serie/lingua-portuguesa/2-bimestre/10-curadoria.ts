@@ -66,13 +66,13 @@ export default topic({
     key: 'CEADBEACD',
     questions: [
       {
-        q: 'A professora pediu uma pesquisa sobre rios. Antes de abrir qualquer livro, Mara decide: “Vou descobrir por que o igarapé do meu bairro transborda.” Que etapa da curadoria ela cumpriu?',
-        right: ['O recorte', 'Um assunto enorme virou uma pergunta do tamanho do trabalho.'],
+        q: 'Mara já tem uma pergunta e nove textos sobre o igarapé do bairro. Hoje ela descartou quatro, sem autor ou fora do assunto. Que etapa da curadoria cumpriu hoje?',
+        right: ['A seleção', 'Ficou com o que é confiável e responde à pergunta.'],
         wrong: [
-          ['A seleção', 'Só se seleciona depois de ter fontes à mão.'],
-          ['A busca', 'Ela ainda não foi atrás de nenhum material.'],
+          ['O recorte', 'O tema já tinha virado pergunta.'],
+          ['A busca', 'Os textos já estavam reunidos.'],
           ['A síntese', 'Essa é a etapa final, a da escrita.'],
-          ['A comparação', 'Não há textos para confrontar por enquanto.'],
+          ['A comparação', 'Ela ainda não confrontou o que dizem os cinco restantes.'],
         ],
       },
       {
@@ -86,48 +86,45 @@ export default topic({
         ],
       },
       {
-        q: 'Um relatório informa quantas toneladas de farinha o município produz. Uma entrevista conta como é o dia na casa de farinha. Que relação há entre as duas fontes?',
-        right: [
-          'Complementaridade',
-          'Uma traz o número, a outra a experiência, e as peças se somam.',
-        ],
+        q: 'Um jornal informa quantas toneladas de farinha o município produz. Um blog não apura nada e reproduz a nota, palavra por palavra. Por que os dois valem por uma fonte só?',
+        right: ['Por dependência', 'Um copiou o outro, e cópia não confirma.'],
         wrong: [
-          ['Coincidência', 'Elas não repetem a mesma informação.'],
-          ['Atualização de dados', 'Nenhuma delas foi superada por um dado mais novo.'],
-          ['Dependência', 'Nenhuma foi copiada da outra.'],
-          ['Contradição', 'As duas podem ser verdadeiras ao mesmo tempo.'],
+          ['Por complementaridade', 'O blog teria de acrescentar alguma peça.'],
+          ['Por atualização', 'Nenhum dado mais novo superou o do jornal.'],
+          ['Por contradição', 'Os dois dizem exatamente o mesmo.'],
+          ['Por recorte', 'Recortar é delimitar o tema, e não uma relação entre fontes.'],
         ],
       },
       {
-        q: 'A fonte diz: “A pesca diminui nos meses de cheia.” Na ficha, Rui anota: “Segundo Lima (2020), quando o rio enche, pega-se menos peixe.” O que ele fez?',
-        right: ['Uma paráfrase', 'Redisse a frase a seu modo e indicou de quem é a ideia.'],
+        q: 'A fonte diz: “A pesca diminui nos meses de cheia.” Abaixo dessa frase, já fichada, Rui anota: “Minha opinião: isso não vale para os lagos.” O que é essa anotação?',
+        right: ['Um comentário', 'É a voz de Rui, marcada para não se confundir com a da fonte.'],
         wrong: [
-          ['Um plágio', 'O autor está identificado.'],
-          ['Um resumo', 'Ele não encurtou um texto inteiro; reescreveu uma frase.'],
-          ['Um comentário', 'Rui não deu opinião própria.'],
+          ['Uma paráfrase', 'Ele não redisse a ideia: discordou de parte dela.'],
+          ['Um plágio', 'Rui não tomou como seu o que é de outro.'],
+          ['Um resumo', 'A anotação não reduz o texto ao essencial.'],
           ['Uma citação direta', 'Para isso copiaria as palavras exatas, entre aspas.'],
         ],
       },
       {
-        q: 'Na hora de escrever, Sara acha no caderno uma frase ótima, com autor, título, ano e página, mas não lembra se a copiou ou se a reescreveu. Que cuidado de fichamento teria evitado a dúvida?',
-        right: [
-          'Pôr aspas no que copia',
-          'Com esse hábito, frase sem aspas é sempre redação própria.',
-        ],
+        q: 'Na ficha de Sara há uma frase entre aspas, com autor, título e ano. Para conferi-la, ela precisa folhear o livro inteiro. Que cuidado de fichamento faltou?',
+        right: ['Marcar a página', 'Com ela, Sara iria direto ao trecho.'],
         wrong: [
-          ['Escrever com letra legível', 'Sara conseguiu ler tudo.'],
-          ['Guardar o título do livro', 'Ela guardou, e a dúvida continua.'],
-          ['Registrar a data da obra', 'O ano consta da ficha e não diz quem redigiu a frase.'],
-          ['Anotar o nome do autor', 'O nome estava anotado.'],
+          ['Pôr aspas na cópia', 'As aspas estão lá e mostram que a frase foi copiada.'],
+          ['Guardar o título', 'Ela sabe qual é o livro.'],
+          ['Registrar o ano', 'A data consta da ficha e não localiza a frase.'],
+          ['Separar a opinião', 'A ficha não traz comentário misturado.'],
         ],
       },
       {
-        q: 'Sobre o fechamento de uma escola rural, Davi tem os números da Secretaria, uma tese universitária, uma matéria de jornal e a nota da empresa de ônibus. Que olhar falta ao conjunto?',
-        right: ['O de quem frequenta', 'Nenhum aluno ou família foi ouvido.'],
+        q: 'Sobre o fechamento de uma escola rural, Davi tem o depoimento de uma aluna, uma tese universitária, uma matéria de jornal e a nota da empresa de ônibus. Que olhar falta ao conjunto?',
+        right: [
+          'O de quem governa',
+          'Falta o dado oficial, como os números da Secretaria de Educação.',
+        ],
         wrong: [
+          ['O de quem frequenta', 'A aluna fala por quem vive a situação.'],
           ['O de quem noticia', 'A matéria de jornal cumpre esse papel.'],
           ['O de quem lucra', 'A empresa de ônibus já se manifestou.'],
-          ['O de quem governa', 'Os números da Secretaria são o dado oficial.'],
           ['O de quem pesquisa', 'A tese representa o estudo acadêmico.'],
         ],
       },
@@ -142,13 +139,19 @@ export default topic({
         ],
       },
       {
-        q: 'Oito sites dão o mesmo número de focos de queimada, com as mesmas palavras e o mesmo erro de digitação. O que o pesquisador deve concluir?',
-        right: ['Que a origem é uma só', 'O erro repetido denuncia a cópia: os oito valem por um.'],
+        q: 'Dois institutos medem, cada um por si, as queimadas do mês passado. Um usa satélite, o outro conta chamados aos bombeiros, e os totais não batem. O que o pesquisador deve concluir?',
+        right: [
+          'Que os métodos divergem',
+          'Modos diferentes de contar podem dar números diferentes.',
+        ],
         wrong: [
-          ['Que as fontes se completam', 'Nenhuma acrescenta algo às demais.'],
-          ['Que os métodos divergem', 'Textos idênticos não revelam métodos diferentes.'],
-          ['Que o dado está vencido', 'Nada no caso informa a data.'],
-          ['Que o dado foi confirmado', 'Confirmação exige apurações independentes.'],
+          ['Que a origem é uma só', 'Cada instituto fez a própria apuração.'],
+          ['Que houve plágio', 'Uma cópia repetiria o número.'],
+          ['Que o dado está vencido', 'As duas medições são do mês passado.'],
+          [
+            'Que o dado foi confirmado',
+            'Para haver confirmação, os totais teriam de ser próximos.',
+          ],
         ],
       },
       {

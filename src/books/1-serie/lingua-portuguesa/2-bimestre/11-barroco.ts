@@ -31,7 +31,7 @@ export default topic({
     'O baiano Gregório de Matos (1636–1696) zombou de governadores, padres e comerciantes, e ficou conhecido como **Boca do Inferno**. Acabou degredado para Angola. Sua poesia **satírica** ataca a sociedade, e também carrega o racismo do seu tempo. A **religiosa** pede perdão a Deus; a **amorosa** hesita entre adorar e desejar; a **filosófica** lamenta que tudo passe; a **encomiástica** elogia poderosos. Ele não publicou livro em vida, e até hoje se discute quais poemas são mesmo seus.',
 
     heading('Padre Antônio Vieira'),
-    'O jesuíta Antônio Vieira (1608–1697) foi o mestre do **sermão** conceptista. Em 1654, em São Luís, brigado com os colonos que escravizavam indígenas, anunciou que pregaria aos peixes. Repreendeu-os porque os grandes comem os pequenos, e todos entenderam de quem ele falava. Uma história inteira que representa outra coisa é uma **alegoria**.',
+    'O jesuíta Antônio Vieira (1608–1697) foi o mestre do **sermão** conceptista. Em 1654, em São Luís, brigado com os colonos que escravizavam indígenas, anunciou que pregaria aos peixes. Repreendeu-os porque os grandes comem os pequenos, e todos entenderam: falava dos poderosos, que viviam à custa dos pobres e dos cativos. Uma história inteira que representa outra coisa é uma **alegoria**.',
     'Vieira não combateu do mesmo modo a escravidão dos africanos. Defendeu os cristãos-novos, judeus convertidos e seus descendentes, e ganhou inimigos. A Inquisição o processou e prendeu, tendo como acusação formal seus escritos proféticos, que anunciavam a ressurreição de um rei e um Quinto Império português.',
   ],
 
@@ -79,52 +79,55 @@ export default topic({
         ],
       },
       {
-        q: '“A rosa que abriu cedo, à tarde é pó; / a pedra do sepulcro fica, só.” Que par de contrários sustenta esses versos, escritos à maneira barroca?',
-        right: ['Instante e duração', 'A flor some num dia, enquanto a pedra permanece.'],
+        q: '“Errei, Senhor, e volto arrependido: / maior que a minha falta é o teu abraço.” Que par de contrários sustenta esses versos, escritos à maneira barroca?',
+        right: ['Pecado e perdão', 'A falta confessada se opõe ao abraço de Deus, que acolhe.'],
         wrong: [
-          ['Pecado e perdão', 'Ninguém confessa culpa nem pede clemência.'],
-          ['Riqueza e miséria', 'Não se fala de posses.'],
-          ['Amor e desprezo', 'Não há pessoa amada nos versos.'],
-          ['Razão e loucura', 'O juízo de quem fala não está em causa.'],
+          ['Instante e duração', 'Não se fala da brevidade da vida.'],
+          ['Luz e sombra', 'Nenhuma imagem de claro ou escuro aparece.'],
+          ['Corpo e alma', 'Os versos não opõem o desejo ao espírito.'],
+          ['Céu e terra', 'Quem fala não hesita entre os dois mundos.'],
         ],
       },
       {
-        q: 'Em 1690, um poema contra o governador é conhecido em toda a Salvador, mas cada leitor tem uma versão um pouco diferente. O que explica as diferenças?',
-        right: ['As cópias tiradas à mão', 'Sem tipografia, cada copista podia mudar uma palavra.'],
-        wrong: [
-          ['As revisões para o jornal', 'A imprensa só se instala de vez no Brasil em 1808.'],
-          ['As traduções vindas do latim', 'As sátiras eram compostas em português.'],
-          ['As reformas da ortografia', 'As versões são do mesmo ano, sem reforma entre elas.'],
-          ['Os cortes feitos pelo editor', 'Não havia editoras na colônia.'],
-        ],
-      },
-      {
-        q: 'Um pregador fala, do começo ao fim, de um galinheiro em que o gavião foi eleito vigia. Os ouvintes reconhecem a cidade, o juiz e a si mesmos. Que recurso organiza o sermão?',
-        right: ['Alegoria', 'A história toda representa outra, peça por peça.'],
-        wrong: [
-          ['Antítese', 'O centro não é um par de palavras opostas.'],
-          ['Hipérbole', 'O efeito não vem de aumentar quantidades.'],
-          ['Hipérbato', 'Isso seria inverter a ordem das palavras na frase.'],
-          ['Eufemismo', 'Ele suaviza uma expressão, e aqui há uma narrativa inteira.'],
-        ],
-      },
-      {
-        q: 'Por que Gregório de Matos ficou conhecido como Boca do Inferno?',
+        q: 'Um pesquisador quer ler as sátiras de Gregório de Matos na forma em que circulavam em Salvador, em 1690. O que ele deve procurar?',
         right: [
-          'Pelo deboche com que tratou a Bahia',
-          'Suas sátiras não poupavam autoridades nem vizinhos.',
+          'Manuscritos de admiradores',
+          'Sem tipografia na colônia, os poemas corriam em cópias à mão.',
         ],
         wrong: [
-          ['Pelos sermões que fez no púlpito', 'O grande pregador da época foi Vieira.'],
           [
-            'Pelo medo que tinha da morte',
-            'Esse tema aparece na sua poesia, mas não deu o apelido.',
+            'Originais assinados pelo poeta',
+            'O que circulava eram cópias, e por isso até a autoria se discute.',
           ],
-          ['Pelas profecias que espalhou no reino', 'Os escritos proféticos são de Vieira.'],
           [
-            'Pela culpa que confessou nos sonetos',
-            'Os poemas de arrependimento mostram o seu lado devoto.',
+            'Folhetos vendidos nas feiras',
+            'Folheto pede tipografia, e Portugal não a permitia aqui.',
           ],
+          ['Livros trazidos de Lisboa', 'Gregório não publicou livro em vida.'],
+          [
+            'Sermões dos padres jesuítas',
+            'O sermão é o gênero de Vieira, e não trazia esses poemas.',
+          ],
+        ],
+      },
+      {
+        q: 'Em vez de “as portas do céu se abrem ao pecador”, um pregador diz: “Do céu ao pecador as portas se abrem.” Que figura ele acrescentou?',
+        right: ['Hipérbato', 'As palavras são as mesmas, com a ordem invertida.'],
+        wrong: [
+          ['Alegoria', 'Alegoria é uma história inteira que representa outra.'],
+          ['Antítese', 'A mudança não pôs nenhum par de opostos na frase.'],
+          ['Hipérbole', 'Nada foi aumentado de uma versão para a outra.'],
+          ['Paradoxo', 'A nova frase não funde ideias que se excluem.'],
+        ],
+      },
+      {
+        q: 'Gregório de Matos ganhou o apelido de Boca do Inferno pela sátira, mas cultivou outras vertentes. Qual destes assuntos é o da sua poesia filosófica?',
+        right: ['A passagem do tempo', 'Essa vertente lamenta que nada dure.'],
+        wrong: [
+          ['Os vícios da cidade', 'São o alvo da poesia satírica, a que lhe deu o apelido.'],
+          ['O peso da culpa', 'O pedido de perdão está na poesia religiosa.'],
+          ['A força do desejo', 'Adorar ou desejar é a dúvida da poesia amorosa.'],
+          ['As virtudes do poderoso', 'O elogio cabe à poesia encomiástica.'],
         ],
       },
       {
@@ -138,31 +141,34 @@ export default topic({
         ],
       },
       {
-        q: '“Se o pastor se alegra com a ovelha que volta, e se só volta a que se perdeu, então convém ao pastor que eu me perca.” Que traço barroco domina esse trecho, escrito por nós?',
-        right: [
-          'A trama das ideias',
-          '“Se”, “se”, “então”: é o conceptismo, que vence pela lógica engenhosa.',
-        ],
+        q: '“Rubi de rubro ardor, cristal de prata, / aurora de ouro em pérolas desata.” Que traço barroco domina esses versos, escritos por nós?',
+        right: ['O luxo das imagens', 'Pedras, cores e sons se acumulam: é o cultismo.'],
         wrong: [
+          ['A trama das ideias', 'O conceptismo pediria um raciocínio, com premissas e conclusão.'],
           ['O lamento pelo tempo', 'Nada se diz sobre a brevidade da vida.'],
-          ['O jogo de sons', 'Rimas e ecos seriam marca do cultismo.'],
-          ['O luxo das imagens', 'Há uma só imagem, e bem simples.'],
-          ['O ataque aos poderosos', 'O trecho negocia um perdão, sem criticar autoridades.'],
+          ['O medo do castigo', 'Não aparecem culpa nem Deus.'],
+          ['O ataque aos poderosos', 'Os versos descrevem um amanhecer, sem criticar ninguém.'],
         ],
       },
       {
-        q: 'Vieira colecionou inimigos por muitos motivos. Qual foi a acusação formal no processo que a Inquisição moveu contra ele?',
+        q: 'Vieira colecionou inimigos por muitos motivos. O que o pôs em briga com os colonos de São Luís, em 1654?',
         right: [
-          'O anúncio de um império',
-          'Seus escritos proféticos sobre o Quinto Império foram julgados suspeitos.',
+          'A defesa dos indígenas',
+          'Os colonos queriam escravizá-los, e ouviram o sermão aos peixes.',
         ],
         wrong: [
-          ['A defesa dos indígenas', 'Ela provocou a briga com os colonos do Maranhão.'],
-          ['A sátira ao governador', 'Quem pagou por sátiras foi Gregório de Matos.'],
-          ['A impressão de livros', 'Ele não foi acusado de manter tipografia.'],
           [
-            'A crítica aos colonos',
-            'Essa crítica está no sermão aos peixes, que não foi o objeto do processo.',
+            'O anúncio de um império',
+            'Os escritos proféticos foram a acusação da Inquisição, anos depois.',
+          ],
+          [
+            'O apoio aos cristãos-novos',
+            'Isso lhe rendeu inimigos, mas não era a disputa de São Luís.',
+          ],
+          ['A libertação dos africanos', 'Vieira não combateu do mesmo modo essa escravidão.'],
+          [
+            'A sátira ao governador',
+            'Quem zombava de governadores em verso era Gregório de Matos.',
           ],
         ],
       },

@@ -7,7 +7,7 @@ export default topic({
 
   reading: [
     '“Todo mundo sabe que jovem não lê.” Todo mundo quem? Uma frase assim é **senso comum**: circula sem que ninguém a tenha conferido. Para ir além dela, você traz ao texto dados e ideias de fontes confiáveis e diz de onde vieram. É o que pede a habilidade EM13LP12.',
-    'Vamos treinar com uma autora e um livro inventados. Na página 42 de uma obra de 2021, Marta Lima teria escrito: “Vieira fazia do púlpito um tribunal.”',
+    'Vamos treinar com uma autora e um livro inventados, como são também os estudiosos citados nos exercícios. Na página 42 de uma obra de 2021, Marta Lima teria escrito: “Vieira fazia do púlpito um tribunal.”',
     table(
       ['Uso', 'Como fica'],
       ['**Citação direta**', 'Para Lima (2021, p. 42), “Vieira fazia do púlpito um tribunal”.'],
@@ -92,7 +92,10 @@ export default topic({
           'Para afirmar que algo é direito, cita-se a norma que o assegura.',
         ],
         wrong: [
-          ['Um estudo médico', 'Explicaria os efeitos do estudo sobre a saúde.'],
+          [
+            'Um estudo médico',
+            'A voz do especialista explica um fenômeno, mas não cria um direito.',
+          ],
           ['Um fato histórico', 'Mostraria a origem da situação.'],
           ['Um depoimento', 'Daria um rosto ao problema.'],
           ['Um dado numérico', 'Ele mediria quantas estão fora da escola, sem provar a garantia.'],
@@ -144,55 +147,49 @@ export default topic({
         ],
       },
       {
-        q: 'Num trabalho, lê-se: Segundo Prado (2018), “o rio é a rua do ribeirinho”. O livro é impresso e numerado. O que falta junto dessa citação direta?',
-        right: ['A página', 'Palavras exatas pedem o lugar exato onde podem ser achadas.'],
+        q: 'Num trabalho, lê-se: Segundo Prado (p. 18), “o rio é a rua do ribeirinho”. O que falta junto dessa citação direta?',
+        right: [
+          'O ano',
+          'A data acompanha o sobrenome e leva à obra certa na lista de referências.',
+        ],
         wrong: [
+          ['A página', 'Ela está entre parênteses.'],
           ['O autor', 'O sobrenome Prado o identifica.'],
-          ['O ano', 'Ele está entre parênteses.'],
           ['O título', 'O título fica na referência, no fim do trabalho.'],
           ['A editora', 'Ela só aparece na lista final de referências.'],
         ],
       },
       {
-        q: 'A frase de um engenheiro é curta, mas tão técnica que os colegas de Ana não a entenderiam. Ela decide parafrasear. Que vantagem da paráfrase pesou na escolha?',
-        right: [
-          'Ajustar a linguagem',
-          'Com as próprias palavras, ela põe a ideia ao alcance do leitor.',
-        ],
+        q: 'O trecho de um engenheiro é fácil de entender, mas ocupa vinte linhas, e Ana só tem cinco. Ela decide parafrasear. Que vantagem da paráfrase pesou na escolha?',
+        right: ['Reduzir o tamanho', 'Com as próprias palavras, ela diz a ideia em menos espaço.'],
         wrong: [
-          ['Evitar muitas aspas', 'O caso não fala em excesso de citações.'],
+          ['Ajustar a linguagem', 'O trecho já era fácil de entender.'],
+          ['Mostrar que entendeu', 'A paráfrase faz isso, mas o aperto de Ana era de espaço.'],
+          ['Manter a própria voz', 'É outra vantagem, que não resolve a falta de linhas.'],
           ['Juntar vários autores', 'Há uma única fonte.'],
-          ['Reduzir o tamanho', 'A frase já era curta.'],
-          ['Variar o ritmo', 'O problema era de compreensão, e não de sonoridade.'],
         ],
       },
       {
-        q: '“Falta esporte no bairro. A educadora Rita Melo, que estuda o lazer dos jovens, afirma: ‘Quadra fechada é rua cheia’ (2022, p. 9).” E o parágrafo acaba aí. O que ainda falta fazer?',
+        q: '“Falta esporte no bairro. ‘Quadra fechada é rua cheia’ (Melo, 2022, p. 9). Ou seja, sem lugar para jogar, o jovem fica na calçada.” Que parte do sanduíche ficou faltando?',
         right: [
-          'Comentar a citação',
-          'Falta a fatia de baixo do sanduíche, que liga a frase à tese.',
+          'Apresentar a autora',
+          'A frase chega de repente, sem que se diga quem é Melo e por que ouvi-la.',
         ],
         wrong: [
+          ['Comentar a citação', 'A frase aberta por “ou seja” liga a citação à tese.'],
           ['Marcar a fala alheia', 'As aspas estão no lugar.'],
-          ['Apresentar a autora', 'Já sabemos quem ela é e o que estuda.'],
           ['Declarar a opinião', 'A primeira frase faz isso.'],
-          ['Indicar a origem', 'Ano e página foram dados.'],
+          ['Indicar a origem', 'Sobrenome, ano e página foram dados.'],
         ],
       },
       {
-        q: 'Um linguista escreveu: “Algumas gírias talvez entrem no dicionário.” Um aluno registrou: “Dizem por aí que algumas gírias com certeza entrarão no dicionário.” Quais são as duas falhas?',
-        right: [
-          'Exagero e omissão do autor',
-          '“Talvez” virou certeza, e o linguista sumiu atrás de “dizem”.',
-        ],
+        q: 'Um linguista inventado, Paz, escreveu em 2020: “Algumas gírias talvez entrem no dicionário.” Um aluno registrou: “Para Paz (2020), é possível que todas as gírias sejam dicionarizadas.” Qual é a falha?',
+        right: ['Generalizou o caso', '“Algumas” virou “todas”, e o autor assina o que não disse.'],
         wrong: [
-          [
-            'Corte de exemplo e página errada',
-            'O original não trazia exemplo, nem se indicou página.',
-          ],
-          ['Generalização e troca de assunto', '“Algumas” foi mantido, e o assunto também.'],
-          ['Inversão da ideia e erro de data', 'A ideia não foi negada, e não há data.'],
-          ['Cópia literal e falta de aspas', 'A frase foi alterada, portanto não é cópia.'],
+          ['Aumentou a certeza', '“É possível” conserva a dúvida do “talvez”.'],
+          ['Omitiu o crédito', 'Autor e ano estão indicados.'],
+          ['Esqueceu as aspas', 'A paráfrase as dispensa.'],
+          ['Inverteu a ideia', 'Nas duas versões, as gírias rumam ao dicionário.'],
         ],
       },
       {

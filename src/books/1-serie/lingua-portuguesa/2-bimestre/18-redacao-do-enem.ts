@@ -93,12 +93,12 @@ export default topic({
     key: 'CEADBEACD',
     questions: [
       {
-        q: 'O corretor anota: “Bons argumentos e nenhum erro de grafia, mas as frases estão soltas, sem retomadas nem ligações.” Que assunto do bimestre o candidato precisa rever?',
-        right: ['Coesão', 'Pronomes e conectivos são a costura avaliada na competência 4.'],
+        q: 'O corretor anota: “Bons argumentos, bem ligados e com fontes, mas há muitos desvios de concordância e de grafia.” Que assunto do bimestre o candidato precisa rever?',
+        right: ['Norma-padrão', 'O domínio da escrita formal é avaliado na competência 1.'],
         wrong: [
-          ['Uso de fontes', 'O comentário não fala de dados nem de citações.'],
-          ['Norma-padrão', 'A escrita formal não recebeu crítica.'],
-          ['Variação', 'O registro do texto não foi questionado.'],
+          ['Coesão', 'As ligações foram elogiadas.'],
+          ['Uso de fontes', 'As fontes estão lá.'],
+          ['Coerência', 'O sentido do conjunto não recebeu crítica.'],
           ['Intertextualidade', 'Não se cobrou diálogo com outras obras.'],
         ],
       },
@@ -113,16 +113,13 @@ export default topic({
         ],
       },
       {
-        q: 'Um parágrafo vai mostrar que, sem coleta, as famílias queimam ou jogam no rio o que descartam. Qual frase deve abri-lo, como tópico frasal?',
+        q: 'Um parágrafo vai mostrar que muita gente mistura o lixo por nunca ter aprendido a separá-lo. Qual frase deve abri-lo, como tópico frasal?',
         right: [
-          'A ausência do poder público agrava a poluição.',
-          'Afirma a ideia que a falta de coleta vai provar.',
+          'A desinformação dificulta a reciclagem.',
+          'Afirma a ideia que o resto do parágrafo vai provar.',
         ],
         wrong: [
-          [
-            'A desinformação dificulta a reciclagem.',
-            'Pediria provas sobre o que as pessoas sabem.',
-          ],
+          ['A falta de coleta agrava a poluição.', 'Pediria provas sobre o serviço de limpeza.'],
           [
             'O consumo exagerado multiplica as embalagens.',
             'É boa abertura para um parágrafo sobre consumo.',
@@ -133,7 +130,7 @@ export default topic({
           ],
           [
             'O descaso das indústrias contamina as águas.',
-            'O parágrafo fala de famílias, e não de fábricas.',
+            'O parágrafo fala de moradores, e não de fábricas.',
           ],
         ],
       },
@@ -148,26 +145,26 @@ export default topic({
         ],
       },
       {
-        q: 'Um parágrafo traz tópico frasal, explicação, um fato histórico e a análise desse fato. Então vem: “Logo, a desigualdade se perpetua.” Que função tem essa última frase?',
-        right: ['Arrematar o argumento', 'O fechamento tira a conclusão do parágrafo.'],
+        q: 'Num parágrafo sobre desigualdade, depois do tópico frasal e da explicação, vem: “Em 1888, a Lei Áurea aboliu a escravidão sem dar terra aos libertos.” Que função tem essa frase?',
+        right: [
+          'Trazer repertório',
+          'Um fato histórico, vindo de fora, entra para apoiar a ideia.',
+        ],
         wrong: [
-          ['Trazer repertório', 'O repertório foi o fato histórico.'],
-          ['Fazer uma ressalva', 'A frase confirma o raciocínio, sem limitá-lo.'],
+          ['Arrematar o argumento', 'O fechamento só virá depois da análise desse fato.'],
+          ['Fazer uma ressalva', 'A frase reforça o raciocínio, sem limitá-lo.'],
           ['Anunciar a ideia', 'Isso coube ao tópico frasal.'],
-          ['Propor intervenção', 'Não há agente nem ação.'],
+          ['Propor intervenção', 'Ela conta o passado, sem dizer o que fazer.'],
         ],
       },
       {
-        q: 'Numa redação sobre a fome, Téo escreve: “Graciliano Ramos retratou a fome em Vidas secas.” A informação é verdadeira, mas ele muda de assunto e não volta a ela. O que falta a esse repertório?',
-        right: [
-          'Ser aproveitado',
-          'Sem análise, a menção não trabalha para o argumento: não é produtiva.',
-        ],
+        q: 'Numa redação sobre a fome, Téo explica bem, com autor e título certos, um romance consagrado que trata apenas de ciúme. O que falta a esse repertório?',
+        right: ['Ser pertinente', 'A obra não tem a ver com o tema proposto.'],
         wrong: [
+          ['Ser legitimado', 'A literatura é uma área reconhecida do saber.'],
           ['Ser identificado', 'Téo deu o nome do livro e do escritor.'],
-          ['Ser reconhecido', 'A literatura é uma área legítima do saber.'],
-          ['Ser correto', 'Autor e obra estão certos.'],
-          ['Ser ligado ao tema', 'O romance trata mesmo da fome.'],
+          ['Ser verdadeiro', 'As informações sobre o romance estão certas.'],
+          ['Ser explicado', 'Ele explicou bem a obra; o problema foi a escolha dela.'],
         ],
       },
       {
@@ -181,22 +178,22 @@ export default topic({
         ],
       },
       {
-        q: 'Rui juntou três bons argumentos sobre o celular na escola, mas dois são a favor e um é contra, e ele não sabe qual cortar. O que deixou de fazer antes?',
-        right: ['Fixar a própria posição', 'É a tese que decide quais argumentos servem.'],
+        q: 'Rui tem tese clara e argumentos bem ligados, e termina assim: “O governo estadual, que mantém a rede, deve reformar as escolas, para melhorar o ensino.” O que deixou de fazer?',
+        right: ['Dizer como se fará', 'Falta o meio: com mutirões, com obras nas férias?'],
         wrong: [
-          ['Listar os conectivos', 'Eles ligam ideias já escolhidas.'],
-          ['Ler os textos de apoio', 'Material ele tem; falta o critério de escolha.'],
-          ['Escolher quem vai agir', 'O agente só entra na proposta, no final.'],
-          ['Contar as linhas da folha', 'O impasse não é de espaço.'],
+          ['Escolher quem vai agir', 'O agente é o governo estadual.'],
+          ['Apontar o efeito esperado', 'A finalidade é melhorar o ensino.'],
+          ['Detalhar um elemento', '“Que mantém a rede” detalha o agente.'],
+          ['Fixar a própria posição', 'A tese dele está clara.'],
         ],
       },
       {
-        q: 'Uma redação traz proposta completa, boa gramática, bons conectivos e repertório ligado ao tema, mas os argumentos se atropelam, sem plano. Em que competência ela perde mais pontos?',
-        right: ['Na terceira', 'Aí se julgam a seleção e a organização dos argumentos.'],
+        q: 'Uma redação traz proposta completa, boa gramática, repertório ligado ao tema e argumentos bem planejados, mas quase não usa conectivos nem retomadas. Em que competência ela perde mais pontos?',
+        right: ['Na quarta', 'É a competência da coesão, a costura entre frases e parágrafos.'],
         wrong: [
+          ['Na terceira', 'Aí se julgam a seleção e a organização dos argumentos, que estão boas.'],
           ['Na segunda', 'Ela cuida do tema, do tipo de texto e do repertório.'],
           ['Na primeira', 'Essa avalia a escrita formal, que está boa.'],
-          ['Na quarta', 'É a competência da coesão, e os conectivos funcionam.'],
           ['Na quinta', 'A proposta de intervenção, avaliada nela, está completa.'],
         ],
       },

@@ -86,12 +86,12 @@ export default topic({
         ],
       },
       {
-        q: '“O açaí ficou mais caro; logo, as vendas aumentaram.” O autor queria mostrar surpresa com o resultado. Que expressão deve substituir “logo”?',
-        right: ['ainda assim', 'Marca que as vendas subiram apesar do preço.'],
+        q: '“O açaí ficou mais caro; porém, as vendas caíram.” O autor queria mostrar que o segundo fato resulta do primeiro. Que expressão deve substituir “porém”?',
+        right: ['por isso', 'Apresenta a queda das vendas como consequência do preço.'],
         wrong: [
+          ['ainda assim', 'Manteria a ideia de surpresa, e a queda era de esperar.'],
           ['ou seja', 'Trataria um fato como tradução do outro.'],
-          ['além disso', 'Somaria os fatos, sem indicar espanto.'],
-          ['por isso', 'Continuaria apresentando o aumento como consequência natural.'],
+          ['além disso', 'Somaria os fatos, sem dizer que um provoca o outro.'],
           ['afinal', 'Faria das vendas a justificativa do preço.'],
         ],
       },
@@ -126,13 +126,13 @@ export default topic({
         ],
       },
       {
-        q: 'Gregório de Matos atacou em versos os governantes que enriqueciam à custa da Bahia. O autor de um meme sobre corrupção nunca ouviu falar dele. Que relação existe entre os dois textos?',
-        right: ['Parentesco de assunto', 'É o diálogo temático, que dispensa um ter lido o outro.'],
+        q: 'Uma estudante admira Gregório de Matos e compõe, sem zombar dele nem copiar verso algum, um soneto cheio de antíteses e inversões, que parece de 1690. Que relação seu texto tem com os do poeta?',
+        right: ['Pastiche', 'Ela imita um estilo, em homenagem.'],
         wrong: [
-          ['Paródia de um pelo outro', 'Só se parodia o que se conhece.'],
-          ['Adaptação de linguagem', 'O meme não é uma versão do poema em imagens.'],
-          ['Imitação de estilo', 'O pastiche exigiria conhecer o jeito do poeta.'],
-          ['Empréstimo de versos', 'Nenhuma palavra de Gregório foi citada.'],
+          ['Paródia', 'Faltam a zombaria e a torção do sentido.'],
+          ['Paráfrase', 'Ela não rediz um poema determinado.'],
+          ['Alusão', 'Não é um aceno de passagem: o soneto inteiro segue o modelo.'],
+          ['Citação', 'Nenhuma palavra de Gregório foi reproduzida.'],
         ],
       },
       {
@@ -158,12 +158,12 @@ export default topic({
       {
         q: 'Diante dos colonos do Maranhão, Vieira repreende os peixes grandes por devorarem os pequenos. Nessa alegoria, quem corresponde aos peixes pequenos?',
         right: [
-          'Os indígenas cativos',
+          'Os pobres e os cativos',
           'Os explorados são devorados pelos poderosos, que ouvem a acusação sem ser nomeados.',
         ],
         wrong: [
           ['Os invasores holandeses', 'Eles são assunto de outro sermão de Vieira.'],
-          ['Os senhores de terras', 'Esses são os grandes, que vivem do trabalho alheio.'],
+          ['Os senhores e os mercadores', 'Esses são os grandes, que vivem do trabalho alheio.'],
           [
             'Os juízes da Inquisição',
             'O conflito do sermão é com os colonos, e os juízes tinham poder.',
@@ -185,14 +185,14 @@ export default topic({
         ],
       },
       {
-        q: 'Com a redação pronta, Davi nota que o segundo parágrafo repete o primeiro e decide refazê-lo antes de olhar as vírgulas. Que princípio dos tópicos de escrita ele segue?',
-        right: [
-          'O conjunto antes do detalhe',
-          'Revisa-se a macroestrutura primeiro, e a microestrutura depois.',
-        ],
+        q: 'Ao comentar a redação de um colega, Davi começa dizendo que a abertura ficou ótima e só então aponta um parágrafo repetido. Que princípio dos tópicos de escrita ele segue?',
+        right: ['O elogio antes da crítica', 'A devolutiva reconhece primeiro o que funcionou.'],
         wrong: [
+          [
+            'O conjunto antes do detalhe',
+            'Isso seria rever a estrutura antes das vírgulas, e ele não fala de vírgulas.',
+          ],
           ['A fonte antes da citação', 'Não há fala alheia a apresentar.'],
-          ['O elogio antes da crítica', 'Essa ordem é a da devolutiva a um colega.'],
           [
             'A tese antes dos argumentos',
             'Isso vale para o planejamento, e o texto já está escrito.',
