@@ -29,7 +29,7 @@ export default topic({
       ['Para quê?', '**finalidade**', 'vender'],
       ['Onde está escrito?', '**suporte**', 'uma tábua'],
     ),
-    'Mude uma resposta e o texto muda junto. A finalidade, por exemplo, pode ser **informar** um fato, **convencer** alguém de uma ideia, **instruir** sobre como fazer algo ou **divertir**. Uma mesma chuva rende um boletim, um pedido de bueiro novo, um passo a passo contra goteiras e uma piada.',
+    'Mude uma resposta e o texto muda junto. A finalidade, por exemplo, pode ser **informar** um fato, **convencer** alguém de uma ideia, **instruir** sobre como fazer algo, **homenagear** uma pessoa ou **divertir**. Uma mesma chuva rende um boletim, um pedido de bueiro novo, um passo a passo contra goteiras, um agradecimento aos bombeiros e uma piada.',
     heading('Por trás das palavras'),
     'Diante da mesma castanheira, um comerciante fala em safra e preço; uma bióloga, em espécie e polinização; um advogado, em proibição de corte; uma avó, na sombra em que brincou. Cada um fala de um lugar, com seus valores. Esse modo de ver o mundo que aparece no texto é o **discurso**. Temos aí um discurso econômico, um científico, um jurídico e um afetivo.',
     'Em 1500, Pero Vaz de Caminha escreveu ao rei de Portugal contando a chegada a esta terra. As folhas, com suas frases, são o texto. A ideia de que a terra deveria servir ao rei e de que seus habitantes deveriam virar cristãos é o discurso. O texto terminou na assinatura; o discurso durou séculos.',

@@ -18,10 +18,10 @@ export default topic({
     heading('Dizer o mesmo, dizer o avesso'),
     'A **paráfrase** troca as palavras e conserva a ideia. Você a usa quando explica a matéria a um colega. Uma boa paráfrase é fiel: não **acrescenta** opinião, não **omite** uma parte importante, não **exagera** e não **inverte** o que foi dito. Se a fonte diz “alguns”, você não pode escrever “todos”.',
     'A **paródia** faz o caminho contrário. Conserva o bastante da forma para que a fonte seja reconhecida e desvia o sentido, para criticar ou fazer rir. Ela tem sempre um alvo, que pode ser o próprio texto-fonte ou algo de fora: um costume, um governo, o preço da água.',
-    'O poema mais retomado do Brasil talvez seja a *Canção do exílio*, que Gonçalves Dias escreveu em Portugal, em 1843, com saudade das palmeiras e do sabiá. No século XX, Oswald de Andrade trocou as palmeiras por Palmares, o quilombo. Com poucas letras, pôs a escravidão dentro da paisagem perfeita.',
+    'O poema mais retomado do Brasil talvez seja a *Canção do exílio*, que Gonçalves Dias escreveu em Portugal, em 1843, com saudade das palmeiras e do sabiá. No século XX, Oswald de Andrade trocou as palmeiras por “palmares”, palavra que faz lembrar o quilombo. Com poucas letras, pôs a escravidão dentro da paisagem perfeita.',
     heading('Colar e imitar'),
     'A **bricolagem** monta um texto novo com pedaços de vários outros, como uma colcha de retalhos. O terceiro grupo costurou três provérbios. Um cartaz de recortes de revista e uma música feita de trechos de outras seguem o mesmo princípio.',
-    'O **pastiche** imita o jeito de um autor ou de um gênero, sem zombar e sem refazer uma obra determinada. O quarto grupo inventou um ditado que parece antigo: tem duas metades, rima e lição. Esse aproveitamento do estilo alheio também é chamado de **estilização**.',
+    'O **pastiche** imita o jeito de um autor ou de um gênero, sem zombar e sem refazer uma obra determinada. O quarto grupo inventou um ditado que parece antigo: tem duas metades, rima e lição. Esse aproveitamento do estilo alheio é uma forma de **estilização**.',
     'Na dúvida, pergunte o que sobrou da fonte:',
     list(
       'Sobrou a ideia? Paráfrase.',

@@ -10,7 +10,7 @@ export default topic({
     'Essa é a **ironia**: dizer uma coisa para dar a entender outra, em geral a oposta. Diferente da mentira, ela quer ser percebida, e por isso deixa pistas. Pode ser o **tom de voz**, o **choque com a situação**, um **elogio exagerado** ou, na escrita, as **aspas**. Quando a ironia vem para ferir alguém, vira **sarcasmo**.',
     heading('Uma palavra, vários sentidos'),
     'A boca come, a boca do rio deságua, a boca do fogão acende. A palavra é a mesma, e os sentidos são aparentados: em todos há uma abertura. Isso é **polissemia**. Quase toda palavra muito usada é polissêmica, e o contexto escolhe o sentido sem que a gente perceba.',
-    'Às vezes, porém, duas palavras de origens diferentes ficam iguais por acaso, como a manga da camisa e a manga do quintal. Aí temos **homonímia**. Não confunda com a **sinonímia**, em que palavras diferentes têm sentido próximo (canoa e barco), nem com a **antonímia**, em que têm sentidos opostos (cheia e vazante).',
+    'Às vezes, porém, duas palavras de origens diferentes ficam iguais por acaso, como a manga da camisa e a manga do quintal. Aí temos **homonímia**. Não confunda com a **sinonímia**, em que palavras diferentes têm sentido próximo (barranco e ribanceira), nem com a **antonímia**, em que têm sentidos opostos (cheia e vazante).',
     heading('Quando o contexto não decide'),
     'Leia: “O menino viu o macaco com o binóculo”. Quem estava com o binóculo? Uma frase que admite duas leituras tem **ambiguidade**.',
     figure('05-binoculo.svg', {

@@ -17,10 +17,10 @@ export default topic({
     'Um verbo mudou, e o julgamento veio junto. A escolha de palavras chama-se **seleção lexical**, e a impressão que ela produz é um **efeito de sentido**. Sinônimos perfeitos quase não existem.',
     heading('Onde a opinião se esconde'),
     list(
-      'No **verbo de dizer**. Quem *admite* reconhece uma falha; quem *alega* dá uma razão de que o jornal duvida; quem *garante* mostra certeza; quem *denuncia* acusa alguém.',
+      'No **verbo de dizer**. Quem *diz* ou *informa* apenas transmite; quem *admite* reconhece uma falha; quem *alega* dá uma razão de que o jornal duvida; quem *garante* mostra certeza; quem *denuncia* acusa alguém.',
       'No **adjetivo** e no **substantivo**. A mesma construção é um *casarão histórico* ou um *prédio velho*.',
-      'No **diminutivo**, que pode indicar tamanho, carinho, desprezo ou intensidade: *mesinha*, *vozinha querida*, *timinho*, *cedinho*.',
-      'Na **voz passiva**, que permite apagar quem agiu: “Árvores foram derrubadas”. Por quem?',
+      'No **diminutivo**, que pode indicar tamanho, carinho, desprezo ou intensidade: *mesinha*, *vovozinha querida*, *timinho*, *cedinho*.',
+      'Na **voz passiva**, que põe como sujeito quem sofre a ação e permite apagar quem agiu: “Árvores foram derrubadas”. Por quem?',
     ),
     heading('Palavrinhas que contam segredos'),
     '“A escola *ainda* não tem quadra” dá a entender que já deveria ter. “A escola *voltou a* ter merenda” revela que houve uma interrupção. “*Até* o diretor dançou” avisa que ele era o menos provável. “*Só* dez vieram” mostra que se esperava mais. A informação que vem de carona numa palavra é um **pressuposto**.',
@@ -29,7 +29,7 @@ export default topic({
     'A publicidade conhece bem a arrumação das palavras. Usa a **antítese**, que aproxima opostos (“preço pequeno, sabor gigante”); a **gradação**, que sobe degrau por degrau (“prove, goste, apaixone-se”); a **repetição**, que martela (“é hoje, é hoje, é hoje”); e a **inversão**, que tira um termo do lugar de costume para destacá-lo (“de farinha entendemos nós”).',
     callout(
       'O teste da troca',
-      'Desconfiou de uma palavra? Ponha outra no lugar e releia. A diferença entre as duas frases é exatamente o que o autor quis que você sentisse.',
+      'Desconfiou de uma palavra? Ponha outra no lugar e releia. A diferença entre as duas frases mostra o efeito daquela escolha, tenha o autor pensado nele ou não.',
     ),
   ],
 
@@ -113,7 +113,7 @@ export default topic({
         right: ['Intensidade', 'Ele quer a carga muito junto e a corda muito esticada.'],
         wrong: [
           ['Tamanho', 'Nem a carga nem a corda ficaram menores.'],
-          ['Afetividade', 'É o valor de “minha vozinha”; aqui se dá uma instrução de trabalho.'],
+          ['Afetividade', 'É o valor de “minha vovozinha”; aqui se dá uma instrução de trabalho.'],
           ['Desprezo', 'Haveria desprezo em “que barquinho ordinário”.'],
         ],
       },

@@ -10,7 +10,7 @@ export default topic({
   reading: [
     'Alguém ama, não é correspondido e faz uma música dizendo que vai morrer disso. Podia ser a sofrência que toca no mercado. Mas estamos num castelo, há oitocentos anos, e a língua é o **galego-português**, de onde vieram o galego e o nosso português.',
     'Do fim do século XII a meados do XIV floresceu o **Trovadorismo**. Seus poemas eram cantados, e por isso se chamam **cantigas**. Uma das mais antigas é a *Cantiga da Ribeirinha*, atribuída a Paio Soares de Taveirós; os manuais a datam de 1189 ou 1198, mas a data é discutida.',
-    'O **trovador**, em geral nobre, compunha. O **jogral**, de origem popular, ia de lugar em lugar cantando. A **soldadeira** dançava e cantava em troca de pagamento. Mais tarde, o **copista** passou as cantigas à mão para grandes livros, os **cancioneiros**, e graças a ele podemos lê-las.',
+    'O **trovador**, em geral nobre, compunha. O **jogral**, de origem popular, ia de lugar em lugar cantando obras alheias e, às vezes, as suas. A **soldadeira** dançava e cantava em troca de pagamento. Mais tarde, o **copista** passou as cantigas à mão para grandes livros, os **cancioneiros**, e graças a ele podemos lê-las.',
     heading('Duas para amar, duas para zombar'),
     'Os exemplos são nossos, em português de hoje.',
     table(

@@ -39,7 +39,7 @@ export default topic({
   activities: [
     ask('fato', {
       title: 'Fato ou opinião?',
-      instruction: 'As frases são de uma notícia inventada. Qual delas se pode conferir?',
+      instruction: 'As frases são de uma notícia inventada. Quais delas podem ser conferidas?',
       options: ['Fato', 'Opinião'],
       items: [
         {
@@ -106,10 +106,7 @@ export default topic({
         right: ['Conteúdo manipulado', 'Um registro verdadeiro foi alterado por dentro.'],
         wrong: [
           ['Conteúdo fabricado', 'A entrevista existiu; não foi inventada do zero.'],
-          [
-            'Contexto deslocado',
-            'Nesse disfarce, o áudio ficaria intacto, com outra data ou lugar.',
-          ],
+          ['Contexto falso', 'Nesse disfarce, o áudio ficaria intacto, com outra data ou lugar.'],
           ['Título enganoso', 'O truque está na gravação, e não numa manchete.'],
         ],
       },

@@ -17,7 +17,7 @@ export default topic({
     ),
     heading('Antes de escrever'),
     steps(
-      '**Situe os textos**: diga de que gênero é cada texto, quem fala e para quem.',
+      '**Situe os textos**: diga de que gênero é cada um, quem fala e para quem.',
       '**Compare**: marque o que se repete e o que muda.',
       '**Classifique**: dê nome à relação. É citação, paráfrase, paródia?',
       '**Interprete**: explique o efeito da mudança e a posição que ela revela.',
@@ -32,7 +32,7 @@ export default topic({
     heading('Como trazer a voz do outro'),
     list(
       '**Citação direta**: as palavras exatas, entre aspas, com a fonte.',
-      '**Citação indireta**: a ideia com as suas palavras, também com a fonte. O anúncio afirma que o lugar é cercado de mata.',
+      '**Citação indireta**: a ideia com as suas palavras, também com a fonte. *O anúncio afirma que o morador viverá perto da natureza.*',
       '**Supressão**: o sinal […] avisa que você pulou um pedaço da citação.',
       '**Referência**: no fim do trabalho, autor, título e data de cada obra usada.',
     ),
@@ -111,12 +111,12 @@ export default topic({
         ],
       },
       {
-        q: 'Complete a análise: “… a cantiga medieval, a canção de hoje também põe o apaixonado a serviço da amada”. Que expressão preenche a lacuna?',
-        right: ['Assim como', 'O “também” pede um conectivo de semelhança.'],
+        q: 'Uma aluna quer mostrar que duas obras se parecem: “A cantiga trata a amada como rainha, … a canção de hoje a põe num trono”. Que conectivo preenche a lacuna?',
+        right: ['assim como', 'Ele aproxima as obras pelo que têm em comum.'],
         wrong: [
-          ['Ao contrário de', 'O contraste serviria se as duas tratassem o amor de modos opostos.'],
-          ['Visto que', 'Essa expressão introduz uma causa, com verbo próprio.'],
-          ['Por conseguinte', 'Ela anuncia uma conclusão, e a frase faz uma comparação.'],
+          ['ao passo que', 'Marcaria um contraste, se elas tratassem a amada de modos opostos.'],
+          ['já que', 'Faria da canção de hoje a causa da cantiga medieval.'],
+          ['portanto', 'Anunciaria uma conclusão, e a aluna faz uma comparação.'],
         ],
       },
       {
