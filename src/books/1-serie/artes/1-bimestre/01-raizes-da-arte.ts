@@ -27,7 +27,7 @@ export default topic({
     'O teatro grego pertence à **Antiguidade**, a época que começa com as primeiras escritas, há uns cinco mil anos.',
 
     heading('O baile do palácio'),
-    'Dois mil anos depois, no **Renascimento** (séculos XV e XVI), a Europa volta a se encantar com a Grécia e com Roma. Nos palácios da Itália há festas com danças ensaiadas, e quem dança são os próprios nobres. Delas nasceu o balé. Famílias ricas sustentavam pintores e músicos: eram os **mecenas**. Quem levou a moda para a França foi uma moça de Florença, Catarina de Médici, que se casou com um príncipe de lá.',
+    'Dois mil anos depois, no **Renascimento** (séculos XV e XVI), a Europa volta a se encantar com a Grécia e com Roma. Nos palácios da Itália há festas com danças ensaiadas, e quem dança são os próprios nobres. Delas nasceu o balé. Uma moça de Florença, Catarina de Médici, casou-se com um príncipe francês e ajudou a espalhar a moda na França. Famílias ricas como a dela sustentavam pintores e músicos: eram os **mecenas**.',
 
     heading('Um corredor de 40 metros'),
     'Imagine que o corredor da escola tem 40 metros e que cada metro vale mil anos. A flauta de osso está na entrada. Você anda, anda, e só encontra o teatro grego quando faltam dois metros e meio para o fim. O balé está a meio metro da parede. O celular, a quatro centímetros.',
@@ -176,10 +176,10 @@ export default topic({
         ],
       },
       {
-        q: 'Num sítio recém-descoberto, arqueólogos acham em grande quantidade justamente aquilo que quase não aparece nos geoglifos do Acre. O que eles passam a supor sobre esse lugar?',
+        q: 'Num abrigo de pedra, arqueólogos acham lajes gastas de tanto esfregar, com restos de ocre nas ranhuras. O que esse achado permite supor?',
         right: [
-          'Que ali morava gente',
-          'Nos geoglifos quase não há restos de casas. Onde eles são muitos, houve moradia.',
+          'Que ali se fazia tinta',
+          'O ocre, moído, dá o pigmento avermelhado das pinturas da Serra da Capivara.',
         ],
         wrong: [
           [
@@ -187,49 +187,55 @@ export default topic({
             'A pista da música seria um instrumento, como a flauta de osso achada na Alemanha.',
           ],
           [
-            'Que ali se moía tinta',
-            'Para isso eles procurariam pó de ocre, o pigmento da Serra da Capivara.',
+            'Que ali morava gente',
+            'Moradia se reconhece por restos de casas, e o achado é de outro tipo.',
           ],
           [
-            'Que ali havia cerimônias',
-            'Essa é a hipótese para os geoglifos, e nasce da falta do que este sítio tem de sobra.',
+            'Que ali havia reuniões',
+            'Essa é a hipótese para os geoglifos, grandes espaços quase sem sinal de casas.',
           ],
           [
             'Que ali se caçava',
-            'As caçadas aparecem pintadas no Piauí; não é a falta delas que chama a atenção nos geoglifos.',
+            'A caça deixa ossos de bichos e pontas de pedra, e ocre é uma terra colorida.',
           ],
         ],
       },
       {
-        q: 'Uma turma risca no pátio uma linha do tempo em que cada metro vale mil anos, e o muro é o dia de hoje. A que distância do muro fica um quadro pintado no Renascimento?',
+        q: 'Uma turma risca no pátio uma linha do tempo em que cada metro vale mil anos, e o muro é o dia de hoje. A que distância do muro fica a placa “Aqui termina a Pré-história e começa a Antiguidade”?',
         right: [
-          'A meio metro',
-          'Os séculos XV e XVI ficam uns quinhentos anos atrás, junto com as festas que deram origem ao balé.',
+          'A cinco metros',
+          'A divisa são as primeiras escritas, de uns cinco mil anos atrás.',
         ],
         wrong: [
-          ['A quatro centímetros', 'Isso dá quarenta anos, mais ou menos a idade do celular.'],
+          [
+            'A meio metro',
+            'Quinhentos anos atrás já era Renascimento, o tempo das festas que deram origem ao balé.',
+          ],
+          [
+            'A dois metros e meio',
+            'Nesse ponto fica o teatro grego, quando a escrita já era antiga.',
+          ],
           ['A dois metros', 'Dois mil anos atrás, povos indígenas abriam geoglifos no Acre.'],
-          ['A cinco metros', 'Por ali surgem as primeiras escritas e começa a Antiguidade.'],
           ['A quarenta metros', 'Tão longe fica a flauta de osso, em plena Pré-história.'],
         ],
       },
       {
-        q: 'Dois alunos pintam caras de onça e de jabuti em cuias. Depois, sentados e com as cuias no rosto, discutem como se fossem os bichos. Que linguagens artísticas eles juntaram?',
+        q: 'Sentados, de uniforme e de cara limpa, dois alunos discutem como se fossem a onça e o jabuti. A cada resposta do jabuti, a turma entoa um refrão. Que linguagens artísticas se juntaram?',
         right: [
-          'Teatro e artes visuais',
-          'Falar como personagem é teatro, e a máscara pintada é obra visual.',
+          'Música e teatro',
+          'Falar como personagem é teatro, e o refrão cantado lembra o coro grego.',
         ],
         wrong: [
-          [
-            'Música e dança',
-            'Faltam o som organizado e os passos: os dois estão sentados, conversando.',
-          ],
-          ['Dança e teatro', 'Há personagens, mas nenhum movimento dançado.'],
+          ['Música e dança', 'Há canto, mas os dois estão sentados e ninguém dá um passo.'],
+          ['Dança e teatro', 'As personagens estão lá; falta o movimento dançado.'],
           [
             'Artes visuais e música',
-            'A pintura está lá; a discussão, porém, é falada, e não cantada.',
+            'O refrão é música, porém nada foi pintado, tecido ou modelado.',
           ],
-          ['Música e teatro', 'Assim seria se a onça e o jabuti cantassem, como o coro grego.'],
+          [
+            'Teatro e artes visuais',
+            'Uma máscara pintada traria as artes visuais, e eles estão de cara limpa.',
+          ],
         ],
       },
     ],

@@ -99,27 +99,24 @@ export default topic({
     key: 'BECAD',
     questions: [
       {
-        q: 'Uma exposição sobre Mercedes Baptista tem uma sala dedicada aos estudos dela em Nova York, onde se aproximou da dança moderna. Quem aparece nas fotos como sua professora?',
+        q: 'Uma aluna anota no caderno: “Hoje a aula começou no chão. Ao soltar o ar, eu me encolhia como quem leva um susto; ao puxar o ar, me abria de novo.” Quem criou a técnica que ela estuda?',
         right: [
-          'Katherine Dunham',
-          'Essa coreógrafa negra unia a dança moderna às danças de origem africana do Caribe.',
+          'Martha Graham',
+          'Contração e relaxamento, guiados pela respiração, são a base das aulas dela.',
         ],
         wrong: [
           [
+            'Katherine Dunham',
+            'A professora de Mercedes unia a dança moderna às danças de origem africana do Caribe.',
+          ],
+          ['Isadora Duncan', 'Isadora dançava descalça e buscava o movimento na natureza.'],
+          [
+            'Mercedes Baptista',
+            'A dança de Mercedes partiu dos gestos e dos tambores dos terreiros.',
+          ],
+          [
             'Catarina de Médici',
-            'Ela viveu no século XVI e levou à França as danças dos palácios italianos.',
-          ],
-          [
-            'Isadora Duncan',
-            'Isadora abriu caminho dançando descalça, mas já tinha morrido quando Mercedes viajou.',
-          ],
-          [
-            'Martha Graham',
-            'Graham também ensinava em Nova York, a partir da respiração. A escola de Mercedes foi outra.',
-          ],
-          [
-            'Ingrid Silva',
-            'Ingrid é uma bailarina carioca do nosso tempo, nascida décadas depois dessa viagem.',
+            'Ela viveu no século XVI e levou à França o gosto pelas danças dos palácios italianos.',
           ],
         ],
       },

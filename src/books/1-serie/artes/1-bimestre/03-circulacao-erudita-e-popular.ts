@@ -26,7 +26,7 @@ export default topic({
     'Hoje o samba do Rio é **patrimônio imaterial** do Brasil: um saber protegido, que existe enquanto alguém o pratica. Prédios e objetos, que se podem tocar, são **patrimônio material**. O pandeiro continua igual. Mudou o ouvido de quem manda.',
 
     heading('Os caminhos se cruzam'),
-    'Heitor Villa-Lobos, o compositor daquele concerto, tocava violão com os músicos de choro nas ruas do Rio. O que aprendeu com eles, levou para a orquestra. Procure *O trenzinho do caipira* e feche os olhos: os instrumentos viram uma maria-fumaça.',
+    'Heitor Villa-Lobos, o compositor daquele concerto, tocava violão com os músicos de choro nas ruas do Rio. O que aprendeu com eles, levou para a orquestra. Em *O trenzinho do caipira*, os instrumentos viram uma maria-fumaça. Se puder ouvir, feche os olhos.',
     'Com Hélio Melo, quem viajou foram os quadros. Ele era seringueiro e **autodidata**: aprendeu a pintar sozinho, com tintas que tirava das plantas, e pintou árvores, bichos e gente da floresta acreana. Hoje esses quadros são vistos em grandes exposições, bem longe do seringal.',
     'E existe um caminho que cabe no bolso. Alguém filma a quadrilha da arquibancada, e antes da última dança o vídeo já chegou a Portugal. Quando rádio, televisão e internet entregam a mesma obra a milhões de pessoas, falamos em **cultura de massa**.',
     callout(
@@ -64,24 +64,24 @@ export default topic({
     key: 'CDBEA',
     questions: [
       {
-        q: 'Na mesma semana, um refrão toca nas rádios do país inteiro, abre a novela e vira fundo de milhões de vídeos. Por qual caminho ele circulou?',
+        q: 'Uma flautista de Tarauacá acha num baú as folhas de uma valsa que ninguém toca há oitenta anos e que nunca foi gravada. Na mesma tarde, toca a valsa inteira. Por onde a música chegou até ela?',
         right: [
-          'Pela cultura de massa',
-          'Rádio, televisão e internet entregam a mesma obra a multidões de uma vez.',
+          'Pela partitura',
+          'Com os sons escritos, dá para tocar uma obra sem nunca a ter ouvido.',
         ],
         wrong: [
-          ['Pela partitura', 'A partitura leva a música a quem sabe lê-la, um músico de cada vez.'],
+          [
+            'Pela cultura de massa',
+            'Rádio, televisão e internet não tinham gravação nenhuma para espalhar.',
+          ],
           [
             'Pela tradição oral',
-            'De pessoa para pessoa, um refrão levaria anos para cruzar o país.',
+            'Ela precisa de alguém que mostre, e havia oitenta anos ninguém tocava a valsa.',
           ],
+          ['Pelo mestre', 'Um mestre ensina em pessoa, e a flautista só teve o papel.'],
           [
-            'Pelo circuito erudito',
-            'Esse passa por escolas de música, teatros e museus, que não aparecem no caso.',
-          ],
-          [
-            'Pelo folguedo popular',
-            'Folguedo é festa com canto, dança e enredo, feita pela própria comunidade.',
+            'Pelo folguedo',
+            'Folguedo é festa com canto, dança e enredo, em que se aprende brincando junto.',
           ],
         ],
       },

@@ -180,27 +180,24 @@ export default topic({
         ],
       },
       {
-        q: 'Cinco estudantes apresentam seus projetos de arte. Qual deles segue o modelo contra o qual os modernistas de 1922 se levantaram?',
+        q: 'Cinco estudantes apresentam seus projetos de arte. Qual deles põe em prática a ideia que Oswald de Andrade tirou do Abaporu?',
         right: [
-          'Retratar um herói em medidas exatas',
-          'Tema solene e cópia fiel eram as regras da arte acadêmica.',
+          'Refazer um rock em ritmo de forró',
+          'Devorar o que vem de fora e devolvê-lo como coisa nossa é a antropofagia.',
         ],
         wrong: [
           [
-            'Pintar a feira com cores berrantes',
-            'Vida popular e cor livre estão entre as conquistas modernistas.',
+            'Retratar um herói em medidas exatas',
+            'Tema solene e cópia fiel eram as regras da arte acadêmica.',
           ],
           [
-            'Refazer um rock com sons da mata',
-            'Devorar o que vem de fora e devolvê-lo mudado é antropofagia.',
+            'Pintar a tristeza com cores berrantes',
+            'Mudar a cor para mostrar uma emoção é expressionismo, como o de Anita.',
           ],
+          ['Denunciar a fome num mural', 'Isso é arte engajada, na linha de Retirantes.'],
           [
-            'Desenhar um lavrador de pés enormes',
-            'Tarsila e Portinari também aumentaram pés e mãos de propósito.',
-          ],
-          [
-            'Escrever versos com a fala da rua',
-            'Os poetas modernistas defendiam justamente o português falado no Brasil.',
+            'Copiar à risca um quadro francês',
+            'A cópia obediente era justamente o que Oswald queria deixar para trás.',
           ],
         ],
       },

@@ -76,19 +76,13 @@ export default topic({
     key: 'ACDEB',
     questions: [
       {
-        q: 'Uma semana depois do festival, Iara põe data nas fotos e grava o que os dançarinos mais velhos têm a contar. Em que etapa ela trabalha?',
-        right: ['Memória', 'Ela guarda o que houve, para que a obra dure além daquela noite.'],
+        q: 'A história e os passos do boi já estão decididos, mas a cidade ainda não sabe de nada. Iara passa a semana comprando arame, montando a armação e marcando ensaios. Em que etapa ela trabalha?',
+        right: ['Produção', 'Ela faz existir, com material e ensaio, o que já foi inventado.'],
         wrong: [
-          [
-            'Criação',
-            'Criar é inventar a obra; o material de Iara só mais tarde pode inspirar outra.',
-          ],
-          [
-            'Produção',
-            'A produção faz a obra existir, com pano, ensaio e transporte, antes da festa.',
-          ],
-          ['Divulgação', 'As fotos seriam divulgação se estivessem chamando público.'],
-          ['Apresentação', 'O encontro com o público aconteceu na semana anterior.'],
+          ['Criação', 'Essa etapa terminou quando a história e os passos foram decididos.'],
+          ['Memória', 'Guardar fotos e depoimentos é trabalho para depois da festa.'],
+          ['Divulgação', 'Ela começa quando alguém avisa a cidade, com cartaz ou pela rádio.'],
+          ['Apresentação', 'Ensaio não tem público: o encontro com ele ainda vai acontecer.'],
         ],
       },
       {
@@ -121,13 +115,13 @@ export default topic({
         ],
       },
       {
-        q: 'No projeto que enviou à prefeitura, uma banda escreveu: “Se recebermos o apoio, daremos duas oficinas gratuitas em escolas rurais.” O que são essas oficinas?',
-        right: ['A contrapartida', 'É aquilo que se oferece em troca do apoio recebido.'],
+        q: 'Uma banda escreve à prefeitura: “Pedimos apoio para salvar do mofo as nossas fitas, fotos e cartazes de trinta anos. Em troca, daremos duas oficinas gratuitas.” Que nome tem aquilo que ela quer salvar?',
+        right: ['Acervo', 'É o conjunto do que o grupo guardou da própria história.'],
         wrong: [
-          ['O edital', 'Edital é o anúncio da seleção, escrito pela prefeitura.'],
-          ['O fomento', 'Fomento é o apoio que a banda recebe, e as oficinas são o que ela dá.'],
-          ['O acervo', 'Chama-se acervo o conjunto de obras e registros guardados.'],
-          ['A prestação de contas', 'Ela vem no fim, com os recibos do que foi gasto.'],
+          ['Edital', 'Edital é o anúncio da seleção, escrito pela prefeitura.'],
+          ['Fomento', 'Fomento é o apoio que a banda está pedindo.'],
+          ['Contrapartida', 'Esse é o nome das oficinas, oferecidas em troca do apoio.'],
+          ['Prestação de contas', 'Ela vem no fim, com os recibos do que foi gasto.'],
         ],
       },
       {

@@ -156,13 +156,19 @@ export default topic({
         ],
       },
       {
-        q: 'Uma companhia de dança de Brasileia acaba de contratar uma produtora cultural. Qual destas tarefas passa a ser dela?',
-        right: ['Alugar o ginásio', 'Lugar, prazos e gastos ficam com quem produz.'],
+        q: 'Na ficha técnica de um espetáculo de Brasileia, lê-se: “Produção: Lia. Roteiro: Caio. Figurino: Rui. Design gráfico: Bia. Iluminação: Téo.” Qual destas tarefas coube a Rui?',
+        right: [
+          'Envelhecer um paletó',
+          'O figurinista decide o que a roupa conta, e um paletó gasto já diz muito da personagem.',
+        ],
         wrong: [
-          ['Desenhar o cartaz', 'Ela encomenda o cartaz, e quem o desenha é o designer gráfico.'],
-          ['Escrever as cenas', 'Inventar o que acontece é ofício de roteirista.'],
-          ['Criar as roupas', 'Para isso existe o figurinista.'],
-          ['Afinar os refletores', 'O que se vê e o que fica no escuro é decisão do iluminador.'],
+          ['Escolher as letras do ingresso', 'Tipografia é assunto de Bia, a designer gráfica.'],
+          ['Cortar uma fala', 'O que acontece e o que se diz fica com Caio, o roteirista.'],
+          ['Alugar o ginásio', 'Lugar, prazos e gastos são trabalho de Lia, a produtora.'],
+          [
+            'Escurecer um canto do palco',
+            'O que se vê e o que fica no escuro é decisão de Téo, o iluminador.',
+          ],
         ],
       },
     ],

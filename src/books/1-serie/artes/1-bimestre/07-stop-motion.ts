@@ -77,26 +77,32 @@ export default topic({
     key: 'CADBE',
     questions: [
       {
-        q: 'No filme da turma, o zelador de verdade desliza sentado pelo pátio, como se dirigisse um carro invisível. Ele mudou de lugar um palmo a cada foto. Como se chama esse recurso?',
-        right: ['Pixilation', 'É o stop motion em que gente viva faz as vezes de boneco.'],
+        q: 'A turma fez sessenta fotos de um boneco, e o filme durou cinco segundos. Sem tirar nem repetir nenhuma foto, Rita mexeu num ajuste e ele passou a durar dez. Em que ela mexeu?',
+        right: ['Na taxa de quadros', 'Em vez de doze imagens por segundo, agora passam seis.'],
         wrong: [
-          ['Storyboard', 'É o plano desenhado das cenas, feito antes de fotografar.'],
-          ['Enquadramento', 'Enquadrar é escolher o que cabe na imagem.'],
           [
-            'Taxa de quadros',
-            'A taxa diz quantas imagens passam em um segundo, seja qual for o elenco.',
+            'No storyboard',
+            'O plano desenhado orienta as fotos; mudá-lo depois não altera o filme.',
           ],
-          ['Folioscópio', 'Esse é o bloquinho de desenhos que se folheia, sem foto nenhuma.'],
+          [
+            'No enquadramento',
+            'Enquadrar é escolher o que cabe na imagem, e isso não muda a duração.',
+          ],
+          [
+            'Na distância entre as posições',
+            'Ela fica registrada nas fotos, que continuam as mesmas.',
+          ],
+          ['Na luz do cenário', 'A luz deixa a cena clara ou escura, sem esticar o tempo.'],
         ],
       },
       {
-        q: 'Duas amigas planejam uma cena de oito segundos, com a taxa de quadros que este tópico recomenda. Quantas imagens terão de fazer?',
-        right: ['96 imagens', 'São doze quadros em cada um dos oito segundos.'],
+        q: 'Duas amigas animam, a doze quadros por segundo, um sapo que espera quatro segundos enquanto a mosca voa e depois a persegue por mais seis. Quantas imagens tem a cena inteira?',
+        right: ['120 imagens', 'São dez segundos ao todo, cada um com doze quadros.'],
         wrong: [
           ['24 imagens', 'A doze por segundo, elas acabam em dois segundos.'],
-          ['48 imagens', 'Dá para quatro segundos, metade da cena.'],
-          ['60 imagens', 'Sessenta quadros rendem cinco segundos.'],
-          ['120 imagens', 'Com tantas, a cena duraria dez segundos.'],
+          ['48 imagens', 'Dá só para os quatro segundos de espera.'],
+          ['72 imagens', 'Essa é a conta da perseguição, sem a espera.'],
+          ['96 imagens', 'Rendem oito segundos, e ainda faltariam dois.'],
         ],
       },
       {

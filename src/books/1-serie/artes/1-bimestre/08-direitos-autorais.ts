@@ -17,14 +17,14 @@ export default topic({
     'Volte à vitrine. Na caneca faltam duas coisas: o seu nome e o seu sim. Se o lojista assinasse a onça como dele, seria **plágio**. Fazer e distribuir cópias sem autorização é **pirataria**.',
 
     heading('O dia em que Emília ficou livre'),
-    'O direito patrimonial tem prazo. Dura **setenta anos**, contados a partir de 1º de janeiro do ano seguinte à morte do autor.',
+    'O direito patrimonial tem prazo. Vale por toda a vida de quem criou e por mais **setenta anos**, contados a partir de 1º de janeiro do ano seguinte à morte do autor.',
     figure('08-emilia.svg', {
       alt: 'Três quadros. No primeiro, 1948, uma pena de escrever pousada sobre um livro fechado. No segundo, setenta quadradinhos, um para cada ano, e um cadeado. No terceiro, 2019, a boneca Emília de braços abertos.',
       caption:
         'Cada quadradinho é um ano. Até 2018, este desenho da Emília precisaria de autorização.',
     }),
     'Monteiro Lobato, que inventou a boneca Emília, morreu em 1948. A contagem começou em 1º de janeiro de 1949 e terminou no último dia de 2018. Na manhã seguinte, os livros dele estavam em **domínio público**: qualquer pessoa pode imprimir, desenhar, encenar e vender aquelas histórias, sem pedir nem pagar. Só não pode apagar o nome de quem as criou.',
-    'Isso vale para a Emília dos livros. A da televisão é outra obra, e em filmes e fotografias os setenta anos se contam do ano seguinte à divulgação.',
+    'Isso vale para a Emília do texto de Lobato. A de cada ilustrador e a da televisão são outras obras, e em filmes e fotografias os setenta anos se contam do ano seguinte à divulgação.',
     callout(
       'Ler de olhos abertos',
       'Há **racismo** na obra de Lobato. Tia Nastácia, uma mulher negra, é insultada por causa da cor, inclusive por Emília, e em cartas o escritor defendeu a eugenia, a falsa ciência que dividia as pessoas em raças melhores e piores. Quem reconta essas histórias hoje pode discutir isso com o leitor e dar a Nastácia a voz que ela não teve.',
@@ -50,7 +50,7 @@ export default topic({
           'A obra nasce protegida, com ou sem registro.',
         ],
         [
-          'Quem vende os direitos patrimoniais de um desenho ainda pode exigir seu nome nele.',
+          'Quem vende os direitos de um desenho pode exigir seu nome nele.',
           'O direito moral não se vende.',
         ],
         [
@@ -64,7 +64,7 @@ export default topic({
           'O crédito não substitui a autorização.',
         ],
         [
-          'Os setenta anos começam quando a obra fica pronta.',
+          'Os setenta anos de um livro começam quando ele fica pronto.',
           'Começam no ano seguinte à morte do autor.',
         ],
       ],
@@ -153,32 +153,50 @@ export default topic({
         ],
       },
       {
-        q: 'Um estúdio quer filmar o romance de uma escritora que morreu há vinte anos, deixou dois filhos e nunca vendeu seus direitos. A quem ele deve pedir autorização?',
+        q: 'Uma escritora registrou seu romance sobre uma vila de pescadores e vendeu por contrato, sem prazo, todos os direitos patrimoniais a quem o publicou. Ela morreu há vinte anos e deixou dois filhos. A quem um estúdio deve pedir autorização para filmá-lo?',
         right: [
-          'À família da autora',
-          'O direito patrimonial passa aos herdeiros e ainda vai durar meio século.',
+          'À editora do livro',
+          'O direito patrimonial pode ser vendido, e quem o comprou passa a autorizar as adaptações.',
         ],
         wrong: [
-          ['À editora do livro', 'A editora só decidiria se tivesse comprado esse direito.'],
+          [
+            'À família da autora',
+            'Os filhos herdariam esse direito se a mãe não o tivesse vendido. Ainda podem exigir o nome dela no filme.',
+          ],
           ['Ao órgão de registro', 'O registro ajuda a provar a autoria, mas não autoriza usos.'],
           [
             'À comunidade retratada',
-            'Pede-se licença a um povo para usar uma criação dele, como o kenê. O romance é da escritora.',
+            'Pede-se licença a um povo para usar uma criação dele, como o kenê. O romance é criação da escritora.',
           ],
-          ['Ao governo federal', 'O Estado não fica dono de uma obra que tem herdeiros.'],
+          [
+            'Ao governo federal',
+            'O governo não fica dono da obra: vencido o prazo, ela será de uso livre.',
+          ],
         ],
       },
       {
-        q: 'A lei protege a obra, e não a ideia. Qual destes usos é permitido exatamente por essa razão?',
+        q: 'Os cinco usos abaixo são permitidos, cada um por uma razão. Qual deles dispensa o pedido porque o próprio autor já disse sim de antemão?',
         right: [
-          'Criar mais um herói voador',
-          'Voar é ideia, livre para todos; protegido é cada herói, com seu traço e suas histórias.',
+          'Postar uma foto de licença aberta',
+          'Numa licença como a Creative Commons, o autor avisa que usos libera.',
         ],
         wrong: [
-          ['Comentar um verso na prova', 'É permitido por ser citação de um trecho para estudo.'],
-          ['Encenar uma peça na aula', 'Aqui vale a exceção para o uso escolar, sem lucro.'],
-          ['Imprimir um conto de 1880', 'O motivo é outro: o prazo dos herdeiros já acabou.'],
-          ['Copiar uma foto com selo livre', 'Nesse caso foi o autor que deu licença antes.'],
+          [
+            'Comentar um verso numa resenha',
+            'Quem permite a citação de um trecho é a lei, queira o autor ou não.',
+          ],
+          [
+            'Encenar uma peça na aula de Artes',
+            'Aqui vale a exceção para o uso escolar, sem lucro.',
+          ],
+          [
+            'Imprimir um conto de Machado de Assis',
+            'Ele morreu em 1908, e a obra está em domínio público.',
+          ],
+          [
+            'Inventar mais um herói que sabe voar',
+            'Voar é uma ideia, e a lei protege obras, não ideias.',
+          ],
         ],
       },
     ],

@@ -111,28 +111,34 @@ export default topic({
         ],
       },
       {
-        q: 'Atores de Rio Branco fazem uma peça por chamada de vídeo, com falas e canções. O público, em Tarauacá, ri, e eles esperam o riso acabar para seguir. O que essa peça dispensou, sem deixar de ser teatro?',
+        q: 'Numa praça de Tarauacá, duas atrizes contam um causo usando apenas a fala e o gesto. O público ri, e elas esperam o riso acabar para seguir. O que falta para que esse teatro seja chamado de híbrido?',
         right: [
-          'O espaço em comum',
-          'Cada lado está numa cidade, e a presença resiste porque um escuta o outro na hora.',
+          'A mistura de linguagens',
+          'Outra arte, como a dança ou o vídeo, teria de contar parte da história.',
         ],
         wrong: [
-          ['O tempo em comum', 'Tudo acontece ao vivo; sem isso, seria um filme.'],
-          ['A reação da plateia', 'O riso chega aos atores e até muda o ritmo da cena.'],
-          ['A mistura de linguagens', 'Há fala, canção e vídeo trabalhando juntos.'],
-          ['O trabalho dos atores', 'Eles continuam atuando, só que diante de uma câmera.'],
+          ['O tempo em comum', 'Tudo acontece ao vivo, para quem faz e para quem assiste.'],
+          ['A reação da plateia', 'O riso chega às atrizes e até muda o ritmo da cena.'],
+          ['O espaço em comum', 'Estão todos na mesma praça, e uma peça híbrida nem exige isso.'],
+          [
+            'A distância entre os atores',
+            'Há peças híbridas com atores longe um do outro, mas o boi de Parintins mistura tudo numa arena só.',
+          ],
         ],
       },
       {
-        q: 'Numa praça, sem tela nem pano, dois atores param a cena e perguntam: “Ela abre a carta ou queima?” A peça segue pelo lado que tiver mais mãos levantadas. Que tipo de teatro é esse?',
-        right: ['Teatro interativo', 'O público toma decisões que mudam o rumo da história.'],
+        q: 'Numa quadra, sem tela nem pano, uma atriz descobre a carta, hesita e decide queimá-la, tudo dentro de uma toada. O público acompanha calado, e a cena seguinte também é cantada. Que tipo de teatro é esse?',
+        right: ['Teatro musical', 'São as canções que fazem a história avançar.'],
         wrong: [
           ['Teatro de sombras', 'Ele precisa de uma luz e de um pano onde as figuras apareçam.'],
           [
             'Teatro de bonecos',
-            'Quem está em cena são os próprios atores, sem nada para manipular.',
+            'Quem está em cena é a própria atriz, sem figura nenhuma para manipular.',
           ],
-          ['Teatro musical', 'No musical, a história avança pelas canções.'],
+          [
+            'Teatro interativo',
+            'Nele o público decide ou age, e aqui a escolha foi da personagem.',
+          ],
           ['Teatro digital', 'Esse chega por telas e telefones, como a peça do Magiluth.'],
         ],
       },
