@@ -143,7 +143,7 @@ export default topic({
           answer: 2,
         },
         {
-          text: 'Sua avó conta como foi a alagação de 1997. Que fonte é essa?',
+          text: 'Sua avó conta o que viveu na alagação de 1997. Que fonte é essa?',
           options: [
             'Primária e oral',
             'Secundária e oral',
@@ -228,15 +228,15 @@ export default topic({
         ],
       },
       {
-        q: 'Um relatório autêntico de 1912 lista, com números corretos, os homens que trabalhavam num seringal. Por depoimentos, sabe-se que várias mulheres também cortavam seringa ali. O que o historiador encontrou no relatório?',
-        right: ['Um silêncio', 'O que está escrito é certo, mas as trabalhadoras ficaram de fora.'],
+        q: 'Um relatório autêntico de 1912 afirma, na primeira página, que ninguém adoeceu no seringal naquele ano. Na última, pede remédio para os doze trabalhadores que estão com malária. O que o historiador encontrou nessa fonte?',
+        right: ['Uma contradição', 'As duas afirmações não podem ser verdadeiras ao mesmo tempo.'],
         wrong: [
-          ['Um exagero', 'Os números estão corretos: nada foi aumentado.'],
-          ['Um anacronismo', 'Ninguém levou para 1912 uma ideia de outra época.'],
           [
-            'Uma contradição',
-            'O relatório não diz duas coisas opostas, nem nega que elas trabalhassem.',
+            'Um exagero',
+            'Exagerar é aumentar o que houve, e nada indica que os doentes fossem menos de doze.',
           ],
+          ['Um anacronismo', 'Ninguém levou para 1912 uma ideia de outra época.'],
+          ['Um silêncio', 'Os doentes não ficaram de fora: aparecem na última página.'],
           ['Uma falsificação', 'O documento é autêntico: tem a origem que diz ter.'],
         ],
       },

@@ -42,7 +42,7 @@ export default topic({
     ),
     callout(
       'No Acre',
-      'Em 2008, uma lei adiantou os relógios acreanos em uma hora. Em 2010, os eleitores do estado foram consultados e rejeitaram a mudança. O horário antigo voltou em 2013.',
+      'Em 2008, uma lei adiantou os relógios acreanos em uma hora. Em 2010, num referendo, os eleitores do estado rejeitaram a mudança. O horário antigo voltou em 2013.',
     ),
   ],
 
@@ -106,7 +106,7 @@ export default topic({
       items: [
         {
           text: 'Um ateniense acusa o vizinho de não pagar uma dívida. Onde os jurados ouvem o caso?',
-          options: ['Na Bulé', 'Na Helieia', 'Na Eclésia', 'No quartel'],
+          options: ['Na Bulé', 'Na Helieia', 'Na Eclésia', 'Entre os estrategos'],
           answer: 1,
         },
         {
@@ -178,7 +178,7 @@ export default topic({
       },
       {
         q: 'Em 420 a.C., Díon tem 22 anos, é livre e pobre. Nasceu em Atenas, filho de um remador ateniense e de uma tecelã de Corinto. O que o deixa fora da Assembleia?',
-        right: ['A família', 'Desde 451 a.C., o pai e a mãe tinham de ser atenienses.'],
+        right: ['A filiação', 'Desde 451 a.C., o pai e a mãe tinham de ser atenienses.'],
         wrong: [
           ['A idade', 'Com 22 anos, ele já passou da idade exigida.'],
           ['O sexo', 'Essa barreira excluía as mulheres.'],
@@ -209,13 +209,22 @@ export default topic({
         ],
       },
       {
-        q: 'Os representantes aprovaram uma lei, mas um de seus artigos só valerá se os eleitores disserem “sim” nas urnas. Que instrumento põe esse momento de democracia direta dentro da representativa?',
-        right: ['Referendo', 'O texto já foi aprovado, e o povo o confirma ou rejeita.'],
+        q: 'Moradores redigem uma proposta de proteção aos igarapés, colhem milhares de assinaturas de eleitores e a entregam aos vereadores, que vão votá-la. Que instrumento de participação direta eles usaram dentro da democracia representativa?',
+        right: [
+          'Iniciativa popular',
+          'Os eleitores apresentam o projeto, e a decisão fica com os representantes.',
+        ],
         wrong: [
-          ['Plebiscito', 'Nele a consulta vem antes de a lei ser feita.'],
-          ['Iniciativa popular', 'Com ela os eleitores propõem, e quem vota são os parlamentares.'],
-          ['Audiência pública', 'Ali a população opina, sem urna e sem a palavra final.'],
-          ['Eleição', 'Numa eleição se escolhem pessoas, e aqui se decide um artigo.'],
+          ['Plebiscito', 'Nele o povo vai às urnas, antes de a lei ser feita.'],
+          [
+            'Referendo',
+            'Serve para confirmar ou rejeitar uma lei já aprovada, e esta ainda é proposta.',
+          ],
+          [
+            'Audiência pública',
+            'Ali a população opina numa reunião, sem precisar colher assinaturas.',
+          ],
+          ['Eleição direta', 'Numa eleição se escolhem pessoas, e aqui se propõe uma lei.'],
         ],
       },
     ],

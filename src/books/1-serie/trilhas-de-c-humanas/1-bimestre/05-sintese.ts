@@ -23,7 +23,10 @@ export default topic({
     table(
       ['Ano', 'O voto no Brasil'],
       ['**1881**', 'Uma reforma passa a barrar os analfabetos.'],
-      ['**1891**', 'Cai a exigência de renda. Mulheres e analfabetos seguem fora.'],
+      [
+        '**1891**',
+        'A Constituição da República não exige renda. Mulheres e analfabetos seguem fora.',
+      ],
       ['**1932**', 'Mulheres alfabetizadas conquistam o voto.'],
       ['**1964**', 'Um golpe inicia a ditadura, que tira do povo a escolha do presidente.'],
       ['**1985**', 'Acaba a ditadura, e os analfabetos voltam a votar.'],
@@ -176,20 +179,23 @@ export default topic({
         ],
       },
       {
-        q: 'No mesmo dia de 1910, um seringalista escreve duas cartas, que ficam guardadas por quem as recebe. Ao banco, diz que a safra será ótima; ao irmão, que está quase falido. Ao situar as fontes, o que explica a diferença?',
-        right: ['O destinatário', 'Do banco ele quer crédito; com o irmão, pode desabafar.'],
+        q: 'Um seringalista escreve duas cartas ao irmão, que as guarda na gaveta. Na de 1910, com a borracha em alta, chama o Acre de paraíso; na de 1920, em plena crise, de fim de mundo. Ao situar as fontes, o que explica a diferença?',
+        right: [
+          'A época',
+          'Entre uma carta e outra, o preço da borracha despencou, e o olhar dele mudou junto.',
+        ],
         wrong: [
           ['O autor', 'A mesma pessoa escreveu as duas.'],
-          ['A época', 'Ambas são do mesmo dia.'],
+          ['O destinatário', 'Ambas foram feitas para o irmão.'],
           ['O suporte', 'Nos dois casos, trata-se de carta em papel.'],
-          ['A circulação posterior', 'Depois de entregues, nenhuma delas andou por outras mãos.'],
+          ['A circulação', 'Depois de entregues, nenhuma delas saiu da gaveta.'],
         ],
       },
       {
         q: 'Dona Zefa nasceu em 1908, viveu 95 anos e nunca pôde aprender a ler. Na longa disputa pelo voto no Brasil, qual mudança lhe deu esse direito?',
         right: ['A de 1985', 'Só então os analfabetos voltaram a votar, após mais de um século.'],
         wrong: [
-          ['A de 1891', 'Ela derrubou a exigência de renda e manteve a de saber ler.'],
+          ['A de 1891', 'Essa Constituição não pedia renda, mas exigia saber ler.'],
           ['A de 1932', 'O voto feminino veio apenas para as alfabetizadas.'],
           ['A de 1964', 'O golpe reduziu direitos políticos.'],
           ['A de 1988', 'A novidade foi o voto aos 16; Dona Zefa já podia votar.'],

@@ -15,14 +15,14 @@ export const agora = simulator('agora', {
       ],
     },
     {
-      q: 'Você já cumpriu os dois anos de treino militar, a efebia?',
+      q: 'Você já fez o treino militar, que começa aos 18 anos? (Com dois anos de duração e o nome de efebia, ele só aparece nos documentos cerca de um século depois. Não se sabe bem como era em 430 a.C.)',
       opts: [
-        { text: 'Sim, já cumpri', next: 2 },
+        { text: 'Sim, já treinei', next: 2 },
         { text: 'Não, ainda tenho menos de 18 anos', next: 'excluido_jovem' },
       ],
     },
     {
-      q: 'O fiscal confere a lista dos cidadãos: você tem 18 anos ou mais?',
+      q: 'Na entrada, desconfiam da sua cara de menino: você tem mesmo 18 anos ou mais?',
       opts: [
         { text: 'Sim', next: 'votante' },
         { text: 'Não', next: 'excluido_jovem' },
@@ -48,7 +48,7 @@ export const agora = simulator('agora', {
     },
     excluido_jovem: {
       tone: 'notice',
-      text: '⏳ **AINDA NÃO!** Para entrar na Assembleia, é preciso chegar aos 18 anos, ser inscrito como cidadão e cumprir o serviço militar. De todos os que ficaram de fora, só você resolve o problema esperando.',
+      text: '⏳ **AINDA NÃO!** Para entrar na Assembleia, é preciso chegar aos 18 anos e ser inscrito como cidadão. Só então começa o serviço militar, que no século seguinte adiaria a estreia na política para os 20. De todos os que ficaram de fora, só você resolve o problema esperando.',
     },
   },
 });
