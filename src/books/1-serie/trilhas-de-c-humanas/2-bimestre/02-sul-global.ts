@@ -22,7 +22,7 @@ export default topic({
     'Quem foge de seu país por perseguição ou por grave violação de direitos é um **refugiado**. Quem foge sem cruzar a fronteira é um **deslocado interno**. A maior parte dos refugiados do mundo é acolhida por países de renda baixa ou média, muitas vezes vizinhos.',
     callout(
       'No Acre',
-      'Depois do terremoto de 2010, milhares de haitianos entraram no Brasil por Assis Brasil e Brasiléia. Mais tarde vieram famílias venezuelanas. Crises que parecem distantes atravessam a nossa ponte.',
+      'Depois do terremoto de 2010, milhares de haitianos entraram no Brasil por Assis Brasil e Brasiléia. Como a lei do refúgio não trata de desastres naturais, o país criou para eles uma acolhida humanitária. Mais tarde vieram famílias venezuelanas. Crises que parecem distantes atravessam a nossa ponte.',
     ),
   ],
   activities: [

@@ -6,7 +6,7 @@ export default topic({
   title: 'Diplomacia: quem senta à mesa',
   skills: ['CHSOA2C3', 'CHSOA2C4'],
   reading: [
-    'Em 1902, o chão onde você pisa era boliviano no mapa e estava cheio de seringueiros brasileiros. A Bolívia tinha arrendado a região a uma companhia estrangeira. Homens comandados por Plácido de Castro pegaram em armas, e os dois países ficaram perto de uma guerra.',
+    'Em 1902, boa parte do Acre era boliviana no mapa e estava cheia de seringueiros brasileiros. A Bolívia tinha arrendado a região a uma companhia estrangeira. Homens comandados por Plácido de Castro pegaram em armas, na **Revolução Acreana**, e os dois países ficaram perto de uma guerra.',
     'A saída veio pela **diplomacia**, a condução das relações entre Estados por meio da negociação. O **Barão do Rio Branco** indenizou a companhia para tirá-la da disputa, deslocou tropas e conversou. Em 17 de novembro de 1903, foi assinado o **Tratado de Petrópolis**. Um **tratado** é um acordo escrito que obriga os países que o aceitam.',
     table(
       ['Quem', 'Como saiu do acordo'],
@@ -22,7 +22,7 @@ export default topic({
       ['**Seringueiros**', 'Continuaram presos à dívida no barracão.'],
       ['**Povos indígenas**', 'Não foram ouvidos, e suas terras seguiram invadidas.'],
     ),
-    'O tratado evitou uma guerra maior. Mas a tabela mostra que um mesmo acordo pesa de modo diferente sobre cada grupo. Para avaliar o **impacto** de uma decisão, pergunte quem ganhou, quem pagou e quem nem foi chamado.',
+    'O tratado evitou uma guerra maior, e outro, em 1909, acertou a fronteira com o Peru, que disputava o Alto Juruá e o Alto Purus. Mas a tabela mostra que um mesmo acordo pesa de modo diferente sobre cada grupo. Para avaliar o **impacto** de uma decisão, pergunte quem ganhou, quem pagou e quem nem foi chamado.',
     heading('As mesas de hoje'),
     'A **Organização das Nações Unidas (ONU)** foi criada em 1945, depois da Segunda Guerra Mundial. Quando muitos países negociam juntos, fala-se em **multilateralismo**.',
     list(

@@ -11,7 +11,7 @@ export default topic({
     heading('Da ideia à porta fechada'),
     table(
       ['Nome', 'O que é'],
-      ['**Estereótipo**', 'Uma imagem pronta do grupo: “gente da colônia é atrasada”.'],
+      ['**Estereótipo**', 'Uma imagem pronta do grupo: “quem mora no ramal é atrasado”.'],
       ['**Preconceito**', 'O julgamento antes de conhecer: “esse aí não vai dar conta”.'],
       ['**Discriminação**', 'O ato: recusar a vaga por causa do endereço.'],
       ['**Segregação**', 'A separação de espaços: eles lá, nós aqui.'],

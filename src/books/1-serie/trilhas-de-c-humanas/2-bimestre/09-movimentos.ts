@@ -75,7 +75,7 @@ export default topic({
     },
   ],
   curiosities: [
-    'Chico Mendes só aprendeu a ler por volta dos vinte anos. Em 1987, recebeu um prêmio ambiental da ONU.',
+    'Chico Mendes cresceu num seringal sem escola e só aprendeu a ler já moço. Em 1987, recebeu um prêmio ambiental da ONU.',
     'A primeira reserva extrativista do Brasil fica no Acre: é a do Alto Juruá, criada em janeiro de 1990.',
     'A palavra “greve” vem da Place de Grève, praça de Paris onde se juntavam os trabalhadores sem serviço.',
   ],

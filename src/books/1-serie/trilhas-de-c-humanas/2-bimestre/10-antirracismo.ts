@@ -72,7 +72,7 @@ export default topic({
     },
   ],
   curiosities: [
-    'Luiz Gama, vendido como escravo pelo próprio pai, estudou Direito por conta própria e libertou centenas de pessoas.',
+    'Luiz Gama contava ter sido vendido como escravo pelo pai. Estudou Direito por conta própria e libertou centenas de pessoas.',
     'Carolina Maria de Jesus escrevia em cadernos achados no lixo. Seu diário, de 1960, saiu em mais de dez línguas.',
     'O 20 de novembro lembra a morte de Zumbi dos Palmares, em 1695. Foi feriado nacional pela primeira vez em 2024.',
   ],

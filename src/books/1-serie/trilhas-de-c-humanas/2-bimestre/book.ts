@@ -49,7 +49,7 @@ export default book({
   bimester: '2º bimestre',
   presentation: [
     'O Prof. Velmo se promoveu a oficial e convocou você para dez missões de paz. Nas cinco primeiras, você aprende a entender uma briga e a ajudar a resolvê-la, seja entre vizinhos, seja entre países. Nas outras cinco, descobre por que nem todos chegam à mesa com a mesma força, e o que já se fez para mudar isso.',
-    'Este livro não tem quiz. Cada missão traz casos para pensar, uma enquete para discutir com a turma e uma tarefa para o caderno. A última termina com um plano seu para a escola.',
+    'Este livro não tem quiz. Cada missão traz casos para pensar, uma enquete para discutir com a turma e uma tarefa para o caderno. As barras da enquete são sorteadas: para saber o que a turma pensa, contem as mãos levantadas. A última missão termina com um plano seu para a escola.',
   ],
   sections: [
     mission(conflito, 'Um igarapé, dois vizinhos e três violências', 'Conflitos e mediação'),
