@@ -1,6 +1,6 @@
 // The text in a chat's field, on its way to the school: it leaves the field only once it is stored,
 // and is stored once however often it is tried.
-import { answerWithin } from '../platform/backend.ts';
+import { answerWithin } from '../platform/pause.ts';
 import { newUuid } from '../platform/ids.ts';
 import { patience } from '../platform/one-at-a-time.ts';
 

@@ -1,6 +1,7 @@
 // Tells the server of an incident, and of what followed it.
 import type { Incident } from '../frame/absence/detector.ts';
-import { answerWithin, callBeyondPage } from '../platform/backend.ts';
+import { callBeyondPage } from '../platform/backend.ts';
+import { answerWithin } from '../platform/pause.ts';
 
 const sequels = {
   retorno_prova: ['Aluno informou que saiu sem querer e retornou.', 'voltar_sem_querer'],

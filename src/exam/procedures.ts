@@ -1,6 +1,6 @@
 // What the exam page asks of the server, which draws, keeps and grades.
 import type { SupabaseClient } from '@supabase/supabase-js';
-import { answerWithin } from '../platform/backend.ts';
+import { answerWithin } from '../platform/pause.ts';
 
 export type Answers = Record<string, string>;
 

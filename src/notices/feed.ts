@@ -2,7 +2,8 @@
 // her is the server's to say: it gives her no others.
 import type { HomeReader } from '../frame/home.ts';
 import { readStoredAlunoSession } from '../people/student.ts';
-import { answerWithin, getBackend } from '../platform/backend.ts';
+import { getBackend } from '../platform/backend.ts';
+import { answerWithin } from '../platform/pause.ts';
 import { listenLive } from '../platform/live.ts';
 import { nativeNotifications, pushTokenEvent } from '../platform/native-notifications.ts';
 import { registerForPush } from '../platform/push-registration.ts';

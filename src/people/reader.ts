@@ -1,6 +1,7 @@
 // Who is using this page. The device answers at once; an account's session is asked for besides,
 // and only where one is stored, so that most pages never wait for the server.
-import { answerWithin, getBackend } from '../platform/backend.ts';
+import { getBackend } from '../platform/backend.ts';
+import { answerWithin } from '../platform/pause.ts';
 import { local, session } from '../platform/store.ts';
 import { bindToStudent, readOwnerId } from './quiz-state.ts';
 import { readStoredAlunoSession } from './student.ts';

@@ -73,16 +73,6 @@ export function studentToken(): string | null {
   return token && expiry(token) > Date.now() ? token : null;
 }
 
-/** On a bad network an answer may never come: gives nothing when it takes longer than this. */
-export const answerWithin = <Answer>(
-  milliseconds: number,
-  answer: PromiseLike<Answer>,
-): Promise<Answer | undefined> =>
-  Promise.race([
-    answer,
-    new Promise<undefined>((resolve) => setTimeout(resolve, milliseconds, undefined)),
-  ]);
-
 /** The backend answered, and its answer is a refusal. */
 export class BackendRefusal extends Error {}
 

@@ -1,4 +1,4 @@
-import { answerWithin } from './backend.ts';
+import { answerWithin } from './pause.ts';
 
 /** Longest wait for an answer, in milliseconds; on a bad network one may never come. */
 export const patience = 20_000;

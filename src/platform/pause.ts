@@ -1,2 +1,12 @@
 export const pause = (milliseconds: number): Promise<void> =>
   new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+/** On a bad network an answer may never come: gives nothing when it takes longer than this. */
+export const answerWithin = <Answer>(
+  milliseconds: number,
+  answer: PromiseLike<Answer>,
+): Promise<Answer | undefined> =>
+  Promise.race([
+    answer,
+    new Promise<undefined>((resolve) => setTimeout(resolve, milliseconds, undefined)),
+  ]);

@@ -1,10 +1,10 @@
 // Inside the Android shell: ties the phone's push token to the person, so that the teacher's notices
 // and chat messages reach her. No page depends on how this ends.
 import type { SupabaseClient } from '@supabase/supabase-js';
-import { answerWithin, getBackend } from './backend.ts';
+import { getBackend } from './backend.ts';
 import { nativeNotifications as phone } from './native-notifications.ts';
 import { previewToken } from './notifications/push.ts';
-import { pause } from './pause.ts';
+import { answerWithin, pause } from './pause.ts';
 import { local } from './store.ts';
 
 export interface PushIdentity {

@@ -2,7 +2,8 @@
 // owns the device's answers; sending one twice changes nothing.
 import { findBookTitle } from '../school/catalogue.ts';
 import { hasAccountSession, readerOfDevice } from '../people/reader.ts';
-import { answerWithin, BackendRefusal, callBeyondPage, getBackend } from '../platform/backend.ts';
+import { BackendRefusal, callBeyondPage, getBackend } from '../platform/backend.ts';
+import { answerWithin } from '../platform/pause.ts';
 import { backendConfigured } from '../platform/settings.ts';
 import { local } from '../platform/store.ts';
 import { ownsCurrentState } from '../people/quiz-state.ts';

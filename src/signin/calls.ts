@@ -1,7 +1,8 @@
 // Everything that the sign-in pages ask of the backend. A call either answers or throws a Refusal.
 import type { AuthError, Session, SupabaseClient, User } from '@supabase/supabase-js';
 import { hasAccountSession } from '../people/reader.ts';
-import { answerWithin, getBackend } from '../platform/backend.ts';
+import { getBackend } from '../platform/backend.ts';
+import { answerWithin } from '../platform/pause.ts';
 import { backendConfigured } from '../platform/settings.ts';
 import type { Identity, RosterLine, SignInAnswer } from './identity.ts';
 import { formatRpcError, type RpcError } from './rpc-error.ts';

@@ -3,7 +3,7 @@ import type { SupabaseClient } from '@supabase/supabase-js';
 import { closeWindow, openWindow } from '../../frame/overlay.ts';
 import { toast } from '../../frame/toast.ts';
 import { markMessagesRead, sendText } from '../../people/messages.ts';
-import { answerWithin } from '../../platform/backend.ts';
+import { answerWithin } from '../../platform/pause.ts';
 import { patience } from '../../platform/one-at-a-time.ts';
 import { part } from '../parts.ts';
 import { day } from '../times.ts';

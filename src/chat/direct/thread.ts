@@ -3,7 +3,7 @@ import { html, nothing, render } from 'lit-html';
 import { guard } from 'lit-html/directives/guard.js';
 import { repeat } from 'lit-html/directives/repeat.js';
 import type { ChatMessageRow } from '../../people/messages.ts';
-import { answerWithin } from '../../platform/backend.ts';
+import { answerWithin } from '../../platform/pause.ts';
 import { formatTime } from '../../school/wording.ts';
 import { dayLine, part, placard } from '../parts.ts';
 import { conversationDay } from '../times.ts';

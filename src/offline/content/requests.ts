@@ -1,5 +1,5 @@
 // The home page's requests to the worker: on a schedule, and when the reader asks.
-import { answerWithin } from '../../platform/backend.ts';
+import { answerWithin } from '../../platform/pause.ts';
 import type { DownloadRequest } from '../protocol.ts';
 import { isVisible } from './page-state.ts';
 
