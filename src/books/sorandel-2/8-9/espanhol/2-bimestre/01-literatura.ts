@@ -309,13 +309,13 @@ export default topic({
         ],
       },
       {
-        q: 'O avô de Lucía quer ler poemas sobre o flamenco, escritos por alguém da sua região. Que autor você indica?',
-        right: ['García Lorca', 'Andaluz, ele escreveu o “Poema del cante jondo”.'],
+        q: 'Uma colega nascida em Bogotá quer apresentar à turma o Nobel de Literatura do seu país. De quem ela vai falar?',
+        right: ['García Márquez', 'O criador de Macondo, premiado em 1982, era colombiano.'],
         wrong: [
-          ['Pablo Neruda', 'Era poeta, mas do Chile, e cantou coisas como a cebola.'],
-          ['García Márquez', 'O colombiano ficou famoso pela prosa de Macondo.'],
-          ['Gabriela Mistral', 'A poeta e professora nasceu no Chile.'],
-          ['Vargas Llosa', 'Foi um romancista do Peru.'],
+          ['Pablo Neruda', 'O poeta das odes nasceu no Chile.'],
+          ['García Lorca', 'Era espanhol, da Andaluzia, e não recebeu o prêmio.'],
+          ['Gabriela Mistral', 'O Nobel dela, de 1945, foi para o Chile.'],
+          ['Vargas Llosa', 'Quem o apresentaria é uma colega do Peru.'],
         ],
       },
       {
@@ -339,13 +339,13 @@ export default topic({
         ],
       },
       {
-        q: 'O avô Rafael machucou a mão e não pode pegar na “guitarra”. Que parte do flamenco vai faltar na festa?',
-        right: ['El toque', 'É a arte de tocar o violão.'],
+        q: 'Na porta da festa há um aviso: “Hoy Carmen no actúa porque está sin voz”. Que parte do flamenco ficava por conta dela?',
+        right: ['El cante', 'É o canto, e sem voz não há como fazê-lo.'],
         wrong: [
-          ['El cante', 'O cante é a voz, e ela não depende das cordas.'],
-          ['El baile', 'A dança fica por conta de Lucía.'],
-          ['El tablao', 'O palco continua no lugar.'],
-          ['Las palmas', 'Qualquer pessoa da roda pode batê-las.'],
+          ['El toque', 'Quem toca o violão precisa das mãos.'],
+          ['El baile', 'Dá para dançar mesmo rouca.'],
+          ['El tablao', 'Esse é o nome do palco.'],
+          ['Las palmas', 'Elas marcam o ritmo sem usar a garganta.'],
         ],
       },
       {
@@ -369,12 +369,12 @@ export default topic({
         ],
       },
       {
-        q: 'Complete o relato de um fato único: “Aquel sábado, los músicos ___ un accidente y no llegaron”.',
-        right: ['tuvieron', 'Fato concluído, com sujeito no plural: tiveram.'],
+        q: 'Complete a descrição que abre um conto: “En aquella época, la abuela ___ el pelo largo y vivía junto al mar”.',
+        right: ['tenía', 'Descrição pede o imperfeito, como o vizinho “vivía”.'],
         wrong: [
-          ['tenían', '“Tinham” descreve uma situação, e o acidente foi um acontecimento.'],
-          ['tuvo', 'O tempo serve, mas os músicos são vários.'],
-          ['tuvimos', 'Quer dizer tivemos, e quem conta não é da banda.'],
+          ['tenían', 'O tempo serve, mas a avó é uma só.'],
+          ['tuvo', '“Teve” conta um fato concluído, e a frase pinta o fundo da história.'],
+          ['tuvieron', 'Quer dizer tiveram: várias pessoas, num fato encerrado.'],
           ['tuve', 'Significa “eu tive”.'],
         ],
       },

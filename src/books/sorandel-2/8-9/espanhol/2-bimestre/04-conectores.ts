@@ -118,13 +118,18 @@ export default topic({
           'Aunque es difícil, me gusta.',
         ],
       ),
-      sentence('Compré una naranja y la comí.', 'Comprei uma laranja e a comi.', 'lá, o, vendi', [
-        'Referência',
-        'la = a',
-        'O pronome retoma naranja e concorda com ela.',
-        'El pan, lo compro yo.',
-        'Las uvas, las lavo.',
-      ]),
+      sentence(
+        'Compré una naranja y la pelé.',
+        'Comprei uma laranja e a descasquei.',
+        'lá, o, vendi',
+        [
+          'Referência',
+          'la = a',
+          'O pronome retoma naranja e concorda com ela.',
+          'El pan, lo compro yo.',
+          'Las uvas, las lavo.',
+        ],
+      ),
       sentence(
         'Valencia es la ciudad donde compré naranjas.',
         'Valência é a cidade onde comprei laranjas.',
@@ -286,22 +291,22 @@ export default topic({
     questions: [
       {
         q: 'O guia quer somar uma segunda qualidade, sem ligação com a primeira: “El hotel es limpio. ___, queda cerca del centro”. Que conector usa?',
-        right: ['Además (além disso)', 'Uma vantagem se junta à outra.'],
+        right: ['Además', 'É o nosso “além disso”: uma vantagem se junta à outra.'],
         wrong: [
-          ['Sin embargo (no entanto)', 'As duas qualidades não se opõem.'],
-          ['Por eso (por isso)', 'A limpeza não aproxima o hotel do centro.'],
-          ['Por ejemplo (por exemplo)', 'Ficar perto não é um caso de limpeza.'],
-          ['En resumen (em resumo)', 'A segunda frase traz novidade, em vez de resumir.'],
+          ['Sin embargo', 'As duas qualidades não se opõem.'],
+          ['Por eso', 'A limpeza não aproxima o hotel do centro.'],
+          ['Por ejemplo', 'Ficar perto não é um caso de limpeza.'],
+          ['En resumen', 'A segunda frase traz novidade, em vez de resumir.'],
         ],
       },
       {
-        q: 'Em “Cerraron la carretera, ya que el río subió”, o que “ya que” introduz?',
-        right: ['Uma causa', 'A cheia é o motivo de fecharem a estrada.'],
+        q: 'Em “Visitamos el museo y luego paseamos por el puerto”, que relação “luego” marca?',
+        right: ['Sequência', '“Luego” é depois: põe os dois passeios em ordem.'],
         wrong: [
-          ['Uma consequência', 'O resultado, a estrada fechada, veio antes do conector.'],
-          ['Um contraste', 'Os dois fatos combinam.'],
-          ['Um exemplo', 'A cheia não é um tipo de fechamento.'],
-          ['Uma adição', 'Para apenas somar, bastaria “y”.'],
+          ['Causa', 'Um motivo viria com “porque” ou “ya que”.'],
+          ['Consequência', 'O passeio no porto não resulta da visita; para isso há “por eso”.'],
+          ['Contraste', 'Os dois programas não se opõem.'],
+          ['Exemplo', 'O porto não é um tipo de museu.'],
         ],
       },
       {
@@ -326,12 +331,12 @@ export default topic({
       },
       {
         q: 'Complete mostrando o que resultou do problema: “Se acabó el gas, ___ hoy comemos ensalada”.',
-        right: ['así que (de modo que)', 'A salada é o resultado da falta de gás.'],
+        right: ['así que', 'Vale por “de modo que”: a salada resulta da falta de gás.'],
         wrong: [
-          ['ya que (uma vez que)', 'Comer salada não fez o gás acabar.'],
-          ['aunque (embora)', 'Não há obstáculo: salada dispensa fogo.'],
-          ['por ejemplo (por exemplo)', 'A refeição não exemplifica o fim do gás.'],
-          ['en cambio (por outro lado)', 'A frase não compara dois lados.'],
+          ['ya que', '“Já que” dá a causa, e a salada não fez o gás acabar.'],
+          ['aunque', '“Embora” admite um obstáculo, e salada dispensa fogo.'],
+          ['por ejemplo', 'A refeição não exemplifica o fim do gás.'],
+          ['en cambio', 'A frase não compara dois lados.'],
         ],
       },
       {
@@ -345,13 +350,13 @@ export default topic({
         ],
       },
       {
-        q: 'Leia: “Elena llevó a sus primos unas naranjas, un libro y dos panes. Su tía las puso en la mesa”. O que a tia pôs na mesa?',
+        q: 'Leia: “Elena llevó a sus primos unas naranjas, un libro, una tarta y dos panes. Su tía las puso en la mesa”. O que a tia pôs na mesa?',
         right: ['As frutas', '“Las” é feminino plural, como “naranjas”.'],
         wrong: [
           ['Os pães', 'Para “panes”, o pronome seria “los”.'],
           ['O livro', 'Ele seria retomado por “lo”.'],
           ['Todos os presentes', 'O conjunto misto pediria “los”.'],
-          ['As malas', 'O texto não fala de malas.'],
+          ['A torta', '“Una tarta” está no singular e pediria “la”.'],
         ],
       },
       {
@@ -365,13 +370,13 @@ export default topic({
         ],
       },
       {
-        q: 'Qual é a função da palavra “donde” em “Este es el mercado donde trabaja mi madre”?',
-        right: ['Retomar um lugar', 'O relativo substitui “en el mercado” e junta as frases.'],
+        q: 'Em “Ayer, en el mercado, saludé a la vecina que vende queso”, o que a palavra “que” retoma?',
+        right: ['Uma pessoa', 'O relativo fica no lugar de “la vecina”: é ela quem vende.'],
         wrong: [
-          ['Retomar uma pessoa', 'A mãe só aparece depois.'],
-          ['Retomar um momento', 'Para o tempo, existe “cuando”.'],
-          ['Anunciar um motivo', 'Esse é o trabalho de “porque”.'],
-          ['Anunciar um exemplo', 'Exemplos vêm com “por ejemplo”.'],
+          ['Um lugar', 'Para retomar o mercado, a frase usaria “donde”.'],
+          ['Um momento', '“Ayer” só diz quando foi o encontro.'],
+          ['Um produto', 'O queijo aparece depois, e só se retoma o que já foi dito.'],
+          ['Uma ação', 'Não é o cumprimento que vende queijo.'],
         ],
       },
       {

@@ -313,13 +313,13 @@ export default topic({
         ],
       },
       {
-        q: 'O texto diz apenas: “Eva compró dos entradas para el cine”. Um leitor afirma que Eva adora filmes de terror. O que é essa afirmação?',
-        right: ['Um palpite', 'Nenhuma pista indica o tipo de filme.'],
+        q: 'O texto diz apenas: “Eva compró dos entradas para el cine”. Por causa do número, um leitor conclui que ela vai acompanhada. O que é essa conclusão?',
+        right: ['Uma inferência', 'Ele somou uma pista ao que sabe: cada pessoa usa um ingresso.'],
         wrong: [
-          ['Uma inferência', 'Inferir seria supor que ela vai acompanhada.'],
-          ['Um pressuposto', 'Não há palavra que carregue essa ideia.'],
+          ['Um palpite', 'Palpite não tem pista, como dizer que Eva adora terror.'],
+          ['Um pressuposto', 'Viria preso a uma palavra como “también”, e não daria para negar.'],
           ['Um subentendido', 'Eva não mandou recado a ninguém.'],
-          ['Um dado explícito', 'O terror não está escrito ali.'],
+          ['Um dado explícito', 'Estão escritos os ingressos, mas não a companhia.'],
         ],
       },
       {
@@ -343,26 +343,23 @@ export default topic({
         ],
       },
       {
-        q: 'Leia: “A las seis, Nora apagó el despertador, se puso el uniforme y salió sin comer”. Que informação está explícita?',
-        right: ['Ela saiu em jejum', '“Salió sin comer” está escrito.'],
+        q: 'Leia: “Nora bostezó, miró el reloj, dejó el pan en el plato y se fue caminando, de uniforme”. Que informação está explícita?',
+        right: ['Ela saiu a pé', '“Se fue caminando” está escrito.'],
         wrong: [
-          ['Ela estava atrasada', 'É possível, mas o texto não afirma.'],
-          ['Ela ia para a escola', 'O uniforme é só uma pista, e pode ser de trabalho.'],
-          ['Ela dormiu pouco', 'Não sabemos quando se deitou.'],
-          ['Ela saiu a pé', 'O transporte não é mencionado.'],
+          ['Ela saiu atrasada', 'Olhar o relógio é só uma pista.'],
+          ['Ela saiu para a escola', 'O uniforme também pode ser de trabalho.'],
+          ['Ela saiu com sono', 'Isso se infere do bocejo, em “bostezó”.'],
+          ['Ela saiu em jejum', 'O pão ficou, mas ela pode ter comido outra coisa.'],
         ],
       },
       {
-        q: 'Um colega comenta: “Yo tampoco entendí la tarea”. O que você fica sabendo, além de que ele não entendeu?',
-        right: [
-          'Outra pessoa teve a mesma dúvida',
-          '“Tampoco” é também não: ele não é o primeiro.',
-        ],
+        q: 'Um colega comenta: “Hasta Marta se equivocó en la tarea”. O que ele dá a entender sobre Marta?',
+        right: ['Ela costuma acertar', '“Hasta” aponta a pessoa de quem ninguém esperava o erro.'],
         wrong: [
-          ['O resto da turma entendeu tudo', 'Para isso ele diria “solo yo”.'],
-          ['Ele entendeu uma pequena parte', '“Tampoco” não quer dizer “tão pouco”.'],
-          ['Ele já teve essa dúvida antes', 'Faltaria um “otra vez”.'],
-          ['Ele esperou muito pela explicação', 'Nenhuma palavra fala de espera.'],
+          ['Ela já errou antes', 'A repetição viria com “otra vez”.'],
+          ['Ela errou sozinha', 'Para isso ele diria “solo Marta”.'],
+          ['Ela continua errando', 'Essa é a ideia de “todavía” ou “sigue”.'],
+          ['Ela parou de errar', 'O que acabou se marca com “ya no”.'],
         ],
       },
       {

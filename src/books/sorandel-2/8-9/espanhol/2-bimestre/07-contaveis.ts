@@ -28,7 +28,7 @@ export default topic({
       ['[[demasiada sal|sal demais]]', '[[demasiados dulces|doces demais]]'],
       ['[[bastante agua|água suficiente]]', '[[bastantes limones|limões suficientes]]'],
     ),
-    '*Poco* diz que quase falta; *bastante*, que dá; *demasiado*, que passou da conta. [[Un poco de|Um pouco de]] nunca muda e pede uma porção pequena; [[nada de|nada de]] é zero. Já [[muy|muito]] acompanha qualidades, e não coisas: *muy dulce*, mas *mucho azúcar*.',
+    '*Poco* diz que quase falta; *bastante*, que dá ou que há uma boa quantidade; *demasiado*, que passou da conta. [[Un poco de|Um pouco de]] nunca muda e pede uma porção pequena; [[nada de|nada de]] é zero. Já [[muy|muito]] acompanha qualidades, e não coisas: *muy dulce*, mas *mucho azúcar*.',
     callout(
       'Elas trocam de gênero',
       'São femininas [[la leche|o leite]], [[la sal|o sal]] e [[la miel|o mel]]. *Agua* também é: dizemos [[el agua|a água]] só porque a palavra começa com *a* tônico. Por isso, *mucha agua* e *el agua fría*.',
@@ -176,7 +176,7 @@ export default topic({
     ),
     game('contavel', '📦 Item', {
       title: '📦 Contável ou incontável?',
-      instruction: 'Na feira, isso se pede por unidade ou por medida?',
+      instruction: 'Dá para contar um a um, ou é preciso medir?',
       pause: 2300,
       options: ['📦 Contável', '💧 Incontável'],
       items: [
@@ -296,13 +296,13 @@ export default topic({
     key: 'BEADACBECD',
     questions: [
       {
-        q: 'O feirante está contente: “Este año las abejas dieron ___ miel”. Que palavra completa a frase?',
-        right: ['mucha', '“Miel” é feminina e incontável.'],
+        q: 'O feirante está contente: “Hoy vendí ___ botellas de aceite”. Que palavra completa a frase?',
+        right: ['muchas', 'O que se conta são as garrafas: feminino plural.'],
         wrong: [
-          ['mucho', 'Mel é masculino só em português.'],
-          ['muchas', 'O plural combinaria com “abejas”, mas a lacuna é de “miel”.'],
-          ['muchos', 'Vai com masculinos no plural, como “huevos”.'],
-          ['muy', 'Acompanha qualidades: “muy dulce”.'],
+          ['mucho', 'Combinaria com “aceite”, se não houvesse o recipiente.'],
+          ['mucha', 'Vai com incontáveis femininos, como “miel”.'],
+          ['muchos', 'Serve a masculinos no plural, como “litros”.'],
+          ['muy', 'Acompanha qualidades: “muy caro”.'],
         ],
       },
       {
@@ -316,13 +316,13 @@ export default topic({
         ],
       },
       {
-        q: 'Você corta o pão de forma para fazer uma torrada. O que põe na chapa? “Una ___ de pan.”',
-        right: ['rebanada', 'É a fatia.'],
+        q: 'A receita leva doze ovos. Como você os pede? “Una ___ de huevos, por favor.”',
+        right: ['docena', 'É a dúzia, que agrupa doze unidades.'],
         wrong: [
           ['cucharada', 'A colherada mede mel ou açúcar.'],
           ['pizca', 'Uma pitada cabe entre dois dedos.'],
-          ['docena', 'Dúzia agrupa unidades, no plural.'],
-          ['botella', 'A garrafa guarda líquidos.'],
+          ['rebanada', 'É a fatia, como a de pão.'],
+          ['taza', 'A xícara mede o que se despeja, como leite ou farinha.'],
         ],
       },
       {
@@ -366,33 +366,33 @@ export default topic({
         ],
       },
       {
-        q: 'Complete o aviso da freguesa: “Este jugo tiene ___ azúcar”.',
-        right: ['mucho', 'Antes de um substantivo incontável, vai o quantificador no singular.'],
+        q: 'Complete o comentário da freguesa: “Este jugo está ___ dulce”.',
+        right: ['muy', '“Dulce” é uma qualidade, e qualidades pedem “muy”.'],
         wrong: [
-          ['muy', 'Acompanha qualidades: “muy dulce”.'],
+          ['mucho', 'Viria antes de um substantivo: “mucho azúcar”.'],
+          ['mucha', 'Acompanha incontáveis femininos, como “agua”.'],
           ['muchos', 'Serve para o que se conta, como “limones”.'],
           ['muchas', 'Combinaria com “naranjas”.'],
-          ['unos', 'Pede um substantivo no plural.'],
         ],
       },
       {
-        q: 'Um aluno escreveu “Quiero dos kilos de harinas”. O que ele precisa saber sobre “harina”?',
-        right: ['Que é palavra incontável', 'O plural vai na medida: “dos kilos de harina”.'],
+        q: 'Um aluno escreveu “El leche está frío”, e a professora pediu que corrigisse. O que ele precisa saber sobre “leche”?',
+        right: ['É palavra feminina', 'Ao contrário de leite: “la leche está fría”.'],
         wrong: [
-          ['Que é palavra feminina', 'É, mas nada na frase depende do gênero.'],
-          ['Que é um falso amigo', 'Ela significa mesmo farinha.'],
-          ['Que começa com a tônico', 'Esse é o caso de “agua”, e só afeta o artigo.'],
-          ['Que dispensa a medida', 'Pelo contrário: os quilos estão bem ali.'],
+          ['É palavra masculina', 'Foi o que ele pensou, levado pelo português.'],
+          ['É palavra incontável', 'É mesmo, mas ele já a deixou no singular.'],
+          ['É palavra contável', 'Leite se mede, e o erro não está na quantidade.'],
+          ['É um falso amigo', 'O sentido é o mesmo nas duas línguas.'],
         ],
       },
       {
-        q: 'A cozinheira olha a panela: “Hice demasiado arroz para tres personas”. O que ela conclui?',
-        right: ['O arroz vai sobrar', '“Demasiado” é o que passa da conta.'],
+        q: 'A cozinheira confere a despensa: “Hay demasiada harina, bastante aceite, poca sal, un kilo de azúcar y nada de miel”. O que ela tem em excesso?',
+        right: ['A farinha', '“Demasiada” é o que passa da conta.'],
         wrong: [
-          ['O arroz vai faltar', 'Ela diria “hice poco”.'],
-          ['O arroz está na medida', 'O que basta é “bastante”.'],
-          ['O arroz está saboroso', 'Para elogiar, diria “muy rico”.'],
-          ['O arroz passou do ponto', 'A frase trata de quantidade, e não de cozimento.'],
+          ['O óleo', '“Bastante” diz que dá, sem exagero.'],
+          ['O sal', 'Com “poca”, ele está quase faltando.'],
+          ['O açúcar', 'Ela dá a medida, sem dizer se é muito.'],
+          ['O mel', '“Nada de” quer dizer que acabou.'],
         ],
       },
     ],

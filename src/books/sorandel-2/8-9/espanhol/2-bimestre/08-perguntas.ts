@@ -17,7 +17,7 @@ export default topic({
       '—¿Por qué es tan cara?',
       '—Porque viene de lejos. ¿Quieres algún [[jugo|suco]]?',
     ),
-    'Com quatro perguntas, ela e o vendedor resolveram tudo. As palavras que pedem uma informação são os **interrogativos**. Todos levam **acento**, e a pergunta abre com **¿**.',
+    'Com poucas perguntas, ela e o vendedor resolveram tudo. As palavras que pedem uma informação são os **interrogativos**. Todos levam **acento**, e a pergunta abre com **¿**.',
     table(
       ['Interrogativo', 'Pergunta por'],
       ['[[¿Quién?|Quem?]], [[¿Quiénes?|Quem? (várias pessoas)]]', 'uma pessoa, várias pessoas'],
@@ -37,7 +37,7 @@ export default topic({
     ),
     heading('Um, uns, algum, nenhum'),
     'Os **artigos indefinidos** apresentam algo de que ainda não se falou e concordam com o substantivo: [[un mango|uma manga]], [[una piña|um abacaxi]], [[unos limones|uns limões]], [[unas uvas|umas uvas]]. Antes de um número, *unos* e *unas* querem dizer “mais ou menos”: *unos diez soles*.',
-    'Três palavras perdem o *-o* antes de substantivo masculino singular. Esse corte é a **apócope**:',
+    'Algumas palavras perdem o *-o* antes de substantivo masculino singular. Esse corte é a **apócope**:',
     list(
       '*uno* vira **un**: [[Quiero un melón.|Quero um melão.]] Sozinho, volta inteiro: *Quiero uno*.',
       '*alguno* vira **algún**: [[¿Hay algún puesto abierto?|Há alguma banca aberta?]]',
@@ -55,7 +55,7 @@ export default topic({
         [
           'Interrogativos',
           'cuánto = quanto',
-          'Junto do verbo, não muda de forma.',
+          'Na pergunta pelo preço ou pelo peso, não muda de forma.',
           '¿Cuánto cuestan las peras?',
           '¿Cuánto pesa?',
         ],
@@ -328,13 +328,13 @@ export default topic({
         ],
       },
       {
-        q: 'Há vários melões na banca, e você vai levar dois. O vendedor pergunta: “¿___ de estos son los tuyos?”',
-        right: ['Cuáles', 'É uma escolha, e de mais de um.'],
+        q: 'Complete a pergunta: “—¿___ son esos señores? —Don Luis y su hermano, los dueños del puesto”.',
+        right: ['Quiénes', 'Pergunta pela identidade de mais de uma pessoa.'],
         wrong: [
-          ['Cuál', 'O verbo “son” pede o plural.'],
-          ['Qué', 'Não se usa antes de “de estos”.'],
-          ['Quiénes', 'Pergunta por pessoas.'],
-          ['Cuántas', 'É feminino, e “melones” é masculino.'],
+          ['Quién', 'Serviria para um senhor só.'],
+          ['Cuál', 'Pede a escolha de um entre vários.'],
+          ['Cuántos', 'A resposta seria um número.'],
+          ['Cómo', 'Viria uma descrição, como “altos y serios”.'],
         ],
       },
       {
@@ -368,26 +368,23 @@ export default topic({
         ],
       },
       {
-        q: 'Você não sabe o peso exato da melancia e calcula por alto: “Pesa ___ cinco kilos”. Que palavra dá a ideia de “mais ou menos”?',
-        right: ['unos', 'Antes de número, indica aproximação e concorda com “kilos”.'],
+        q: 'Você não contou as laranjas e calcula por alto: “Compré ___ veinte naranjas”. Que palavra dá a ideia de “mais ou menos”?',
+        right: ['unas', 'Antes de número, indica aproximação e concorda com “naranjas”.'],
         wrong: [
-          ['unas', '“Kilos” é masculino, embora a fruta seja feminina.'],
-          ['pocos', 'Fala de quantidade pequena e não acompanha número.'],
-          ['tantos', 'Serve para comparar quantidades.'],
-          ['cuántos', 'Faria uma pergunta.'],
+          ['unos', 'Caberia com um masculino: “unos veinte limones”.'],
+          ['pocas', 'Fala de quantidade pequena e não acompanha número.'],
+          ['pocos', 'É masculino, e também não serve para arredondar.'],
+          ['cuántas', 'Faria uma pergunta.'],
         ],
       },
       {
-        q: 'Um aluno anotou cinco frases no mercado. Qual delas tem um ERRO de acentuação?',
-        right: [
-          'Quiero saber donde vives.',
-          'É uma pergunta indireta, e faltou o acento de “dónde”.',
-        ],
+        q: 'Complete a frase, que não traz pergunta alguma: “Me pongo contenta ___ llega el sábado”.',
+        right: ['cuando', 'Só liga as ideias no tempo, e por isso fica sem acento.'],
         wrong: [
-          ['Compro cuando tengo dinero.', 'Está certa: a palavra só liga as ideias.'],
-          ['No sé cuándo traen queso.', 'A pergunta indireta leva mesmo acento.'],
-          ['Es la calle donde vivo.', 'O relativo se escreve sem acento.'],
-          ['Explícame cómo se come esto.', 'Pede-se uma informação, e o acento está lá.'],
+          ['cuándo', 'O acento é da pergunta, mesmo indireta: “no sé cuándo llega”.'],
+          ['donde', 'Retoma um lugar, como em “la calle donde vivo”.'],
+          ['dónde', 'Pergunta por um lugar.'],
+          ['cómo', 'Pergunta pelo modo.'],
         ],
       },
       {
@@ -401,17 +398,17 @@ export default topic({
         ],
       },
       {
-        q: 'Complete o pedido: “Deme ___ mango bien maduro, por favor”.',
-        right: ['un', 'Antes de masculino singular, “uno” perde o -o.'],
+        q: 'Complete a resposta: “—¿Cuántos mangos quiere? —Solo ___, por favor”.',
+        right: ['uno', 'Sem o substantivo depois, a palavra fica inteira.'],
         wrong: [
-          ['uno', 'A forma inteira só aparece sozinha: “deme uno”.'],
+          ['un', 'A forma cortada precisa do nome logo adiante: “un mango”.'],
           ['una', 'Manga é feminina em português; “mango” é masculino.'],
-          ['unos', 'Pediria “mangos maduros”.'],
-          ['unas', 'É feminino e plural.'],
+          ['unas', 'É feminino e plural, como em “unas uvas”.'],
+          ['algún', 'Também é forma cortada, e não aparece sozinha.'],
         ],
       },
       {
-        q: 'A resposta foi: “Altas, morenas y muy simpáticas”. Qual foi a pergunta sobre as vendedoras?',
+        q: 'A resposta foi: “Alegres, pacientes y muy simpáticas”. Qual foi a pergunta sobre as vendedoras?',
         right: ['¿Cómo son ellas?', 'Pede o modo de ser, uma descrição.'],
         wrong: [
           ['¿Quiénes son ellas?', 'Ouviríamos nomes, ou “mis tías”.'],

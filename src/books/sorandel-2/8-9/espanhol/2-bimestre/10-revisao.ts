@@ -54,13 +54,13 @@ export default topic({
     key: 'BDAECCEABDEACDBAEBDC',
     questions: [
       {
-        q: 'Complete com um hábito do passado: “Cada verano, mis abuelos ___ en la plaza”.',
-        right: ['cantaban', 'O que se repetia fica no imperfeito, aqui no plural.'],
+        q: 'Complete com um fato único e concluído: “Ayer, en la boda de mis tíos, mi abuelo ___ una sola canción”.',
+        right: ['cantó', 'Aconteceu uma vez e acabou: indefinido, na forma de “él”.'],
         wrong: [
-          ['cantaron', 'O indefinido apresenta o fato como concluído, sem a ideia de costume.'],
-          ['cantaba', 'Os avós são dois.'],
-          ['cantó', 'Uma pessoa cantou, uma vez.'],
-          ['cantarán', 'Isso é futuro.'],
+          ['cantaron', 'Os tios são dois, mas quem cantou foi o avô.'],
+          ['cantaba', 'O imperfeito mostraria um costume ou uma ação pela metade.'],
+          ['cantaban', 'Quer dizer cantavam.'],
+          ['canté', 'Essa é a forma de “yo”.'],
         ],
       },
       {
@@ -74,13 +74,13 @@ export default topic({
         ],
       },
       {
-        q: 'O garçom pergunta em que você quer o café com leite, e você prefere a xícara. O que responde?',
-        right: ['En una taza', '“Taza” é a xícara.'],
+        q: 'Na festa, você quer o suco de uva numa taça, daquelas de pé comprido. Como pede ao garçom?',
+        right: ['En una copa', '“Copa” é a nossa taça.'],
         wrong: [
-          ['En un vaso', 'Viria num copo.'],
-          ['En una copa', 'Essa é a taça.'],
+          ['En una taza', 'Falso amigo: o suco viria numa xícara.'],
+          ['En un vaso', 'Esse é o copo comum.'],
           ['En una botella', 'Você receberia uma garrafa.'],
-          ['En un plato', 'É o prato.'],
+          ['En una jarra', 'É a jarra, de onde se serve a mesa toda.'],
         ],
       },
       {
@@ -124,23 +124,23 @@ export default topic({
         ],
       },
       {
-        q: 'O avô tem 70 anos, e a avó tem 68. Complete: “Él es ___ que ella”.',
-        right: ['mayor', 'Entre pessoas, indica quem tem mais idade.'],
+        q: 'O pão da cidade é bom, mas o do povoado é ainda mais gostoso. Complete: “El pan del pueblo es ___ que el de la ciudad”.',
+        right: ['mejor', 'É o comparativo de “bueno”.'],
         wrong: [
-          ['menor', 'A mais nova é ela.'],
-          ['mejor', 'Compara qualidade.'],
+          ['mayor', 'Compara idade ou tamanho, e a conversa é sobre sabor.'],
+          ['menor', 'Diria que ele é mais novo ou mais miúdo.'],
           ['peor', 'É o comparativo de “malo”.'],
           ['más', 'Sozinho, fica faltando o adjetivo.'],
         ],
       },
       {
-        q: 'Você quer só um pedaço do queijo que está no balcão. Complete: “Un ___ de queso, por favor”.',
-        right: ['trozo', 'É o pedaço.'],
+        q: 'No mercado, você quer o arroz que já vem embalado num saco fechado. Complete: “Un ___ de arroz, por favor”.',
+        right: ['paquete', 'É o pacote, que permite contar o incontável.'],
         wrong: [
-          ['vaso', 'O copo serve para líquidos.'],
-          ['litro', 'Mede leite ou óleo.'],
-          ['paquete', 'Seria uma embalagem fechada.'],
-          ['kilo', 'Você estaria fixando um peso, e dos grandes.'],
+          ['vaso', 'Viria só um copo de arroz.'],
+          ['litro', 'Mede líquidos, como leite ou óleo.'],
+          ['trozo', 'É o pedaço que se corta de um queijo.'],
+          ['puñado', 'É o punhado, o que cabe na mão.'],
         ],
       },
       {
@@ -164,13 +164,13 @@ export default topic({
         ],
       },
       {
-        q: 'A passagem de barco custa 20, e a de ônibus custa 35. Complete: “El barco es ___ el autobús”.',
-        right: ['menos caro que', 'O barco tem o preço mais baixo.'],
+        q: 'As duas passagens custam o mesmo, mas o barco leva seis horas, e o ônibus, duas. Complete: “El barco es ___ el autobús”.',
+        right: ['menos rápido que', 'Ele demora mais: é o comparativo de inferioridade.'],
         wrong: [
-          ['más caro que', 'Vinte é menos que trinta e cinco.'],
-          ['tan caro como', 'Os preços teriam de ser iguais.'],
-          ['menos barato que', 'Isso faria do barco o mais caro.'],
-          ['tan barato como', 'Também afirma uma igualdade que não há.'],
+          ['más rápido que', 'Quem chega primeiro é o ônibus.'],
+          ['tan rápido como', 'As viagens teriam de durar o mesmo tempo.'],
+          ['menos caro que', 'No preço, os dois empatam.'],
+          ['más caro que', 'O barco não custa mais; ele é “tan caro como” o ônibus.'],
         ],
       },
       {
@@ -224,13 +224,13 @@ export default topic({
         ],
       },
       {
-        q: 'Um produtor explica: “Cultivo tres cafés: uno suave, uno fuerte y uno dulce”. O que está sendo contado?',
-        right: ['Os tipos de café', 'Com número, o incontável pode indicar variedades.'],
+        q: 'Num bar, o garçom grita para a cozinha: “¡Tres cafés para la mesa del fondo!”. O que está sendo contado?',
+        right: ['As xícaras de café', 'No balcão, o incontável com número vira porção.'],
         wrong: [
-          ['As xícaras de café', 'Seria o caso no balcão de um bar.'],
-          ['Os quilos de café', 'Ele não fala de peso.'],
+          ['Os tipos de café', 'Seria o caso de um produtor que fala das variedades que planta.'],
+          ['Os quilos de café', 'O peso teria de ser dito: “tres kilos de café”.'],
           ['As colheres de café', 'Colheradas são “cucharadas”.'],
-          ['Os pacotes de café', 'Ninguém cultiva embalagens.'],
+          ['Os pacotes de café', 'Na mesa do bar, serve-se a bebida pronta.'],
         ],
       },
       {
