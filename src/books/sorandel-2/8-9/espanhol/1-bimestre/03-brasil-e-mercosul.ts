@@ -175,8 +175,8 @@ export default topic({
       reading: [
         heading('Para usar amanhã'),
         cards(
-          everyday('amigo', 'amigo', 'O o final não vira u.'),
-          everyday('fiesta', 'festa', 'Nosso é aberto costuma virar ie.'),
+          everyday('amigo', 'amigo', 'O “o” final não soa como “u”.'),
+          everyday('fiesta', 'festa', 'O som de “é” muitas vezes vira “ie”.'),
           everyday('ciudad', 'cidade', 'O final -dade vira -dad.'),
           everyday('casa', 'casa', 'O s soa como ss.'),
           everyday('música', 'música', 'Aqui também não há som de z.'),
@@ -324,7 +324,7 @@ export default topic({
       [
         'O mate é costume nos quatro países fundadores.',
         true,
-        'No Paraguai ele é tomado gelado e se chama tereré.',
+        'No Paraguai também se toma gelado, com o nome de tereré.',
       ],
     ),
     guessing(
@@ -416,13 +416,13 @@ export default topic({
         ],
       },
       {
-        q: 'Uma turma vai encenar a fundação do MERCOSUL, em 1991. Já tem os presidentes do Brasil, da Argentina e do país onde o tratado foi assinado. Falta o de qual capital?',
-        right: ['Montevidéu', 'O quarto fundador é o Uruguai.'],
+        q: 'Uma turma vai encenar a fundação do MERCOSUL. Já tem os presidentes do Brasil, do país onde o tratado foi assinado e do país que hoje abriga a sede. De que capital vem o que falta?',
+        right: ['Buenos Aires', 'Com Brasil, Paraguai e Uruguai em cena, falta a Argentina.'],
         wrong: [
-          ['Assunção', 'O Paraguai já está em cena: foi o anfitrião.'],
-          ['Buenos Aires', 'O presidente argentino já foi escolhido.'],
-          ['Santiago', 'O Chile é apenas associado.'],
-          ['Caracas', 'A Venezuela só entrou muitos anos depois.'],
+          ['Assunção', 'O Paraguai já está lá: foi o anfitrião de 1991.'],
+          ['Montevidéu', 'É a cidade da sede, e o Uruguai já foi escolhido.'],
+          ['Sucre', 'A Bolívia só virou membro pleno em 2024.'],
+          ['Caracas', 'A Venezuela não está entre os fundadores.'],
         ],
       },
       {
@@ -476,23 +476,26 @@ export default topic({
         ],
       },
       {
-        q: 'Leia: “Cruzar la frontera es fácil cuando llevas los documentos ordenados”. Que forma faz o papel de sujeito de “es fácil”?',
-        right: ['Um infinitivo', '“Cruzar” dá nome à ação, como em “cruzar a fronteira é fácil”.'],
+        q: 'Dona Rosa liga para a filha do meio da ponte, com o ônibus andando. Complete: “Ahora mismo estoy ___ la frontera”.',
+        right: ['cruzando', 'O gerúndio mostra a ação em curso.'],
         wrong: [
-          ['Um particípio', '“Ordenados” só descreve os documentos.'],
-          ['Um gerúndio', 'Seria “cruzando”, que não está na frase.'],
-          ['Um pronome oculto', 'Há um “tú” oculto, mas ele é sujeito de “llevas”.'],
-          ['Um adjetivo', '“Fácil” é o que se diz do sujeito.'],
+          ['cruzar', 'O infinitivo dá nome à ação: “cruzar es fácil”.'],
+          ['cruzado', 'É particípio, como em “el río fue cruzado”.'],
+          ['cruzada', 'Caberia na passiva: “la frontera fue cruzada”.'],
+          ['cruzamos', 'Já é um verbo conjugado, e não se junta a “estoy”.'],
         ],
       },
       {
-        q: 'Em 2017, a Venezuela foi punida pelo bloco por ruptura da ordem democrática. O Peru também não vota, mas nunca foi punido. Qual é a situação dele?',
-        right: ['Estado associado', 'Participa de acordos sem ser membro pleno.'],
+        q: 'Numa simulação de reunião do MERCOSUL, cada aluno recebe um crachá com a situação do seu país. Lia representa o governo de Caracas. Pela tabela do tópico, o que diz o crachá dela?',
+        right: [
+          'Membro suspenso',
+          'A Venezuela foi punida em 2017, por ruptura da ordem democrática.',
+        ],
         wrong: [
-          ['Membro suspenso', 'Essa é a situação da Venezuela.'],
-          ['Membro fundador', 'Os quatro fundadores votam.'],
+          ['Estado associado', 'Esse iria para quem representa Lima ou Bogotá.'],
+          ['Membro fundador', 'São só os quatro que assinaram o tratado de 1991.'],
           ['Novo membro pleno', 'É o caso da Bolívia, desde 2024.'],
-          ['País sem vínculo', 'Há vínculo: por isso se entra no Peru só com a identidade.'],
+          ['País sem vínculo', 'A Venezuela chegou a entrar no bloco e a votar nele.'],
         ],
       },
       {

@@ -7,7 +7,7 @@ export default topic({
   title: 'Manifestações Artístico-Culturais',
   skills: ['c7', 'c1'],
   reading: [
-    'Num pátio do sul da Espanha, alguém bate [[palmas|Palmas. Marcam o ritmo.]]. Entra o violão, que ali se chama [[toque|No flamenco, a parte do violão.]]; depois a voz, o [[cante|No flamenco, o canto.]]; por fim o corpo, o [[baile|Dança.]]. Quem assiste grita “¡olé!”, e esse incentivo é o [[jaleo|Os gritos que animam os artistas.]]. Por juntar tudo isso, o **flamenco** é chamado de arte total.',
+    'Num pátio do sul da Espanha, alguém bate [[palmas|Palmas. Marcam o ritmo.]]. Entra o som do violão, o [[toque|No flamenco, a parte do violão.]]; depois a voz, o [[cante|No flamenco, o canto.]]; por fim o corpo, o [[baile|Dança.]]. Quem assiste grita “¡olé!”, e esse incentivo é o [[jaleo|Os gritos que animam os artistas.]]. Por juntar tudo isso, o **flamenco** é chamado de arte total.',
     'Como ele, quase toda música hispânica nasceu de misturas, e entre gente pobre: o tango nos cortiços do rio da Prata, a cúmbia no litoral da Colômbia, o *son* em Cuba. Nos anos 1990, velhos músicos cubanos, quase esquecidos, ficaram famosos com o disco *Buena Vista Social Club*. O talento já existia; o que faltava era um **mediador**, e foi um produtor americano que os levou ao mercado mundial.',
     heading('Jeitos de pintar'),
     table(
@@ -233,7 +233,7 @@ export default topic({
               'Lançada em 2018, conta a vida de um ídolo da música mexicana.',
             ],
           ],
-          'Estas são para maiores de 16 ou 18 anos; escolha uma da sua idade. 💡 Dica: assista com áudio em espanhol e legendas em espanhol para aprender o idioma enquanto se entretém!',
+          'Estas seis são para maiores de 16 ou 18 anos, e estão aqui só como informação. Para treinar, procure desenhos e séries indicados para a sua idade. 💡 Dica: assista com áudio em espanhol e legendas em espanhol para aprender o idioma enquanto se entretém!',
         ),
         panel('pintores', 'Quem pinta', [
           [
@@ -304,7 +304,7 @@ export default topic({
             [
               '🌉 Cidade de Toledo',
               'Patrimônio Material · UNESCO 1986',
-              'Espanha. Tem igrejas, mesquitas e sinagogas.',
+              'Espanha. Guarda igrejas e antigas mesquitas e sinagogas.',
             ],
             [
               '🎶 Mariachi',
@@ -537,10 +537,7 @@ export default topic({
       },
       {
         q: 'Depois de estudar três pintores espanhóis, Léo fez um quadro só com linhas, pontos e manchas de cor, sem figura nenhuma. De que movimento ele se aproximou?',
-        right: [
-          'Abstracionismo',
-          'A arte abstrata não copia as coisas, como em muitas telas de Miró.',
-        ],
+        right: ['Arte abstrata', 'Ela não copia as coisas, como em muitas telas de Miró.'],
         wrong: [
           ['Cubismo', 'Picasso desmonta a figura, mas ela continua lá.'],
           ['Surrealismo de Dalí', 'Dalí pinta objetos reconhecíveis em cenas de sonho.'],
@@ -559,13 +556,16 @@ export default topic({
         ],
       },
       {
-        q: 'Muita gente ainda se reconhece em Frida Kahlo. Num autorretrato, ela aparece com a coluna partida e o corpo preso por um colete. Que tema domina esse quadro?',
-        right: ['A dor física', 'Ela conviveu a vida toda com as sequelas de um acidente.'],
+        q: 'Num autorretrato de 1949, Frida Kahlo chora e traz, pintado na testa, o rosto do muralista com quem se casou. Que tema domina esse quadro?',
+        right: [
+          'O amor difícil',
+          'O rosto é o de Rivera, e as lágrimas falam da relação dos dois.',
+        ],
         wrong: [
-          ['O amor difícil', 'Esse aparece nos quadros sobre Rivera.'],
+          ['A dor física', 'Ela aparece nos quadros do corpo ferido pelo acidente.'],
           ['A luta política', 'Não há bandeira nem causa na cena descrita.'],
           ['As raízes do país', 'Elas surgem nos trajes indígenas.'],
-          ['O lugar da mulher', 'É tema dela, mas a coluna partida fala do corpo ferido.'],
+          ['A história do povo', 'Esse era o grande assunto dos murais do marido.'],
         ],
       },
       {
@@ -579,7 +579,7 @@ export default topic({
         ],
       },
       {
-        q: '“La música en español es la más escuchada de mi casa.” Troque o começo e complete: “Los boleros son ___ de mi casa”.',
+        q: '“La música en español es la más escuchada de mi casa.” Troque o começo, sem mudar o resto da ideia: “Los boleros son ___ de mi casa”.',
         right: [
           'los más escuchados',
           'Artigo e particípio concordam com “boleros”, masculino plural.',
@@ -588,7 +588,7 @@ export default topic({
           ['la más escuchada', 'Servia para “la música”.'],
           ['las más escuchadas', 'Combinaria com “las canciones”.'],
           ['el más escuchado', 'Valeria para um bolero só.'],
-          ['lo más escuchado', 'O neutro “lo” não concorda com o substantivo, como o modelo pede.'],
+          ['las menos escuchadas', 'Além de estar no feminino, diz o contrário.'],
         ],
       },
       {
@@ -602,23 +602,23 @@ export default topic({
         ],
       },
       {
-        q: 'Frida vestia trajes de Oaxaca, Rivera pintou a capital asteca, e Cuarón pôs o mixteco no cinema. Qual das fontes da arte mexicana une os três exemplos?',
-        right: ['A indígena', 'Trajes, cidade e língua vêm dos povos originários.'],
+        q: 'Quase todo ritmo hispânico nasceu de uma mistura. Um cartaz anuncia: “Raiz cubana, tempero de Nova York e capital em Cali”. De que ritmo é o baile?',
+        right: ['Salsa', 'Os latinos de Nova York a criaram a partir de ritmos de Cuba.'],
         wrong: [
-          ['A espanhola', 'Dela vêm o idioma oficial e as igrejas coloniais.'],
-          ['A africana', 'Faz parte da mistura, mas não desses exemplos.'],
-          ['A revolucionária', 'A Revolução inspirou murais, e é muito posterior aos astecas.'],
-          ['A católica', 'Nenhum dos três casos é religioso.'],
+          ['Son', 'É a raiz cubana, bem anterior à passagem por Nova York.'],
+          ['Cúmbia', 'É colombiana como Cali, mas nasceu no litoral do país.'],
+          ['Reggaeton', 'Saiu de Porto Rico, e sua casa colombiana é Medellín.'],
+          ['Tango', 'Formou-se nos bairros pobres do rio da Prata.'],
         ],
       },
       {
-        q: 'Uma banda acreana toca bem há trinta anos e já tem discos, mas só fica conhecida quando um estrangeiro famoso a apresenta lá fora. Como no Buena Vista Social Club, o que lhe faltava?',
-        right: ['Um mediador', 'Muitas vezes a fama depende de quem tem acesso ao mercado rico.'],
+        q: 'Uma banda acreana pega uma cantiga antiga da sua região e a transforma em rock. Que canção ficou famosa por esse mesmo caminho?',
+        right: ['La Bamba', 'Era uma cantiga de Veracruz, que Ritchie Valens gravou como rock.'],
         wrong: [
-          ['Um estilo próprio', 'A música continuou a mesma.'],
-          ['Uma gravação', 'Os discos já existiam.'],
-          ['Uma tradução', 'Os cubanos fizeram sucesso cantando em espanhol.'],
-          ['Um público jovem', 'O caso não fala da idade de quem ouve.'],
+          ['Macarena', 'Esse pop espanhol rodou o mundo com uma coreografia.'],
+          ['Despacito', 'Já nasceu como sucesso de pop e reggaeton, em 2017.'],
+          ['El cóndor pasa', 'Foi composta para o teatro, no Peru.'],
+          ['Bésame mucho', 'É um bolero, escrito por uma pianista mexicana.'],
         ],
       },
       {

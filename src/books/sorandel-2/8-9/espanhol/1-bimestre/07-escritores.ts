@@ -23,7 +23,7 @@ export default topic({
     'Eram tempos de ditaduras. Havia **censura**, que proibia textos, e muitos autores partiram para o [[exilio|Exílio. Viver fora do país, à força.]]. Uns responderam com a **denúncia** direta; outros com a **alegoria**, contando uma história para falar de outra; outros, com medo, fizeram **autocensura** e cortaram as próprias frases.',
     heading('Dois poetas do Chile'),
     'Gabriela Mistral, professora, foi em 1945 a primeira pessoa da América Latina a ganhar o Nobel de Literatura. Anos antes, emprestava livros a um estudante tímido. Conta-se que, premiada, disse que ele merecia mais do que ela.',
-    'O rapaz assinava **Pablo Neruda**, para esconder do pai que fazia versos. Escreveu sobre o amor, a política, a história da América, o mar e as coisas de todo dia: fez poemas à cebola e às meias. Ganhou o Nobel em 1971 e morreu doze dias depois do golpe militar de 1973. Sua casa foi saqueada, e o enterro virou um protesto: os ditadores sabiam que um poema pode reunir gente.',
+    'O rapaz assinava **Pablo Neruda**, para esconder do pai que fazia versos. Escreveu sobre o amor, a política, a história da América, a natureza e as coisas de todo dia: fez poemas à cebola e às meias. Ganhou o Nobel em 1971 e morreu doze dias depois do golpe militar de 1973. Sua casa foi saqueada, e o enterro virou um protesto: os ditadores sabiam que um poema pode reunir gente.',
     'Ler esses autores é ler sobre nós. O Brasil também passou por colonização, escravidão, independência e ditadura, e ainda vive a desigualdade.',
     callout(
       'Duas construções',
@@ -176,7 +176,7 @@ export default topic({
           [
             'Isabel Allende',
             '1942 · 🇨🇱 Chile',
-            'Nasce a autora de *A casa dos espíritos* (1982). Parente do presidente deposto em 1973, viveu no exílio.',
+            'Nasce, no Peru, a chilena que escreveria *A casa dos espíritos* (1982). Parente do presidente deposto em 1973, viveu no exílio.',
           ],
           [
             'O Boom',
@@ -229,7 +229,7 @@ export default topic({
           novela: 'Romance. A novela da TV é *telenovela*.',
           cuento: 'Conto. Uma narrativa curta.',
           poema: 'Poema. Cada linha dele é um *verso*.',
-          'Premio Nobel': 'Prêmio Nobel. É entregue todo ano, na Suécia.',
+          'Premio Nobel': 'Prêmio Nobel. O de Literatura é entregue na Suécia.',
           metáfora: 'Metáfora. Chama uma coisa pelo nome de outra: “el río es un camino”.',
           exilio: 'Exílio. A vida de quem teve de deixar seu país.',
         }),
@@ -444,13 +444,13 @@ export default topic({
     key: 'BDCDAEABEC',
     questions: [
       {
-        q: 'Uma placa diz: “Nobel de Literatura, por romances e contos em que o fantástico e o real se combinam”. Quem ela homenageia?',
-        right: ['García Márquez', 'Foi essa a razão do prêmio de 1982.'],
+        q: 'Nina escreve um romance e avisa ao leitor: “Siga os capítulos na ordem ou vá pulando, conforme a tabela”. Em que escritor ela se inspirou?',
+        right: ['Julio Cortázar', 'O jogo da amarelinha pode ser lido em mais de uma ordem.'],
         wrong: [
-          ['Vargas Llosa', 'Ganhou em 2010, por retratar o poder.'],
-          ['Gabriela Mistral', 'Seu prêmio foi pela poesia.'],
-          ['Julio Cortázar', 'Escreveu contos fantásticos, mas não teve o Nobel.'],
-          ['Pablo Neruda', 'Era poeta, premiado em 1971.'],
+          ['García Márquez', 'Sua marca é contar o impossível como coisa comum.'],
+          ['Vargas Llosa', 'Ficou conhecido pelos romances sobre quartéis e ditadores.'],
+          ['Carlos Fuentes', 'Seu grande tema foi a Revolução Mexicana traída.'],
+          ['Miguel de Cervantes', 'No Quixote, os capítulos se leem um depois do outro.'],
         ],
       },
       {
@@ -464,13 +464,13 @@ export default topic({
         ],
       },
       {
-        q: 'Neruda, que mudou de nome para poder escrever, teve muitos temas. Um aluno o imita: “Ó chinelo, barco raso, que me levas até o quintal”. Qual deles escolheu?',
-        right: ['O cotidiano', 'Como nas odes, um objeto simples ganha elogio.'],
+        q: 'Neruda escreveu sobre muitos temas. Um aluno o imita: “Ó rio barrento, que engordas com a chuva e emagreces ao sol”. Qual deles escolheu?',
+        right: ['A natureza', 'Os versos cantam o rio, a chuva e o sol.'],
         wrong: [
           ['O amor', 'Não há pessoa amada nos versos.'],
           ['A política', 'Eles não defendem causa nenhuma.'],
-          ['A história', 'Ela é o assunto do Canto general.'],
-          ['A natureza', 'O barco é só uma metáfora para o chinelo.'],
+          ['A história', 'Faltam povos e fatos do passado, como os do Canto general.'],
+          ['Os objetos de casa', 'Seria o caso de um poema ao chinelo ou às meias.'],
         ],
       },
       {
@@ -484,33 +484,36 @@ export default topic({
         ],
       },
       {
-        q: 'Sob uma ditadura, uma autora publica no próprio país a história de um galo que proíbe o sol de nascer. Todos entendem que o galo é o general. A que ela recorreu?',
-        right: ['À alegoria', 'Contou uma história para falar de outra.'],
+        q: 'Ameaçada pela ditadura do seu país, uma autora passa dez anos no México. Lá, assina o próprio nome e publica só lembranças de infância, como sempre quis. Que palavra resume a situação dela?',
+        right: ['Exílio', 'Ela teve de viver fora do seu país.'],
         wrong: [
-          ['Ao exílio', 'Ela continuou no país.'],
-          ['À denúncia direta', 'O general nem é citado.'],
-          ['Ao pseudônimo', 'O disfarce está no personagem, e não na assinatura.'],
-          ['À autobiografia', 'A história não é a vida dela.'],
+          ['Alegoria', 'Seria contar uma história para falar de outra.'],
+          ['Denúncia', 'Os livros dela não acusam o governo.'],
+          ['Autocensura', 'Ela não cortou nada por medo: escreveu o que queria.'],
+          ['Pseudônimo', 'É um nome inventado, e ela usa o verdadeiro.'],
         ],
       },
       {
-        q: 'Um leitor comenta: “Lo triste de la novela es el final”. O que “lo triste” indica?',
-        right: ['Uma qualidade vista como ideia', 'O neutro “lo” forma “aquilo que é triste”.'],
+        q: 'Um leitor do Quixote comenta a sua parte preferida. Complete: “Para mí, la gran sorpresa del libro es ___ capítulo de los molinos”.',
+        right: ['el', '“Capítulo” é substantivo masculino singular.'],
         wrong: [
-          ['Um personagem masculino', 'Um homem triste seria “el triste”.'],
-          ['Uma qualidade que é negada', 'A negação se faz com “no”.'],
-          ['Uma exclamação de surpresa', 'Exclamar seria “¡qué triste!”.'],
-          ['Uma comparação entre dois livros', 'Faltaria “más… que”.'],
+          ['lo', 'O neutro vai com adjetivo, como em “lo fantástico”, e não com substantivo.'],
+          ['la', 'Acompanha um feminino: “la aventura”.'],
+          ['los', 'Pediria o plural, “capítulos”.'],
+          ['las', 'Serviria para “las páginas”.'],
         ],
       },
       {
-        q: 'Conta-se que Mistral achava que Neruda merecia o Nobel mais do que ela. O elogio vinha de longe: que papel ela teve na juventude dele?',
-        right: ['Incentivadora', 'A professora lhe emprestava livros; o prêmio não os fez rivais.'],
+        q: 'Uma turma estudou a Guerra de Canudos e descobriu que ela virou romance em espanhol, escrito por alguém que ganharia o Nobel. Que nome deve procurar na biblioteca?',
+        right: [
+          'Vargas Llosa',
+          'O peruano, premiado em 2010, escreveu sobre essa guerra brasileira.',
+        ],
         wrong: [
-          ['Concorrente', 'Ele ainda era um estudante.'],
-          ['Tradutora', 'Os dois escreviam na mesma língua.'],
-          ['Discípula', 'Ela era a mais velha e a mais experiente.'],
-          ['Companheira de exílio', 'Eles se conheceram no próprio Chile.'],
+          ['Gabriela Mistral', 'Morou no Brasil, mas sua obra é de poesia.'],
+          ['Isabel Allende', 'Seu romance mais famoso trata de uma família e de um golpe.'],
+          ['Pablo Neruda', 'Contou a história da América em versos.'],
+          ['García Márquez', 'Sua saga mais conhecida se passa em Macondo.'],
         ],
       },
       {
@@ -524,16 +527,16 @@ export default topic({
         ],
       },
       {
-        q: 'Dias após o golpe de 1973, uma multidão vigiada por soldados segue o caixão de Neruda, recitando seus versos em coro. Que poder da literatura a cena mostra?',
-        right: [
-          'O de mobilizar',
-          'Os poemas juntaram gente e lhe deram voz, o que as ditaduras temem.',
-        ],
+        q: 'Para um debate sobre ditaduras, a turma quer um romance que mostre a decadência de quem manda há tempo demais. Qual livro de García Márquez serve?',
+        right: ['El otoño del patriarca', 'Nele, um ditador velhíssimo definha no palácio.'],
         wrong: [
-          ['O de documentar', 'Os versos não estavam registrando o golpe.'],
-          ['O de entreter', 'Ninguém foi ali para se distrair.'],
-          ['O de disfarçar', 'O protesto foi aberto, diante dos soldados.'],
-          ['O de instruir', 'A multidão não estava numa lição.'],
+          ['Cien años de soledad', 'Acompanha as gerações de uma família.'],
+          [
+            'El coronel no tiene quien le escriba',
+            'Esse militar não manda em nada: espera a aposentadoria.',
+          ],
+          ['Crónica de una muerte anunciada', 'Trata de um crime que ninguém impede.'],
+          ['El amor en los tiempos del cólera', 'A longa espera ali é a de um apaixonado.'],
         ],
       },
       {
