@@ -129,6 +129,7 @@ test('no choice is lost to the network, a silent server, a reload or a second ta
   const tab = await page.context().newPage();
   await tab.goto(portugueseExam.address);
   await answer(await begin(tab), 3);
+  await hideFor(page, 2500);
   await shows(page, '#progress-count, #incident-count').toBe('4 / 20 | 1');
   await tab.locator('#exam-submit-btn').press('Enter');
   await agree(tab);

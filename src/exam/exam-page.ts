@@ -50,7 +50,7 @@ export class KlvBimesterExamPage {
     const start = () => void this.#startExam(server, record, template);
     part('exam-start-btn').onclick = start;
     part('exam-retake-btn').onclick = start;
-    this.#showIntro(record);
+    this.#showIntro(record, template);
     renderIntro(template, student.nome);
     allowStart(true);
 
@@ -72,18 +72,19 @@ export class KlvBimesterExamPage {
     });
   }
 
-  #showIntro(record: KeptRecord): void {
+  #showIntro(record: KeptRecord, template: ExamTemplate): void {
     const { stage, incidentsUsed } = record.read();
+    const last = incidentsUsed + 1 >= limitOf(template) ? ': o próximo encerra a tentativa' : '';
     write({
       'exam-start-btn': stage === 'over' ? 'Iniciar prova' : 'Continuar prova',
-      'incidents-so-far': incidentsUsed ? `Você já tem ${incidentsUsed}.` : '',
+      'incidents-so-far': incidentsUsed ? `Você já tem ${incidentsUsed}${last}.` : '',
     });
     showCard('intro');
   }
 
   async #startExam(server: ExamProcedures, record: KeptRecord, template: ExamTemplate) {
     allowStart(false);
-    this.#showIntro(record);
+    this.#showIntro(record, template);
     updateStatus('Criando tentativa segura da prova...');
     const drawing = server
       .start(template.id)

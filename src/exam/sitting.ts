@@ -4,6 +4,7 @@ import { ask } from '../frame/dialog.ts';
 import { AnswerSheet } from './answer-sheet.ts';
 import { KlvExamGuard } from './guard.ts';
 import { registerIncident, type Sequel } from './incidents.ts';
+import { shareWithOtherTabs } from './other-tabs.ts';
 import {
   AttemptOver,
   type Answers,
@@ -33,6 +34,7 @@ export class Sitting {
   readonly #sheet: AnswerSheet;
   readonly #guard = new KlvExamGuard({ onIncident: (incident) => this.#handleIncident(incident) });
   readonly #retries = setInterval(() => this.catchUp(), retryEvery);
+  readonly #tabs: ReturnType<typeof shareWithOtherTabs>;
   #state: 'running' | 'submitting' | 'over' = 'running';
   #saveFailed = false;
 
@@ -40,6 +42,7 @@ export class Sitting {
     const { record, attemptId, stored, server } = (this.#options = options);
     const save = (question: string, letter: string) => server.save(attemptId, question, letter);
     this.#sheet = new AnswerSheet(record, attemptId, stored, save, () => this.#draw());
+    this.#tabs = shareWithOtherTabs(attemptId);
     void this.#guard.start();
     this.#draw();
     view.showCard('running');
@@ -94,6 +97,8 @@ export class Sitting {
   #handleIncident(incident: Incident): void {
     // Who has handed in her paper may look away while it travels.
     if (this.#state !== 'running' || this.#ending || !this.#sheet.isOpen) return this.catchUp();
+    const cameBack = incident.type === 'saida_app' || incident.type === 'janela_flutuante';
+    if (cameBack && this.#tabs.anotherWasJustInFront()) return;
     const { record, limit } = this.#options;
     const incidentsUsed = record.read().incidentsUsed + 1;
     record.change({ incidentsUsed });
@@ -140,6 +145,7 @@ export class Sitting {
       const result = await server.submit(attemptId, status);
       this.#state = 'over';
       clearInterval(this.#retries);
+      this.#tabs.stop();
       if (this.#sheet.isOpen) record.change({ stage: 'over', unsaved: [] });
       await this.#guard.stop();
       view.hideIncident();

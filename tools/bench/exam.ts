@@ -5,7 +5,6 @@ import { join } from 'node:path';
 import type { Browser } from 'playwright-core';
 import { startServer, type RunningServer } from '../../server/main.ts';
 import { portugueseExam } from '../../src/exam/exams.ts';
-import { examProcedures } from '../../src/exam/procedures.ts';
 import { pause } from '../../src/platform/pause.ts';
 import { signInStudent, teacherSignIn, visitorClient } from '../../tests/school.ts';
 import { consolePage } from './console.ts';
@@ -27,14 +26,23 @@ async function sitTogether({ url, database: { asOwner } }: RunningServer): Promi
   const times: number[] = [];
   await Promise.all(
     pupils.map(async ({ client, id }) => {
-      const server = examProcedures(client, id);
-      const { attempt_id: attempt } = await server.start(rows[0]!.exam);
-      for (const question of (await server.questions(attempt)).questoes!) {
+      async function call(procedure: string, args: object) {
+        const { data, error } = await client.rpc(procedure, { ...args, p_aluno_id: id });
+        if (error ?? data.error) throw new Error(error?.message ?? data.error);
+        return data;
+      }
+      const started = await call('start_bimester_exam_attempt', { p_template_id: rows[0]!.exam });
+      const attempt = { p_attempt_id: started.attempt_id };
+      for (const question of (await call('get_bimester_exam_questions', attempt)).questoes) {
         const began = performance.now();
-        await server.save(attempt, question.id, 'C');
+        await call('save_bimester_exam_answer', {
+          ...attempt,
+          p_question_id: question.id,
+          p_answer: 'C',
+        });
         times.push(performance.now() - began);
       }
-      await server.submit(attempt, 'finalizada');
+      await call('submit_bimester_exam_attempt', attempt);
     }),
   );
   return { 'middle answer, ms': middle(times), 'slowest answer, ms': Math.max(...times) };
@@ -44,7 +52,7 @@ const events = (count: number, age: string) => `
   insert into infracoes (created_at, aluno_id, aluno_nome, serie, turma, tipo, motivo_aluno)
   select now() - ${age}, id, nome_completo, serie, turma, 'saida_app',
     'Deteccao automatica: app enviado ao segundo plano.[KLV_META]' || jsonb_build_object('v', 1,
-      'event_key', 'saida_app', 'outside_seconds', n % 90, 'session_id', md5(n::text), 'page_path', '${examPage}')
+      'event_key', 'saida_app', 'outside_seconds', n % 90, 'session_id', md5(n::text), 'page_path', '${examPage}')::text
   from generate_series(1, ${count}) as n
   join (select *, row_number() over (order by random()) - 1 as place from alunos) as pupil on place = n % 1000`;
 

@@ -48,7 +48,8 @@ export class EventLog {
         const before = unseen.size;
         for (const row of rows) {
           unseen.delete(row.id);
-          this.#put(row.id, changed.has(row.id) ? changed.get(row.id)! : row);
+          if (changed.has(row.id)) this.#put(row.id, changed.get(row.id)!);
+          else if (!this.#holds(row)) this.#put(row.id, row);
         }
         if (depth === 'newest' && (before === 0 || unseen.size < before)) return;
       }
@@ -56,6 +57,13 @@ export class EventLog {
     } finally {
       this.#readings.delete(changed);
     }
+  }
+
+  /** Most of a second reading is what the first one brought, and needs no drawing. */
+  #holds(row: InfractionRow): boolean {
+    const known = this.#byId.get(row.id)?.row;
+    const columns = Object.keys(row) as (keyof InfractionRow)[];
+    return known !== undefined && columns.every((column) => known[column] === row[column]);
   }
 
   #put(id: string, row: InfractionRow | null): void {
