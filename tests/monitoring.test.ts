@@ -50,10 +50,12 @@ test('who leaves a book gives her reason, and the teacher hears of both at once'
   await profile.getByText('🚨 Infrações (2)').waitFor();
   await profile.waitForLoadState('networkidle');
 
-  await hideFor(page, 2000);
-  await profile.getByText(`${alice} saiu do app.`).waitFor();
+  await Promise.all([
+    profile.getByText(`${alice} saiu do app.`).waitFor(),
+    desk.locator('#guard-toast', { hasText: 'Saida do App' }).waitFor(),
+    hideFor(page, 2000),
+  ]);
   await profile.getByText('🚨 Infrações (3)').waitFor();
-  await desk.locator('#guard-toast', { hasText: 'Saida do App' }).waitFor();
 
   expect(await textOf(page, '#klv-guard-count')).toContain(`nº 1 nesta sessão — ${alice}`);
   for (const key of ['Escape', 'Escape']) await page.keyboard.press(key);
