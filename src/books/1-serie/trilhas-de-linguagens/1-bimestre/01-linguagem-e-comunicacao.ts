@@ -23,6 +23,7 @@ export default topic({
       ['**Referencial**', 'nos fatos: *O rio subiu um metro.*'],
       ['**Emotiva**', 'em quem fala: *Ai, que medo!*'],
       ['**Apelativa**', 'em quem deve agir: *Saia de casa já.*'],
+      ['**Poética**', 'na forma da mensagem: *Rio que ri, rio que rói.*'],
       ['**Fática**', 'no contato: *Alô, está ouvindo?*'],
       ['**Metalinguística**', 'no próprio código: *Repiquete quer dizer subida repentina do rio.*'],
     ),
@@ -63,7 +64,7 @@ export default topic({
         q: 'Num jogo, o árbitro apita duas vezes. Um zagueiro, que está de costas e não o vê, entende que a partida parou. Por qual linguagem a mensagem chegou a ele?',
         right: ['Sonora', 'Bastou um som, com sentido combinado entre os jogadores.'],
         wrong: [
-          ['Verbal', 'Nenhuma palavra foi dita ou escrita.'],
+          ['Verbal', 'A linguagem verbal depende de palavras, e o apito não tem nenhuma.'],
           ['Visual', 'De costas, ele não viu cartão nem bandeira.'],
           ['Corporal', 'Um gesto do árbitro teria passado despercebido.'],
           ['Multimodal', 'Para isso, dois modos ou mais precisariam chegar juntos.'],
@@ -80,7 +81,7 @@ export default topic({
         ],
       },
       {
-        q: 'Em Libras, dois sinais são feitos com a mão do mesmo jeito, abrindo e fechando. Um acontece diante da testa; o outro, diante da boca. O que os distingue?',
+        q: 'Em Libras, dois sinais são feitos com o rosto neutro e a mão do mesmo jeito, abrindo e fechando. Um acontece diante da testa; o outro, diante da boca. O que os distingue?',
         right: [
           'O ponto de articulação',
           'Mudou o lugar do sinal, e isso basta para formar outra palavra da língua.',
@@ -101,18 +102,21 @@ export default topic({
         wrong: [
           ['Uma gíria', 'Gírias são informais, ao contrário dessa frase.'],
           ['Um regionalismo', 'Advogados do país inteiro falam assim.'],
-          ['Um estrangeirismo', 'Todas as palavras são portuguesas.'],
+          [
+            'Um estrangeirismo',
+            'Estrangeirismo vem de outra língua, e a frase, embora difícil, é toda em português.',
+          ],
           ['Um arcaísmo', 'A expressão está em pleno uso nos tribunais.'],
         ],
       },
       {
-        q: 'Na fronteira, duas crianças pensam no mesmo conceito e apontam para o mesmo animal. Uma diz “cachorro”; a outra, “perro”. Além de quem fala, o que muda?',
-        right: ['O significante', 'A forma sonora é outra em cada língua.'],
+        q: 'De manhã, Ana diz “o cachorro fugiu”, falando do seu vira-lata. À tarde, repete a frase em voz alta, agora sobre o animal do vizinho. O que mudou na palavra “cachorro”?',
+        right: ['O referente', 'O signo é o mesmo, mas aponta para outro bicho de carne e osso.'],
         wrong: [
-          ['O significado', 'O conceito em que pensam é igual.'],
-          ['O referente', 'O animal de carne e osso é um só.'],
-          ['O canal', 'As duas usam a voz, que viaja pelo ar.'],
-          ['O contexto', 'Elas estão juntas, na mesma situação.'],
+          ['O significante', 'É a forma sonora, que só mudaria se ela dissesse “cão” ou “perro”.'],
+          ['O significado', 'É o conceito de cachorro, que vale para os dois animais.'],
+          ['O canal', 'É o meio por onde a mensagem passa: a voz, nas duas vezes.'],
+          ['O emissor', 'Emissor é quem fala, e foi sempre Ana.'],
         ],
       },
       {
@@ -145,36 +149,54 @@ export default topic({
           ['Referencial', 'Predominaria num boletim com o número de casos de dengue.'],
           ['Emotiva', 'O cartaz não conta o que seu autor sente.'],
           ['Fática', 'Essa testa o contato, como um “alô”.'],
-          ['Metalinguística', 'Nenhuma palavra está sendo definida.'],
+          [
+            'Metalinguística',
+            'Seria a função de um cartaz que explicasse o que quer dizer “criadouro”.',
+          ],
         ],
       },
       {
-        q: 'O espanhol chama de “sobremesa” a conversa à mesa depois da refeição. Para traduzir isso, precisamos de uma frase inteira. O caso mostra que as línguas:',
+        q: 'Um tradutor não acha em inglês uma palavra para “cafuné” e põe uma nota no pé da página: “Cafuné: nome dado ao carinho feito com os dedos no cabelo”. Onde está o foco da nota, e qual é a sua função?',
         right: [
-          'Recortam o mundo a seu modo',
-          'Cada comunidade dá nome próprio a pedaços diferentes da experiência.',
+          'No código: metalinguística',
+          'A língua explica a própria língua, e assim contorna a palavra sem equivalente.',
         ],
         wrong: [
-          ['Mudam com o passar do tempo', 'Mudam, mas aqui não se comparam duas épocas.'],
           [
-            'Variam conforme a situação',
-            'Isso se vê ao comparar uma fala formal com uma informal.',
+            'Em quem escreve: emotiva',
+            'O assunto é um carinho, mas o tradutor não expressa o que ele mesmo sente.',
           ],
-          ['Emprestam palavras umas às outras', 'O português não adotou esse sentido do vizinho.'],
-          ['Dão poder a quem as domina', 'No exemplo, ninguém leva vantagem sobre ninguém.'],
+          [
+            'Na forma da mensagem: poética',
+            'Ela aparece em rimas e jogos de palavras; a nota só define.',
+          ],
+          [
+            'No contato com o leitor: fática',
+            'Serve para abrir ou testar o contato, como em “está me ouvindo?”.',
+          ],
+          [
+            'Em quem deve agir: apelativa',
+            'Procura levar alguém a fazer algo, e a nota não pede nada.',
+          ],
         ],
       },
       {
-        q: 'Um macaco dá o grito de alarme quando a onça está ali. Seu Raimundo conta hoje, na cidade, da onça que viu no seringal em 1980. Que traço da língua humana o contraste destaca?',
-        right: ['Deslocamento', 'Ele fala do que está longe no tempo e no espaço.'],
+        q: 'O grito de alarme de um macaco não se divide em peças. Já nós, com os mesmos quatro sons, que sozinhos nada dizem, montamos “pato”, “topa” e “apto”. Que traço da língua humana o contraste destaca?',
+        right: [
+          'Dupla articulação',
+          'Poucos sons sem sentido se combinam em muitas unidades com sentido.',
+        ],
         wrong: [
-          ['Arbitrariedade', 'Ela explica por que a palavra “onça” não se parece com o bicho.'],
           [
-            'Produtividade',
-            'Esse traço é o de criar frases inéditas; o contraste está no quando e no onde.',
+            'Arbitrariedade',
+            'Ela explica por que “pato” não se parece com a ave, e não de que peças a palavra é feita.',
           ],
-          ['Transmissão cultural', 'O caso não diz como cada um aprendeu a se comunicar.'],
-          ['Dupla articulação', 'Trata-se de montar palavras com sons, o que não foi comparado.'],
+          ['Produtividade', 'É criar frases nunca ditas; as três palavras do exemplo já existiam.'],
+          [
+            'Transmissão cultural',
+            'Trata de aprender a língua com quem nos cria, e o caso não fala de aprendizado.',
+          ],
+          ['Deslocamento', 'É poder falar do que está longe, como a onça vista em 1980.'],
         ],
       },
     ],

@@ -67,13 +67,19 @@ export default topic({
     key: 'ABCDEDACEB',
     questions: [
       {
-        q: 'Um mercador antigo anota seu nome com um sinal para cada consoante, sem marcar vogais. Seu sistema inteiro tem pouco mais de vinte sinais. Qual escrita ele usa?',
-        right: ['A fenícia', 'Com 22 consoantes, ela espalhou a escrita baseada nos sons.'],
+        q: 'O primeiro alfabeto a se espalhar tinha só 22 consoantes. Um povo vizinho o adotou e foi o primeiro a usar algumas dessas letras para as vogais. Que escrita nasceu dessa adaptação?',
+        right: [
+          'A grega',
+          'Com letras para as vogais, o alfabeto passou a anotar a palavra inteira.',
+        ],
         wrong: [
-          ['A cuneiforme', 'Essa exigia centenas de combinações de cunhas.'],
-          ['A hieroglífica', 'Os escribas egípcios lidavam com centenas de figuras.'],
-          ['A grega', 'A novidade dos gregos foi justamente escrever as vogais.'],
-          ['A latina', 'Nosso alfabeto já nasceu com vogais.'],
+          [
+            'A cuneiforme',
+            'É bem mais antiga que o alfabeto e usava centenas de sinais na argila.',
+          ],
+          ['A hieroglífica', 'As figuras egípcias vieram antes e valiam por sons ou por palavras.'],
+          ['A fenícia', 'Foi o ponto de partida: é ela a escrita das 22 consoantes.'],
+          ['A latina', 'Chegou depois e já recebeu as vogais prontas.'],
         ],
       },
       {
@@ -106,18 +112,27 @@ export default topic({
         ],
       },
       {
-        q: 'Em 1560, um professor diz “abram na página 12”, e pela primeira vez a turma toda encontra ali as mesmas linhas. Que efeito da imprensa aparece na cena?',
-        right: ['A padronização das cópias', 'Saídos da mesma matriz, os exemplares ficam iguais.'],
+        q: 'Antes da imprensa, um estudante juntava o ganho de meses para ter uma gramática. Seu neto consegue a mesma obra, no mesmo latim, com o ganho de poucos dias. Que efeito da imprensa aparece aí?',
+        right: [
+          'O barateamento dos livros',
+          'Uma só composição rendia centenas de exemplares, e cada um custava menos.',
+        ],
         wrong: [
           [
-            'A queda do preço dos livros',
-            'Ela ocorreu, mas não explica a coincidência das linhas.',
+            'A padronização dos textos',
+            'Os impressos saem iguais entre si, mas ninguém comparou dois exemplares.',
           ],
-          ['A rapidez das notícias', 'A cena não trata de novidades que viajam.'],
-          ['A valorização das línguas locais', 'Nem sabemos em que língua está o livro.'],
           [
-            'O aumento do número de leitores',
-            'O que surpreende é a página, e não o tamanho da turma.',
+            'A rapidez da produção',
+            'Os meses e os dias do caso medem o quanto se paga, e não o tempo de fazer o livro.',
+          ],
+          [
+            'A difusão das línguas locais',
+            'Ela veio com obras como a Bíblia em alemão; essa gramática continua em latim.',
+          ],
+          [
+            'A circulação de ideias novas',
+            'A imprensa espalhou as da Reforma, mas o neto lê a mesma obra que o avô.',
           ],
         ],
       },
@@ -135,40 +150,55 @@ export default topic({
         ],
       },
       {
-        q: 'Uma arqueóloga acha uma tabuinha da fase mais antiga da escrita mesopotâmica. Pela finalidade com que essa escrita nasceu, o que é mais provável ler ali?',
-        right: ['Uma conta de grãos', 'A escrita começou controlando estoques e trocas.'],
-        wrong: [
-          ['Um artigo de lei', 'Os códigos de leis vieram séculos mais tarde.'],
-          ['Um poema de herói', 'Os poemas viveram muito tempo na voz antes de chegar à argila.'],
-          ['Uma carta de rei', 'As cartas aparecem quando o sistema já anota frases inteiras.'],
-          ['Uma data de eclipse', 'Os registros do céu são bem posteriores.'],
-        ],
-      },
-      {
-        q: 'O podcast é uma nova oralidade, que muitas vezes se apoia na escrita. Quando a apresentadora lê ao microfone, palavra por palavra, o roteiro que redigiu, ela faz uma:',
-        right: ['Oralização', 'O escrito ganha voz, coisa comum na oralidade secundária.'],
-        wrong: [
-          ['Transcrição', 'Transcrever é o caminho inverso, da fala para o papel.'],
-          ['Tradução', 'O roteiro e o áudio estão na mesma língua.'],
-          ['Improvisação', 'Tudo o que ela diz já estava planejado.'],
-          ['Memorização', 'Quem lê não precisa saber de cor.'],
-        ],
-      },
-      {
-        q: 'Um contador abre todas as suas histórias, por mais diferentes que sejam, com “No tempo em que os bichos falavam”, e não volta a dizer isso. Que apoio da memória ele usa?',
+        q: 'Uma tabuinha cuneiforme diz: “Cevada: 30 medidas entraram, 12 saíram”. Outra, de séculos depois: “Quem desviar cevada do celeiro devolverá o dobro”. Que uso novo da escrita a segunda mostra?',
         right: [
-          'A fórmula',
-          'A frase pronta serve a muitas narrativas e dá tempo de lembrar o resto.',
+          'Fixar uma lei',
+          'Nascida para as contas, a escrita passou a guardar regras e penas.',
         ],
         wrong: [
-          ['A rima', 'Faltam dois finais de som parecido.'],
-          ['O ritmo', 'O ritmo é uma batida que percorre o texto todo.'],
-          ['O refrão', 'O refrão retorna dentro da mesma história.'],
-          ['O gesto', 'O caso só menciona palavras.'],
+          ['Controlar um estoque', 'Esse é o uso mais antigo, o da primeira tabuinha.'],
+          ['Enviar uma carta', 'Uma carta tem destinatário, e a frase vale para qualquer pessoa.'],
+          [
+            'Guardar um poema',
+            'Poemas também chegaram à argila, mas a frase impõe uma pena, sem cantar nem narrar.',
+          ],
+          [
+            'Anotar uma troca',
+            'Uma troca registra o que foi dado e recebido; o desvio ainda nem aconteceu.',
+          ],
         ],
       },
       {
-        q: 'Numa vila antiga, os livros são baratos, escritos na língua de todos e com poucas letras. Mesmo assim, só os filhos dos chefes são aceitos como aprendizes. O que restringe a leitura ali?',
+        q: 'Para que pessoas surdas acompanhem um podcast, uma voluntária ouve o episódio e digita cada frase, em português, tal como foi dita. O que ela faz?',
+        right: [
+          'Transcrição',
+          'A fala passa para a escrita, e as duas convivem no mesmo programa.',
+        ],
+        wrong: [
+          ['Oralização', 'É o caminho inverso: dar voz a um escrito, como ao ler um roteiro.'],
+          ['Tradução', 'Haveria tradução se o episódio passasse a outra língua, como a Libras.'],
+          ['Revisão', 'Revisar é melhorar um texto, e ela conserva as frases como vieram.'],
+          ['Memorização', 'Quem memoriza guarda de cor; ela confia as palavras à tela.'],
+        ],
+      },
+      {
+        q: 'Na história do jabuti, toda vez que ele escapa de um bicho, a contadora repete “Devagar eu chego lá”, e as crianças dizem junto. A frase não aparece em nenhum outro conto dela. Que apoio da memória é esse?',
+        right: [
+          'O refrão',
+          'O trecho que volta marca cada parte e dá tempo de lembrar a seguinte.',
+        ],
+        wrong: [
+          ['A rima', 'Rima pede dois finais de som parecido, e aqui há uma frase só.'],
+          ['O ritmo', 'É a batida regular do texto todo, e não um trecho que retorna.'],
+          [
+            'A fórmula',
+            'A fórmula fixa, como “era uma vez”, serve a muitas histórias; essa frase é de uma só.',
+          ],
+          ['O gesto', 'Mãos e corpo ajudam a lembrar, mas o caso só traz palavras.'],
+        ],
+      },
+      {
+        q: 'Numa vila antiga, os livros são baratos, escritos na língua de todos, num alfabeto de poucas letras. Mesmo assim, só os filhos dos chefes são aceitos como aprendizes. O que restringe a leitura ali?',
         right: ['O controle do ensino', 'Quem escolhe os alunos escolhe quem terá o poder de ler.'],
         wrong: [
           ['O custo do material', 'Pesou em muitos lugares, mas ali o livro é barato.'],

@@ -55,16 +55,16 @@ export default topic({
     key: 'ABCDECEADB',
     questions: [
       {
-        q: 'Antes de opinar sobre as cheias, um repórter avisa: “Sempre vivi no centro da capital, longe de qualquer barranco”. Que aspecto do seu lugar de fala ele declara?',
+        q: 'Num debate sobre o preço da passagem, uma vereadora avisa: “Nunca precisei escolher entre o ônibus e o almoço, por isso quero ouvir quem precisa”. Que aspecto do seu lugar de fala ela declara?',
         right: [
-          'O território',
-          'Ele reconhece de onde vê o assunto, e continua podendo tratar dele.',
+          'A classe',
+          'Ela reconhece que vê o assunto sem ter passado aperto, e nem por isso deixa de opinar.',
         ],
         wrong: [
-          ['A renda', 'No centro moram ricos e pobres, e ele não diz quanto ganha.'],
-          ['O gênero', 'Ser homem ou mulher não entra no aviso.'],
-          ['A geração', 'A frase não revela a idade dele.'],
-          ['A escolaridade', 'Ele não menciona até onde estudou.'],
+          ['O território', 'Pesaria se ela dissesse que mora no centro ou num ramal.'],
+          ['O gênero', 'Ser mulher também é uma posição social, mas não é dela que o aviso trata.'],
+          ['A idade', 'A geração muda o olhar, só que a frase não compara jovens e velhos.'],
+          ['A raça', 'Ela entra em muitas desigualdades; a vereadora, porém, fala só de dinheiro.'],
         ],
       },
       {
@@ -118,39 +118,63 @@ export default topic({
         right: ['Silenciamento', 'A voz estava presente e foi impedida de contar.'],
         wrong: [
           ['Essencialismo', 'Seria afirmar que alguém já nasce pescador por natureza.'],
-          ['Adequação', 'Ninguém ajustou o próprio modo de falar.'],
+          ['Adequação', 'Adequação é ajustar a própria fala à ocasião, e eles nem puderam falar.'],
           ['Interseccionalidade', 'O caso não compara o efeito de duas desigualdades cruzadas.'],
           ['Lugar de fala', 'Todos ali têm o seu; o problema é que um deles foi apagado.'],
         ],
       },
       {
-        q: 'Uma médica diz “tá doendo onde, mana?” à irmã e, minutos depois, “onde a senhora sente dor?” a uma paciente. Que variação é essa?',
-        right: ['Situacional', 'A mesma pessoa ajusta a fala à ocasião.'],
+        q: 'Duas enfermeiras de trinta anos descansam no intervalo de um congresso. A acreana reclama do “carapanã”, e a paulista demora a entender que é o seu “pernilongo”. Que variação é essa?',
+        right: ['Regional', 'O mesmo inseto ganha nomes diferentes conforme a terra de quem fala.'],
         wrong: [
-          ['Regional', 'Ela não mudou de terra entre uma frase e outra.'],
-          ['Social', 'A profissão e a escolaridade da falante são as mesmas.'],
-          ['Etária', 'Essa aparece entre falantes de gerações diferentes.'],
-          ['Histórica', 'A língua não muda de época em minutos.'],
+          ['Situacional', 'Ela depende da ocasião, e as duas estão na mesma conversa informal.'],
+          ['Social', 'Separa classes e profissões, e ambas são enfermeiras.'],
+          ['Etária', 'Aparece entre gerações, e elas têm a mesma idade.'],
+          ['Histórica', 'Compara épocas, como “vossa mercê” e “você”; os dois nomes são de hoje.'],
         ],
       },
       {
-        q: '“Ele é filho de japoneses, então já nasceu disciplinado e bom de conta.” Mesmo com cara de elogio, a frase é um caso de:',
-        right: ['Essencialismo', 'Ela trata como dom de sangue o que se aprende vivendo.'],
+        q: '“Ele é filho de japoneses, então já nasceu disciplinado”, diz um colega. O rapaz responde que aprendeu a ser assim no time de vôlei. Que ideia a resposta opõe ao essencialismo do colega?',
+        right: [
+          'A identidade se forma na convivência',
+          'O que parecia dom de sangue foi construído com os outros.',
+        ],
         wrong: [
-          ['Preconceito linguístico', 'O julgamento não parte do modo como ele fala.'],
-          ['Silenciamento', 'O rapaz foi rotulado, mas não impedido de falar.'],
-          ['Interseccionalidade', 'Só uma característica, a origem, está em jogo.'],
-          ['Variação social', 'Variação diz respeito às formas da língua.'],
+          [
+            'A identidade reúne vários grupos',
+            'Esse é o lado múltiplo, mas ele não enumera os grupos a que pertence.',
+          ],
+          [
+            'A identidade aparece no contraste',
+            'O lado relacional é notar-se diante de quem é diferente, o que ele não conta.',
+          ],
+          [
+            'A identidade cruza desigualdades',
+            'Isso é a interseccionalidade, e a resposta não fala de barreiras somadas.',
+          ],
+          [
+            'A identidade se revela no sotaque',
+            'A fala mostra de onde somos, mas a conversa é sobre disciplina.',
+          ],
         ],
       },
       {
-        q: 'Caio só se deu conta de que “era acreano” quando foi a Curitiba e conviveu com quem comia e falava de outro jeito. Seus hábitos continuam os mesmos. Que lado da identidade ele descobriu?',
-        right: ['O relacional', 'Percebemos o que somos no encontro com a diferença.'],
+        q: 'Aos quinze anos, Caio vivia de chapéu e se dizia peão. Aos quarenta, por gosto, deixou tudo isso para trás e se apresenta como homem de teatro. Que lado da identidade a história mostra?',
+        right: ['O mutável', 'Quem somos se transforma ao longo da vida.'],
         wrong: [
-          ['O múltiplo', 'Ele notou um pertencimento, e não vários.'],
-          ['O mutável', 'Os costumes dele não se alteraram.'],
-          ['O disputado', 'Ninguém contestou quem ele é.'],
-          ['O profissional', 'O trabalho não entra nessa descoberta.'],
+          [
+            'O múltiplo',
+            'Seria pertencer aos dois grupos ao mesmo tempo; ele trocou um pelo outro.',
+          ],
+          [
+            'O relacional',
+            'Aparece quando nos percebemos diante de gente diferente, e Caio só é comparado consigo.',
+          ],
+          [
+            'O disputado',
+            'Há disputa quando outros tentam dizer quem somos, e a escolha foi dele.',
+          ],
+          ['O territorial', 'O lugar também nos forma, mas o caso não diz onde ele viveu.'],
         ],
       },
       {

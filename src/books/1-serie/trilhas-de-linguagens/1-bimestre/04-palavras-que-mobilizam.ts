@@ -8,7 +8,7 @@ export default topic({
   reading: [
     'Nos anos 1970 e 1980, famílias de seringueiros do Acre se punham diante das motosserras para impedir a derrubada. Chamaram aquilo de **empate**. Com um nome, o gesto pôde ser ensinado, noticiado e repetido. Chico Mendes, de Xapuri, levou essa luta ao mundo.',
     'Um **movimento social** é gente organizada para mudar alguma coisa, e boa parte do seu trabalho se faz com palavras. Ele precisa **nomear** o problema, **denunciar** um caso, **convocar** as pessoas, **reivindicar** uma medida e **lembrar** quem veio antes. Às vezes também **ressignifica**: toma um insulto e o transforma em orgulho.',
-    'Dar nome muda o que se enxerga. O assassinato de uma mulher por ser mulher já foi noticiado como “crime passional”, expressão que quase desculpa o assassino. Os movimentos insistiram em **feminicídio**. A palavra ajudou a reconhecer o padrão, contar os casos e cobrar proteção. Em 2015 entrou no Código Penal: definir um crime em lei é **tipificá-lo**.',
+    'Dar nome muda o que se enxerga. O assassinato de uma mulher por ser mulher já foi noticiado como “crime passional”, expressão que quase desculpa o assassino. Os movimentos insistiram em **feminicídio**. A palavra ajudou a reconhecer o padrão, contar os casos e cobrar proteção. Em 2015, entrou no Código Penal como forma mais grave de homicídio e, em 2024, virou crime à parte. Definir um crime em lei é a **tipificação**.',
     heading('Do muro à tela'),
     table(
       ['Forma', 'O que faz'],
@@ -75,33 +75,45 @@ export default topic({
         ],
       },
       {
-        q: 'Moradores de oito municípios publicam fotos de pontes quebradas, cada um no seu perfil. Querem que um toque mostre todas juntas. De que precisam?',
-        right: ['De uma hashtag', 'A etiqueta comum reúne o que estava espalhado.'],
+        q: 'A hashtag de uma campanha já reuniu centenas de fotos de pontes quebradas. Agora os moradores querem entregar ao prefeito um pedido de conserto que prove quantas pessoas o apoiam. De que precisam?',
+        right: [
+          'De um abaixo-assinado',
+          'Ele leva o pedido a quem decide, com o nome de cada apoiador.',
+        ],
         wrong: [
-          ['De um manifesto', 'Ele exporia as ideias do grupo, sem ligar as fotos.'],
-          ['De um depoimento', 'Seria mais um relato solto entre os outros.'],
-          ['De um abaixo-assinado', 'Esse junta assinaturas, e não publicações.'],
-          ['De um comício', 'O comício reúne pessoas numa praça.'],
+          [
+            'De um manifesto',
+            'O manifesto expõe ideias à sociedade inteira, em vez de pedir algo a uma autoridade.',
+          ],
+          ['De um depoimento', 'Um relato comove, mas mostra a experiência de uma pessoa só.'],
+          ['De uma nova hashtag', 'A etiqueta junta publicações, e esse serviço já foi feito.'],
+          ['De uma palavra de ordem', 'Ela anima o ato, sem deixar registro de quem apoia.'],
         ],
       },
       {
-        q: 'Léo troca a foto do perfil em apoio ao mutirão da sua rua. No dia, lembra-se dele, mas fica em casa: “Já fiz minha parte”. Que risco do ativismo em rede o caso ilustra?',
-        right: ['O ativismo de sofá', 'O gesto fácil tomou o lugar da ação.'],
+        q: 'Os apoiadores de uma campanha não ficaram nas curtidas: foram ao mutirão e saíram dizendo que faltava muito. Dez dias depois, todos só falam do campeonato, e a causa sumiu das telas. Que risco se confirmou?',
+        right: ['A dispersão', 'Na rede, um assunto novo logo empurra o anterior para fora.'],
         wrong: [
-          ['A desinformação', 'Léo não espalhou nada de falso.'],
-          ['A vigilância digital', 'Ele não faltou por medo de ser identificado.'],
-          ['A exclusão digital', 'Conexão ele tinha, tanto que trocou a foto.'],
-          ['A dispersão do público', 'O assunto não foi esquecido: ele lembrou e não foi.'],
+          [
+            'A desinformação',
+            'Ela ocorre quando um dado falso entra na campanha, e nenhum entrou.',
+          ],
+          [
+            'A vigilância',
+            'É a exposição dos participantes aos adversários; ninguém se calou por medo.',
+          ],
+          ['A exclusão digital', 'Atinge quem não tem sinal, e o grupo segue conectado.'],
+          ['O ativismo de sofá', 'É curtir e dar o dever por cumprido; eles foram trabalhar.'],
         ],
       },
       {
-        q: 'Um coletivo quer que seu protesto fique à vista de quem passa pelo terminal, dia e noite, por meses, sem ninguém presente. Que arte serve melhor?',
-        right: ['O grafite', 'A pintura continua falando depois que o artista vai embora.'],
+        q: 'Contra o fechamento de uma quadra, um coletivo ocupa a praça. Sem dizer nem escrever uma palavra, os jovens se revezam na roda, em giros e paradas sobre um papelão. Que arte faz o protesto?',
+        right: ['O breaking', 'A dança toma o espaço público e fala pelo corpo.'],
         wrong: [
-          ['O rap', 'A música precisa de alguém cantando ou de um aparelho tocando.'],
-          ['O slam', 'A disputa de poemas acontece ao vivo.'],
-          ['O breaking', 'A dança termina quando o corpo para.'],
-          ['O cordel', 'O folheto circula de mão em mão e precisa ser aberto.'],
+          ['O rap', 'O rap protesta com a rima sobre a batida, e ali ninguém canta.'],
+          ['O slam', 'Também usa o corpo, mas a serviço de um poema dito em voz alta.'],
+          ['O grafite', 'Deixaria uma pintura no muro depois que todos saíssem.'],
+          ['O cordel', 'Leva a crítica em versos, impressos em folhetos.'],
         ],
       },
       {
@@ -115,23 +127,32 @@ export default topic({
         ],
       },
       {
-        q: 'Chamados de “beiradeiros” com desprezo, jovens ribeirinhos estampam na camiseta: “Beiradeiro, sim, com muita honra”. O que fazem com a linguagem?',
-        right: ['Ressignificam um termo', 'O insulto passa a ser motivo de orgulho.'],
+        q: 'Um cartaz de jovens ribeirinhos diz apenas: “Beiradeiros, todos ao porto! Domingo, às oito”. Qual é a tarefa principal desse texto?',
+        right: [
+          'Convocar as pessoas',
+          'Com lugar e hora, o cartaz transforma leitores em participantes.',
+        ],
         wrong: [
-          ['Denunciam um caso', 'A frase não relata quem ofendeu nem quando.'],
-          ['Convocam um ato', 'Faltam hora, lugar e convite.'],
-          ['Reivindicam uma medida', 'Nada é pedido a uma autoridade.'],
-          ['Homenageiam um líder', 'Eles falam de si, sem lembrar uma pessoa em especial.'],
+          ['Denunciar um caso', 'Uma denúncia contaria o que aconteceu e quem foi atingido.'],
+          [
+            'Nomear um problema',
+            'É o que fez a palavra “feminicídio”; o cartaz nem diz qual é a queixa.',
+          ],
+          [
+            'Reivindicar uma medida',
+            'Reivindicar é cobrar algo de quem decide, e o cartaz fala aos companheiros.',
+          ],
+          ['Lembrar quem veio antes', 'Seria o caso de uma homenagem a Chico Mendes, por exemplo.'],
         ],
       },
       {
-        q: '“Nós, juventudes da floresta, declaramos a todo o país: acreditamos na terra partilhada e na escola perto de casa.” Seguem-se duas páginas de princípios. Que texto é esse?',
-        right: ['Manifesto', 'Um grupo apresenta suas ideias à sociedade.'],
+        q: 'Numa audiência, uma agricultora toma o microfone: “Eu tinha doze anos quando a fumaça fechou a minha escola. Passei a noite abanando meu irmão”. Que forma de mobilização ela usa?',
+        right: ['Depoimento', 'O vivido, em primeira pessoa, dá rosto ao problema.'],
         wrong: [
-          ['Palavra de ordem', 'Duas páginas não cabem num grito.'],
-          ['Abaixo-assinado', 'Ele levaria um pedido determinado a uma autoridade.'],
-          ['Depoimento', 'Depor é contar uma experiência vivida.'],
-          ['Projeto de lei', 'Um projeto traz artigos para serem votados.'],
+          ['Palavra de ordem', 'É uma frase curta, feita para a multidão repetir.'],
+          ['Abaixo-assinado', 'Ele traria um pedido por escrito e os nomes de quem o apoia.'],
+          ['Manifesto', 'Fala por um grupo e declara princípios; ela conta uma lembrança sua.'],
+          ['Hashtag', 'A etiqueta reúne publicações na rede, e a fala foi ao vivo.'],
         ],
       },
       {
@@ -139,7 +160,7 @@ export default topic({
         right: ['Exclusão digital', 'O meio escolhido deixa de fora quem mais precisava falar.'],
         wrong: [
           ['Ativismo de sofá', 'Não é por comodidade que elas deixam de participar.'],
-          ['Desinformação', 'Nenhum dado falso circulou.'],
+          ['Desinformação', 'Desinformação envolve dado falso, e a enquete só está incompleta.'],
           ['Vigilância', 'O caso não fala de gente sendo espionada.'],
           ['Dispersão da atenção', 'Elas nem chegaram a receber o assunto para poder esquecê-lo.'],
         ],
@@ -155,13 +176,13 @@ export default topic({
         ],
       },
       {
-        q: 'Numa praça, Iara diz um poema contra o racismo, sem música nem papel à venda, e disputa a final com outros dois poetas. Que arte de resistência ela pratica?',
-        right: ['Slam', 'É a competição de poesia feita com voz e corpo.'],
+        q: 'Iara escreve trinta estrofes rimadas contra o racismo, grampeia as folhas com uma gravura na capa e as vende na feira. Que arte de resistência ela pratica?',
+        right: ['Cordel', 'O folheto barato leva a crítica de mão em mão.'],
         wrong: [
-          ['Grafite', 'O grafite fala por tinta, no muro.'],
-          ['Rap', 'Faltou a batida que acompanha a rima.'],
-          ['Breaking', 'Nele, a disputa é entre dançarinos.'],
-          ['Cordel', 'O cordel circula em folhetos impressos.'],
+          ['Grafite', 'O grafite tem imagem, mas mora no muro.'],
+          ['Rap', 'Também rima, só que na voz e sobre uma batida.'],
+          ['Breaking', 'É a dança do hip hop, e dispensa o papel.'],
+          ['Slam', 'Nele, o poema é dito diante de jurados, em disputa.'],
         ],
       },
     ],

@@ -59,19 +59,25 @@ export default topic({
         right: ['Biopirataria', 'O saber foi tomado sem consentimento nem partilha.'],
         wrong: [
           ['Replicação', 'Replicar é repetir um estudo publicado para conferi-lo.'],
-          ['Negacionismo', 'A empresa não rejeitou prova alguma.'],
+          [
+            'Negacionismo',
+            'O negacionista rejeita provas; a empresa acreditou na resina, e por isso a levou.',
+          ],
           ['Epistemicídio', 'O conhecimento foi copiado, mas continua vivo na aldeia.'],
           ['Ecologia de saberes', 'Ela supõe parceria, e a aldeia nem sabia do projeto.'],
         ],
       },
       {
-        q: 'Uma equipe de Belém lê um estudo feito em Rio Branco e refaz cada passo, para ver se chega aos mesmos números. Que marca da ciência é essa?',
-        right: ['Replicação', 'Um resultado ganha confiança quando outros conseguem repeti-lo.'],
+        q: 'Antes de um estudo sair na revista, duas químicas de outra universidade leem o texto e apontam uma conta malfeita, sem pisar no laboratório. Que etapa da ciência é essa?',
+        right: [
+          'Revisão',
+          'Na revisão por pares, especialistas criticam o estudo para que o erro não passe.',
+        ],
         wrong: [
-          ['Hipótese', 'A explicação provisória já tinha sido proposta pela primeira equipe.'],
-          ['Observação', 'Observar inicia a pesquisa; aqui se confere uma já pronta.'],
-          ['Revisão por pares', 'Os revisores leem e criticam, sem refazer o teste.'],
-          ['Publicação', 'Ela veio antes e permitiu a leitura em Belém.'],
+          ['Hipótese', 'É a explicação provisória, proposta lá no começo da pesquisa.'],
+          ['Experimento', 'É o teste em si, que os autores já tinham feito.'],
+          ['Replicação', 'Para replicar, elas teriam de refazer o teste, e só leram.'],
+          ['Publicação', 'Vem a seguir, quando método e resultados ficam à vista de todos.'],
         ],
       },
       {
@@ -108,39 +114,48 @@ export default topic({
         ],
       },
       {
-        q: 'Uma comunidade foi bem informada e autorizou uma pesquisa com seu óleo. O produto foi registrado, vende muito, e nada voltou para ela. O que está faltando?',
+        q: 'Uma empresa estudou um óleo tradicional, com acordo assinado, e divide os ganhos com a comunidade. Agora pede ao governo que nenhuma concorrente possa fabricar a fórmula que ela inventou. O que ela busca?',
         right: [
-          'A repartição de benefícios',
-          'Quem forneceu o saber tem direito a parte do ganho.',
+          'A concessão de patente',
+          'A patente dá o direito exclusivo de explorar uma invenção.',
         ],
         wrong: [
-          ['O consentimento prévio', 'A autorização foi dada antes, como manda a lei.'],
-          ['O registro do produto', 'Ele foi feito, e sozinho não garante nada à comunidade.'],
+          ['O consentimento prévio', 'É a autorização da comunidade, obtida antes, no acordo.'],
+          ['A repartição de benefícios', 'É a divisão dos ganhos, que já acontece.'],
+          ['A revisão por pares', 'Avalia a qualidade de um estudo, sem barrar concorrentes.'],
           [
-            'A revisão por especialistas',
-            'Ela avalia a qualidade de um estudo, sem tratar de dinheiro.',
+            'A licença de bioprospecção',
+            'Bioprospecção é a procura de substâncias, e essa fase já passou.',
           ],
-          ['A publicação dos resultados', 'Divulgar o estudo não pagaria o que é devido.'],
         ],
       },
       {
-        q: 'Quebradeiras de coco testam uma prensa nova, aprovam e mudam a receita de óleo que vinha das bisavós. Isso mostra que o saber tradicional é:',
-        right: ['Dinâmico', 'Tradição viva experimenta e incorpora novidades.'],
+        q: 'Uma quebradeira de coco não explica à nora como se abre o babaçu. Entrega-lhe a ferramenta, e a moça vai acertando o golpe de tanto tentar. Que traço do saber tradicional a cena destaca?',
+        right: ['É prático', 'Aprende-se fazendo, com o corpo e a repetição.'],
         wrong: [
-          ['Oral', 'O caso não conta se a receita é falada ou escrita.'],
-          ['Territorial', 'O vínculo com o lugar não explica a mudança.'],
-          ['Sagrado', 'Alguns saberes são, mas aqui não há rito nem crença.'],
-          ['Reservado', 'Nada indica que a receita seja segredo.'],
+          ['É oral', 'Muito saber passa pela fala, mas a sogra não disse nada.'],
+          [
+            'É territorial',
+            'Esse traço é o vínculo com um lugar, e a cena trata do modo de aprender.',
+          ],
+          ['É dinâmico', 'Seria o caso se elas adotassem uma técnica nova.'],
+          [
+            'É comunitário',
+            'O saber pertence ao grupo, mas a cena mostra o treino de uma só aprendiz.',
+          ],
         ],
       },
       {
-        q: '“Talvez esta folha espante o carapanã por causa do cheiro”, anota uma estudante, antes de qualquer teste. O que ela tem até agora?',
-        right: ['Uma hipótese', 'É uma explicação provisória, que o teste pode derrubar.'],
+        q: 'A avó diz que certa folha espanta carapanã. A neta, que nunca leu estudo algum sobre isso, põe a folha em cinco armadilhas, deixa outras cinco sem nada e conta os insetos. O que ela está fazendo?',
+        right: ['Um experimento', 'Ela testa a ideia com um grupo de comparação.'],
         wrong: [
-          ['Um experimento', 'Ainda falta comparar o que acontece com a folha e sem ela.'],
-          ['Uma replicação', 'Não existe teste anterior para repetir.'],
-          ['Uma patente', 'Patente é direito sobre uma invenção.'],
-          ['Uma revisão', 'Nenhum especialista examinou a ideia.'],
+          ['Uma hipótese', 'A hipótese é a ideia a testar, e veio da avó.'],
+          [
+            'Uma replicação',
+            'Replicar é repetir o teste de outra equipe, e ela não conhece nenhum.',
+          ],
+          ['Uma publicação', 'Só haverá publicação quando ela divulgar o método e os números.'],
+          ['Uma revisão', 'Na revisão, especialistas criticam um estudo já escrito.'],
         ],
       },
       {
@@ -149,7 +164,10 @@ export default topic({
         wrong: [
           ['Biopirataria', 'O pirata explora o saber; o internato o apagou.'],
           ['Negacionismo', 'Negar é recusar provas bem estabelecidas.'],
-          ['Bioprospecção', 'Ninguém procurava substâncias úteis.'],
+          [
+            'Bioprospecção',
+            'É a busca de substâncias úteis, e o internato desprezou o que os pajés sabiam.',
+          ],
           ['Crítica decolonial', 'Ela é a reflexão que denuncia perdas assim.'],
         ],
       },

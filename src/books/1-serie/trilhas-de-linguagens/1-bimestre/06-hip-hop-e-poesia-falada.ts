@@ -29,7 +29,7 @@ export default topic({
     'Na África Ocidental, os **griôs** guardam a história das famílias, aconselham chefes, apaziguam brigas, louvam pessoas e animam festas, com palavra e música. O rap herda essa voz pública. Herda também o **toasting** da Jamaica, a fala ritmada por cima de discos. E tem primos no Brasil: o **repente**, duelo improvisado ao som da viola; a **embolada**, veloz, no pandeiro; e o **partido-alto**, samba de versos improvisados entre refrões.',
     'O **slam** nasceu em Chicago, nos anos 1980, e chegou ao Brasil em 2008, com Roberta Estrela D’Alva. É um campeonato de poesia falada. O poema deve ser de autoria própria, durar até três minutos e dispensar música, figurino e objetos. Os jurados saem da plateia. Já no **sarau** todos se apresentam e ninguém dá nota.',
     heading('E o muro?'),
-    'No uso comum, o grafite investe em imagens e cores, e a **pichação**, em assinaturas e frases. Para a lei brasileira, porém, beleza não decide: o grafite feito para valorizar o lugar e **autorizado** pelo dono, ou pelo órgão responsável, não é crime. Sem permissão, até obra-prima dá delegacia.',
+    'No uso comum, o grafite investe em imagens e cores, e a **pichação**, em assinaturas e frases. Para a lei brasileira, porém, beleza não decide: o grafite feito para valorizar o lugar e **autorizado** pelo dono, ou pelo órgão responsável, não é crime. Pichar é crime, e pintar sem permissão também pode ser, por mais bonito que fique.',
   ],
 
   questions: [
@@ -79,16 +79,16 @@ export default topic({
         ],
       },
       {
-        q: '“Doze horas de entrega, a mochila é meu patrão; se eu caio da bicicleta, não tem férias nem pensão.” Qual é o alvo da crítica nesses versos?',
-        right: ['O trabalho sem direitos', 'A jornada longa e a falta de proteção são a denúncia.'],
+        q: '“A chuva entra no quarto, o aluguel subiu de novo; tem prédio vazio no centro e lona pro meu povo.” Qual é o alvo da crítica nesses versos?',
+        right: ['A falta de moradia', 'Goteira, aluguel e lona se opõem aos prédios sem ninguém.'],
         wrong: [
-          ['A violência da polícia', 'É tema frequente no rap, mas não há abordagem na cena.'],
-          ['A falta de moradia', 'Os versos não dizem onde ele dorme.'],
+          ['A violência policial', 'É tema frequente no rap, mas não há abordagem na cena.'],
+          ['A exploração no trabalho', 'Apareceria em versos sobre jornada, salário ou patrão.'],
           [
-            'O transporte público ruim',
-            'A bicicleta é a ferramenta do serviço, e não a falta de ônibus.',
+            'O abandono da escola',
+            'Esse é o alvo de quem rima sobre aula, merenda ou o caminho até lá.',
           ],
-          ['O racismo no comércio', 'Nenhuma discriminação pela cor é narrada.'],
+          ['O racismo no comércio', 'Seria a cena do cliente seguido na loja por causa da cor.'],
         ],
       },
       {
@@ -102,12 +102,12 @@ export default topic({
         ],
       },
       {
-        q: 'Duas MCs cantam a mesma letra sobre a mesma base. Uma dispara as sílabas; a outra arrasta a voz e abre pausas. O que as diferencia?',
-        right: ['O flow', 'Cada uma encaixa a voz na batida de um jeito.'],
+        q: 'Duas MCs cantam a mesma letra decorada, com as mesmas pausas e na mesma velocidade. Uma vai sobre tambores graves; a outra, sobre palmas e estalos, tudo tocado na hora. O que muda entre as duas?',
+        right: ['O beat', 'A base é outra, embora a voz se encaixe nela do mesmo jeito.'],
         wrong: [
-          ['O beat', 'A base é igual para as duas.'],
-          ['O sample', 'Nenhum trecho de outra gravação foi trocado.'],
-          ['O freestyle', 'A letra já estava pronta.'],
+          ['O flow', 'Flow é a velocidade, as pausas e os acentos da voz, que ficaram iguais.'],
+          ['O sample', 'Sample é trecho de outra gravação, e ali tudo foi tocado ao vivo.'],
+          ['O freestyle', 'É a rima improvisada, e a letra estava decorada.'],
           ['A punchline', 'Com a mesma letra, o verso de impacto é o mesmo.'],
         ],
       },
@@ -122,7 +122,7 @@ export default topic({
         ],
       },
       {
-        q: 'Num bar, poetas se revezam dizendo textos escritos em casa. Um leva violão, outra fala por dez minutos, e a noite acaba sem notas nem campeão. Que evento é esse?',
+        q: 'Numa biblioteca, poetas se revezam dizendo textos escritos em casa. Um leva violão, outra fala por dez minutos, e a noite acaba sem notas nem campeão. Que evento é esse?',
         right: ['Um sarau', 'Todos se apresentam, sem disputa.'],
         wrong: [
           ['Um slam', 'No slam há júri e limite de tempo, e o violão fica de fora.'],
@@ -132,7 +132,7 @@ export default topic({
         ],
       },
       {
-        q: 'Uma grafiteira quer pintar o muro de um posto de saúde estadual, entre uma loja e uma casa. Para que o mural seja legal, de quem deve vir a autorização?',
+        q: 'Uma grafiteira quer pintar o muro de um posto de saúde estadual, entre uma loja e uma casa. Para que o mural fique dentro da lei, de quem deve vir a autorização?',
         right: [
           'Do governo do estado',
           'Em bem público, quem autoriza é o órgão responsável por ele.',
@@ -145,23 +145,29 @@ export default topic({
         ],
       },
       {
-        q: 'Um produtor recorta quatro segundos de um carimbó gravado em 1975 e os põe no meio de um rap novo. Como se chama esse pedaço?',
-        right: ['Sample', 'Uma gravação antiga é reaproveitada dentro da nova.'],
+        q: 'Um rap escrito e ensaiado descreve por sete versos uma obra parada. O oitavo faz a plateia gritar: “Inauguraram a placa, só faltou o hospital!”. Como se chama esse fecho?',
+        right: ['Punchline', 'É o verso de impacto, preparado pelos anteriores.'],
         wrong: [
-          ['Beat', 'O beat é a base inteira, que pode conter o recorte.'],
-          ['Flow', 'Flow é o modo de cantar sobre a base.'],
-          ['Freestyle', 'Esse é o nome da rima de improviso.'],
-          ['Punchline', 'Ela é um verso de arremate, feito pelo MC.'],
+          ['Beat', 'O beat é a base sobre a qual todos os versos correm.'],
+          ['Flow', 'É o modo de encaixar a voz na batida, e o efeito veio do que foi dito.'],
+          ['Freestyle', 'Esse é o nome da rima de improviso, e a letra foi ensaiada.'],
+          ['Sample', 'Seria um pedaço de outra gravação colado na música.'],
         ],
       },
       {
-        q: 'Uma MC narra, ano por ano, como as primeiras famílias chegaram ao bairro, para que os mais novos saibam. Que tarefa dos griôs ela retoma?',
-        right: ['Guardar a história', 'Como um griô, ela é o arquivo vivo da comunidade.'],
+        q: 'Duas turmas do bairro não se falam desde um jogo. Uma MC respeitada chama as duas para a roda e rima as razões de cada lado, até que apertem as mãos. Que tarefa dos griôs ela retoma?',
+        right: ['Apaziguar brigas', 'Como o griô, ela usa a palavra pública para refazer a paz.'],
         wrong: [
-          ['Aconselhar os chefes', 'Ela se dirige aos jovens, sem orientar decisões.'],
-          ['Apaziguar os conflitos', 'Não há briga a resolver.'],
-          ['Louvar uma pessoa', 'A letra acompanha muitas famílias, sem exaltar alguém.'],
-          ['Animar as cerimônias', 'O objetivo declarado é ensinar.'],
+          [
+            'Aconselhar chefes',
+            'O conselho orienta quem governa, e ela fala a dois grupos de vizinhos.',
+          ],
+          ['Guardar histórias', 'Seria narrar o passado das famílias para os mais novos.'],
+          ['Louvar pessoas', 'O louvor exalta os feitos de alguém; ela pesa os dois lados.'],
+          [
+            'Animar festas',
+            'Griôs também fazem isso, mas a roda foi chamada por causa de uma rixa.',
+          ],
         ],
       },
     ],

@@ -6,7 +6,7 @@ export default topic({
   skills: ['EM13LGG702', 'EM13LGG102'],
 
   reading: [
-    '“URGENTE!!! A ponte vai ser fechada hoje! Um engenheiro confirmou! Repasse antes que apaguem!” A mensagem, que nós inventamos, tem tudo o que um boato costuma ter: **alarme**, **fonte vaga**, **data imprecisa**, **pedido de repasse** e **ar de conspiração**. Só não tem como ser conferida.',
+    '“URGENTE!!! A ponte vai ser fechada hoje! Um engenheiro confirmou! Repasse antes que apaguem!” A mensagem, que nós inventamos, tem tudo o que um boato costuma ter: **alarme**, **fonte vaga**, **data imprecisa**, **pedido de repasse** e **ar de conspiração**. Só não diz qual é a ponte nem quem é o engenheiro.',
     'A expressão *fake news* mistura coisas diferentes. Para separá-las, pergunte se o conteúdo é falso e se há intenção de enganar.',
     table(
       ['Nome', 'O que é'],
@@ -61,13 +61,16 @@ export default topic({
     key: 'ABCDEDACEB',
     questions: [
       {
-        q: 'Preocupado com os netos, seu Abel avisa a todos que a vacinação foi cancelada. Ele acredita nisso, mas entendeu mal o rádio. O que ele espalhou?',
-        right: ['Informação equivocada', 'O conteúdo é falso, e ele o passou de boa-fé.'],
+        q: 'Para humilhar um vizinho, um homem publica no grupo do bairro a lista das dívidas dele, que achou numa carta. Todos os valores estão certos. O que ele espalhou?',
+        right: [
+          'Exposição maliciosa',
+          'O conteúdo é verdadeiro, mas privado, e foi divulgado para ferir.',
+        ],
         wrong: [
-          ['Desinformação', 'Faltou a intenção de enganar.'],
-          ['Exposição maliciosa', 'Essa usa uma verdade privada para ferir.'],
-          ['Sátira jornalística', 'Seu Abel não estava brincando.'],
-          ['Manifestação de opinião', 'O cancelamento é um fato que se pode conferir.'],
+          ['Desinformação', 'Também é de má-fé, só que usa conteúdo falso.'],
+          ['Informação equivocada', 'É o erro de quem repassa algo falso acreditando nele.'],
+          ['Sátira', 'Inventa para fazer rir e avisa que inventou.'],
+          ['Opinião', 'Seria uma avaliação sobre o vizinho; a lista traz fatos.'],
         ],
       },
       {
@@ -81,33 +84,57 @@ export default topic({
         ],
       },
       {
-        q: 'Chega uma foto de rua alagada, sem texto, autor nem endereço. Você desconfia que ela já circulou anos atrás. Qual é o melhor primeiro passo?',
-        right: ['Fazer a busca reversa', 'O buscador mostra onde a imagem apareceu antes.'],
+        q: 'Em plena seca, chega a notícia “Cheia suspende as aulas”. O jornal é confiável, o texto confirma o título, e a busca reversa mostra que a foto foi feita para essa reportagem. O que ainda é preciso conferir?',
+        right: [
+          'A data da publicação',
+          'Notícia verdadeira de outro ano vira boato quando circula como se fosse de hoje.',
+        ],
         wrong: [
-          ['Ler a matéria inteira', 'Não veio matéria alguma com a foto.'],
-          ['Olhar a data do envio', 'Ela só diz quando a imagem chegou a você.'],
-          ['Pesquisar sobre o site', 'A foto não traz endereço para investigar.'],
-          ['Consultar o órgão citado', 'Ninguém foi citado.'],
+          ['A origem da imagem', 'É o que a busca reversa revela, e ela já foi feita.'],
+          [
+            'A reputação do site',
+            'A leitura lateral serve para páginas desconhecidas; esse jornal é confiável.',
+          ],
+          [
+            'O restante do texto',
+            'Ler tudo desmascara o caça-cliques, mas a leitura já confirmou o título.',
+          ],
+          [
+            'O nome do autor',
+            'Saber quem escreveu ajuda, mas não explica uma cheia com o rio seco.',
+          ],
         ],
       },
       {
-        q: 'Num grupo de mensagens sem seleção automática, quem discorda é removido. Os que ficam concluem que “a cidade inteira pensa como nós”. Que fenômeno é esse?',
-        right: ['Câmara de eco', 'O grupo devolve a cada um a própria opinião.'],
+        q: 'Num grupo em que há opiniões de todo tipo, chega pela primeira vez o vídeo de um jogador famoso receitando um chá contra a dengue. Ana, que nunca pensara nisso, acredita: “Se ele falou, é porque funciona”. O que a convenceu?',
+        right: [
+          'O apelo à autoridade',
+          'A fama no futebol tomou o lugar da prova, num assunto de saúde.',
+        ],
         wrong: [
-          ['Bolha de filtros', 'Na bolha, quem escolhe o que aparece é um programa.'],
-          ['Apelo à autoridade', 'Nenhuma pessoa famosa é invocada.'],
-          ['Leitura lateral', 'Ela os levaria a ouvir quem está fora.'],
-          ['Exposição maliciosa', 'Nenhum segredo foi divulgado.'],
+          [
+            'A bolha de filtros',
+            'Na bolha, um programa escolhe o que aparece; o vídeo veio por um grupo.',
+          ],
+          ['A câmara de eco', 'Ela se forma onde todos concordam, e ali as opiniões variam.'],
+          ['O viés de confirmação', 'Favorece o que já pensávamos, e Ana não tinha ideia formada.'],
+          ['O efeito de repetição', 'Precisa de muitas vezes, e essa foi a primeira.'],
         ],
       },
       {
-        q: 'Uma agência de checagem já viu nos documentos que o número dito por um deputado não bate. Antes de dar a etiqueta, telefona ao gabinete e pede explicações. Que etapa cumpre?',
-        right: ['Ouvir o autor', 'Quem falou tem a chance de mostrar em que se baseou.'],
+        q: 'Uma agência de checagem tem diante de si três falas de um deputado: um gosto, uma previsão e um número sobre escolas construídas. Descarta as duas primeiras e fica com a terceira. Que etapa cumpre?',
+        right: ['Selecionar a frase', 'Só entra na checagem o que pode ser verificado.'],
         wrong: [
-          ['Selecionar a frase', 'A escolha foi feita no início do trabalho.'],
-          ['Consultar os dados', 'Os documentos já foram examinados.'],
-          ['Classificar a fala', 'A etiqueta virá depois do telefonema.'],
-          ['Corrigir o erro', 'A agência ainda não publicou nada que precise retificar.'],
+          [
+            'Ouvir o autor',
+            'É pedir a quem falou que mostre em que se baseou, e ninguém o procurou ainda.',
+          ],
+          ['Apurar os dados', 'Virá agora, com a consulta aos documentos das obras.'],
+          [
+            'Classificar a fala',
+            'É dar a etiqueta, como “falso”, e isso só se faz depois de apurar.',
+          ],
+          ['Corrigir o erro', 'A agência corrige quando ela própria publica algo errado.'],
         ],
       },
       {
@@ -141,13 +168,16 @@ export default topic({
         ],
       },
       {
-        q: '“Em 12 de maio, às 8h, a escola do bairro mudará de horário, segundo pessoas da área.” Que sinal de boato aparece nessa mensagem?',
-        right: ['A fonte vaga', 'Não há como procurar “pessoas da área” para confirmar.'],
+        q: '“Segundo a diretora Marta Lima, a Escola do Igarapé vai ficar sem aula amanhã.” A mensagem, calma e sem mais nada, circula há semanas. Que sinal de boato ela traz?',
+        right: [
+          'A data imprecisa',
+          '“Amanhã” serve para qualquer dia, e por isso o aviso nunca envelhece.',
+        ],
         wrong: [
-          ['O tom de alarme', 'A frase é calma, sem exclamações.'],
-          ['A data imprecisa', 'Dia e hora estão informados.'],
-          ['O pedido de repasse', 'Ela não manda compartilhar.'],
-          ['O ar de segredo', 'Ninguém é acusado de esconder a notícia.'],
+          ['O tom de alarme', 'Viria com maiúsculas, exclamações e um “urgente”.'],
+          ['A fonte vaga', 'Seria “uma funcionária disse”; aqui há nome e cargo para procurar.'],
+          ['O pedido de repasse', 'É o “mande para todos”, que a mensagem não tem.'],
+          ['O ar de conspiração', 'Aparece quando se acusa alguém de esconder a notícia.'],
         ],
       },
       {

@@ -53,13 +53,16 @@ export default topic({
     key: 'ABCDECAEBB',
     questions: [
       {
-        q: 'Uma série tem muitos personagens negros, em papéis variados e bem construídos, e a heroína é uma delas. Todos os roteiristas e diretores são brancos. Que critério fica a dever?',
-        right: ['Autoria', 'A representatividade também se mede atrás das câmeras.'],
+        q: 'Uma série escrita por autoras negras tem muitas personagens negras, de várias profissões, e uma delas conduz a trama. De nenhuma, porém, se sabe o que deseja, o que teme ou de onde veio. Que critério fica a dever?',
+        right: [
+          'Profundidade',
+          'Sem desejos, dúvidas e passado, a personagem ocupa a tela e não vira gente.',
+        ],
         wrong: [
-          ['Presença', 'Os personagens são numerosos.'],
-          ['Protagonismo', 'A heroína conduz a história.'],
-          ['Variedade', 'Os papéis são diferentes entre si.'],
-          ['Profundidade', 'O caso diz que são bem construídos.'],
+          ['Presença', 'Ela conta quantas aparecem, e são muitas.'],
+          ['Protagonismo', 'Pergunta quem conduz a história, e é uma delas.'],
+          ['Variedade', 'Mede se os papéis são diferentes, e as profissões são várias.'],
+          ['Autoria', 'Olha para trás das câmeras, onde estão as autoras negras.'],
         ],
       },
       {
@@ -76,10 +79,13 @@ export default topic({
         ],
       },
       {
-        q: 'Ao ver uma série sobre os soldados da borracha, Jonas descobre o que a geração do bisavô enfrentou e passa a contar essa história como sua. O que a visibilidade fortaleceu primeiro?',
+        q: 'Ao ver uma série sobre os soldados da borracha, Jonas descobre o que a geração do bisavô enfrentou e passa a contar essa história como sua. O que a visibilidade fortaleceu nele?',
         right: ['A memória', 'Conhecer os feitos dos seus ajuda a construir a identidade.'],
         wrong: [
-          ['A autoestima', 'O caso não fala de como ele vê o próprio corpo.'],
+          [
+            'A autoimagem',
+            'Ela diz respeito ao corpo e à aparência, e Jonas descobriu um passado.',
+          ],
           ['A expectativa', 'Seus planos de futuro não são mencionados.'],
           ['A convivência', 'Não sabemos se os outros passaram a tratá-lo melhor.'],
           ['A criatividade', 'Ele reconta o que aprendeu, sem inventar.'],
@@ -116,23 +122,38 @@ export default topic({
         ],
       },
       {
-        q: 'Um documentário sobre os seringais fala de patrões e seringueiros e não menciona, nem uma vez, os povos que já viviam ali. O que acontece com esses povos no filme?',
-        right: ['São apagados', 'A ausência faz parecer que a terra estava vazia.'],
+        q: 'Um filme conta com respeito e detalhes a vida de dois engenheiros negros do século XIX. Para vivê-los, escolhe atores de pele clara e olhos azuis. O que acontece com os dois no filme?',
+        right: [
+          'São embranquecidos',
+          'O público sai pensando que aqueles feitos foram de homens brancos.',
+        ],
         wrong: [
-          ['São estereotipados', 'Para virar clichê, teriam de aparecer.'],
-          ['São exotizados', 'O filme não os exibe como espetáculo.'],
-          ['São embranquecidos', 'Ninguém teve a cor trocada.'],
-          ['São idealizados', 'Não há retrato algum, nem mesmo elogioso.'],
+          [
+            'São estereotipados',
+            'O estereótipo reduz a um traço repetido, e o retrato é detalhado.',
+          ],
+          ['São exotizados', 'A exotização exibe a vida de alguém como espetáculo estranho.'],
+          ['São tirados de cena', 'Isso é o apagamento; os dois continuam no centro da história.'],
+          [
+            'São postos de enfeite',
+            'Na inclusão de fachada, a pessoa não tem importância, e eles são o assunto.',
+          ],
         ],
       },
       {
-        q: 'Criticada por só mostrar modelos sem deficiência, uma loja põe um cadeirante ao fundo de uma única foto e não muda mais nada. Isso é:',
-        right: ['Inclusão de fachada', 'A presença mínima serve apenas para calar a crítica.'],
+        q: 'Cansados de ver sua aldeia filmada por gente de fora, jovens Huni Kuin escrevem, gravam e montam um documentário sobre o próprio time de futebol. Que nome se dá a isso?',
+        right: ['Autorrepresentação', 'O grupo decide como a sua história será contada.'],
         wrong: [
-          ['Exotização de um grupo', 'Ele não é apresentado como atração estranha.'],
-          ['Estereótipo elogioso', 'Nenhum traço é atribuído a ele.'],
-          ['História única', 'A foto nem chega a contar uma história.'],
-          ['Autorrepresentação', 'Quem decidiu a imagem foi a loja.'],
+          [
+            'Exotização',
+            'É o olhar que faz do outro uma estranheza, e eles mostram o seu dia a dia.',
+          ],
+          [
+            'Inclusão de fachada',
+            'Seria pôr um indígena ao fundo de um filme alheio, para evitar críticas.',
+          ],
+          ['História única', 'Nasce de ouvir sempre a mesma versão, e o filme acrescenta outra.'],
+          ['Apagamento', 'Tira um grupo de cena, e eles acabam de entrar nela.'],
         ],
       },
       {

@@ -24,7 +24,7 @@ export default topic({
     ),
     'São cinco movimentos, um por frase: a **cena**, o **sentimento**, a **pergunta**, a **interpretação** e a **decisão**.',
     heading('Quando o eu vira documento'),
-    '**Mahommah Baquaqua**, africano escravizado no Brasil, conseguiu fugir e teve sua história publicada em 1854. **Luiz Gama**, vendido ainda menino pelo pai, tornou-se defensor de escravizados e contou a vida numa carta. **Anne Frank**, judia, escreveu um diário escondida dos nazistas. **Graciliano Ramos**, preso em 1936, narrou a cadeia anos depois, em *Memórias do Cárcere*. **Carolina Maria de Jesus** anotou a fome na favela, em *Quarto de Despejo* (1960).',
+    '**Mahommah Baquaqua**, africano escravizado no Brasil, conseguiu fugir e teve sua história publicada em 1854. **Luiz Gama**, defensor de escravizados, contou numa carta que nasceu livre, na Bahia, e foi vendido ainda menino pelo pai. **Anne Frank**, judia, escreveu um diário escondida dos nazistas. **Graciliano Ramos**, preso em 1936, narrou a cadeia anos depois, em *Memórias do Cárcere*. **Carolina Maria de Jesus** anotou a fome na favela, em *Quarto de Despejo* (1960).',
     'Escritos assim são **fontes históricas**: mostram por dentro o que os registros oficiais reduzem a um número. O historiador os lê com cuidado. A **memória** falha, o **ponto de vista** é parcial, a **censura** obriga a calar, o **editor** corta, e a **tradução** muda nuances.',
     heading('A sua voz'),
     '**Voz autoral** é o que faz alguém reconhecer um texto seu sem ver a assinatura. Ela está no **vocabulário**, no **ritmo** das frases, nas **comparações**, no **humor** e na **posição** que você assume.',
@@ -38,7 +38,7 @@ export default topic({
       hint: 'Escolha um momento que ainda incomoda. Percorra os cinco movimentos e só dê o título no final.',
     },
     {
-      ask: 'Mantenha um diário por três dias. O que um historiador de 2125 aprenderia com ele? Você só mostra o que quiser.',
+      ask: 'Mantenha um diário por três dias. O que um historiador aprenderia com ele daqui a cem anos? Você só mostra o que quiser.',
       hint: 'Anote o que parece óbvio: preços, comidas, caminhos. É o que mais depressa desaparece.',
     },
     {
@@ -89,16 +89,16 @@ export default topic({
         ],
       },
       {
-        q: 'Lia junta suas lembranças, escolhe as melhores e formula suas razões. Pede à inteligência artificial que ponha tudo em ordem e depois corrige o resultado. O que deixou de treinar?',
+        q: 'Lia anota vinte lembranças da mudança e pede à inteligência artificial que fique com as três melhores. Depois ela mesma as põe em ordem, formula suas razões e corrige o texto. O que deixou de treinar?',
         right: [
-          'Organizar',
-          'Só se aprende a etapa que se faz; quem entrega o texto todo perde as cinco.',
+          'Selecionar',
+          'Decidir o que importa já é pensar; quem entrega o texto todo perde as cinco etapas.',
         ],
         wrong: [
-          ['Lembrar', 'As recordações foram buscadas por ela.'],
-          ['Selecionar', 'Foi Lia quem escolheu o que entrava.'],
-          ['Argumentar', 'As razões saíram da cabeça dela.'],
-          ['Revisar', 'A correção final ficou em suas mãos.'],
+          ['Lembrar', 'É buscar o material na memória, e as vinte anotações são dela.'],
+          ['Organizar', 'É decidir o que vem antes e depois, coisa que Lia fez.'],
+          ['Argumentar', 'É dar razões, e elas saíram da cabeça dela.'],
+          ['Revisar', 'É reler e corrigir, e isso ficou em suas mãos.'],
         ],
       },
       {
@@ -112,13 +112,22 @@ export default topic({
         ],
       },
       {
-        q: 'Num artigo reflexivo sobre uma briga, lê-se: “Pode ser que a gente grite quando tem medo de não ser ouvido”. Que movimento a frase realiza?',
-        right: ['Arrisca uma interpretação', 'O autor procura o sentido do que viveu.'],
+        q: 'Num artigo reflexivo sobre uma briga, lê-se: “Meu irmão largou o prato na mesa e saiu para o terreiro sem olhar para trás”. Que movimento a frase realiza?',
+        right: ['Apresenta uma cena', 'Ela mostra o que aconteceu, e a reflexão partirá daí.'],
         wrong: [
-          ['Descreve a cena', 'Ela não conta quem fez o quê.'],
-          ['Confessa um sentimento', 'O medo aparece como explicação geral, e não como desabafo.'],
-          ['Lança uma pergunta', 'A frase já é uma tentativa de resposta.'],
-          ['Anuncia uma nova decisão', 'Nada é prometido para o futuro.'],
+          [
+            'Arrisca uma interpretação',
+            'Interpretar seria buscar o sentido: “talvez ele só quisesse ser ouvido”.',
+          ],
+          [
+            'Confessa um sentimento',
+            'O leitor adivinha a raiva do irmão, mas o autor não diz o que sentiu.',
+          ],
+          ['Levanta uma questão', 'Seria algo como “por que brigamos com quem amamos?”.'],
+          [
+            'Anuncia uma decisão',
+            'A decisão olha para o futuro de quem escreve, e a frase narra o passado.',
+          ],
         ],
       },
       {
@@ -143,7 +152,7 @@ export default topic({
       },
       {
         q: 'Autorizada pelo professor, Bel pede críticas ao seu rascunho e declara o uso. Junto, cola na ferramenta o nome e o laudo médico de uma colega. Que cuidado ela esqueceu?',
-        right: ['A proteção dos dados', 'A vida da colega não era dela para entregar.'],
+        right: ['A privacidade dos dados', 'A vida da colega não era dela para entregar.'],
         wrong: [
           ['A permissão do professor', 'A regra da tarefa foi seguida.'],
           ['A transparência do uso', 'Ela contou como usou a ferramenta.'],
@@ -152,13 +161,19 @@ export default topic({
         ],
       },
       {
-        q: 'Para o jornal da escola, Davi conta como perdeu o barco e, a partir disso, pensa com o leitor sobre o que significa morar longe. Não cita estudiosos. O que ele escreveu?',
-        right: ['Um artigo reflexivo', 'A vivência abre caminho para uma questão de todos.'],
+        q: 'Para o jornal da escola, Davi conta como perdeu o barco na semana passada e chegou à prova de carona. O texto acaba quando ele entra na sala, sem comentário nem conclusão. O que ele escreveu?',
+        right: ['Um relato', 'Um episódio é contado aos outros, sem ser discutido.'],
         wrong: [
-          ['Uma página de diário', 'O texto foi feito para o público, e não para si.'],
-          ['Um capítulo de memórias', 'Ele não revê a vida depois de muitos anos.'],
-          ['Um relato de viagem', 'O relato pararia no episódio.'],
-          ['Um ensaio acadêmico', 'O ensaio pediria conceitos e referências.'],
+          ['Um diário', 'O diário registra os dias, com data, em geral para quem o escreve.'],
+          [
+            'Um texto de memórias',
+            'Memórias reveem a vida muitos anos depois, e o caso tem uma semana.',
+          ],
+          [
+            'Um artigo reflexivo',
+            'Iria além do episódio, para pensar o que significa morar longe.',
+          ],
+          ['Um ensaio acadêmico', 'Defenderia uma tese, com conceitos e referências.'],
         ],
       },
     ],

@@ -100,7 +100,7 @@ export const phrases = {
     'Ei! Eu não sou botão de curtir!',
     'Arre égua, sossega esse dedo!',
     'Pior que carapanã no ouvido! 🦟',
-    'Vá cutucar um poraquê, vá!',
+    'Se eu fosse poraquê, você já tinha parado!',
     'Isso é linguagem corporal, e das grossas.',
     'Raios me partam, de novo?!',
     'Vou abrir um abaixo-assinado contra você.',
