@@ -70,6 +70,21 @@ describe('a direct message', () => {
     expect((await find(alice.client, id)).read_at).not.toBeNull();
   });
 
+  test('loses its words when deleted, unless it is part of a game', async () => {
+    const invite = serialize({ game: GAME_ID, kind: 'invite' });
+    const ids = [await write('Arrependida'), await write(invite)];
+    for (const p_msg_id of ids) {
+      await alice.client.rpc('delete_chat_message', { p_msg_id, p_sender_id: alice.id });
+    }
+    const rows = await Promise.all(ids.map((id) => find(caio.client, id)));
+    expect(rows.map((row) => row.content)).toEqual([null, invite]);
+    const kept = await asOwner(
+      'select content from private.deleted_messages where id = $1',
+      ids[0],
+    );
+    expect(kept.rows).toEqual([{ content: 'Arrependida' }]);
+  });
+
   test('is stored once, however often its sending is repeated', async () => {
     const id = randomUUID();
     expect([await write('Uma vez', id), await write('Uma vez', id)]).toEqual([id, id]);
@@ -111,6 +126,15 @@ describe('a file of the chat', () => {
       upload(alice.client, pathOf(alice, 'svg'), 'image/svg+xml'),
     ]);
     expect(refused.filter(({ error }) => !error)).toEqual([]);
+  });
+
+  test('goes with its deleted message', async () => {
+    const path = pathOf(alice);
+    await upload(alice.client, path);
+    const { data: id } = await sendPhoto(alice, path);
+    await alice.client.rpc('delete_chat_message', { p_msg_id: id, p_sender_id: alice.id });
+    expect((await fetch(addressOf(path))).status).toBe(404);
+    expect(await find(caio.client, id)).toMatchObject({ media_url: null, media_path: null });
   });
 
   test('is viewed by each for herself, and is gone when its time is over', async () => {
@@ -167,6 +191,7 @@ describe('the guild’s room', () => {
     await mark(teacher, 'now');
     await mark(alice.client, null);
     expect((await inRoom(teacher, id)).deleted_at).not.toBeNull();
+    expect((await inRoom(caio.client, id)).content).toBe('');
 
     await asOwner(`update chat_geral set created_at = now() - interval '8 d' where id = $1`, old);
     const purge = (client: SupabaseClient) =>

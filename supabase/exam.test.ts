@@ -162,3 +162,15 @@ test('a student adds her reason to her incident, once, and changes or reads noth
     descartado_professor: false,
   });
 });
+
+test('a closed exam takes no more answers, and grades those from before', async () => {
+  const late = await sit(await signInStudent(url(), 'Ana Capítulo dos Santos', 'GDA-103-1A-PDV'));
+  await late.answerRight(2);
+  const open = (ativo: boolean) =>
+    sql('update bimester_exam_templates set ativo = $2 where id = $1', template, ativo);
+  await open(false);
+  const [refusal] = await late.answerRight(20);
+  const result = await late.call('submit_bimester_exam_attempt');
+  await open(true);
+  expect([refusal.encerrada, result.acertos]).toEqual([true, 2]);
+});

@@ -66,6 +66,57 @@ test('an account takes no name or line that somebody holds, and stays in its sch
   expect(event.data).toEqual([{ aluno_nome: 'Clara Rodapé Monteiro' }]);
 });
 
+test('an account without a line picks no school, and gets no classmate’s report card', async () => {
+  const { rows } = await asOwner(
+    `select serie, numero_chamada, escola_id, grupo_turma_id
+     from student_roster where student_code = 'GDA-101-1A-PDV'`,
+  );
+  const { id, client } = await account('intrusa@guilda.example');
+  const place = { id, nome_completo: 'Intrusa', ...(rows[0] as object) };
+  const posing = await client.from('profiles').upsert({ ...place, role: 'admin' });
+  expect(posing.error?.message).toContain('já pertence a outro cadastro');
+
+  expect((await client.from('profiles').upsert({ ...place, numero_chamada: 99 })).error).toBeNull();
+  await client.from('profiles').update({ numero_chamada: 1, role: 'admin' }).eq('id', id);
+  // New points are a change that the server makes to her row, with its own rights.
+  const result = { user_id: id, book_path: '/x', quiz_id: 'x', correct: 1, total: 1 };
+  await client.from('quiz_results').insert(result);
+  expect((await client.rpc('recalc_nivel', { p_user_id: id })).data.pontos).toBe(1);
+  expect((await client.from('boletim').select()).data).toEqual([]);
+  expect((await client.from('chat_geral').select()).data).toEqual([]);
+});
+
+test('an account speaks in the guild’s room under the class list’s name', async () => {
+  const { id, client } = await account('clara@guilda.example');
+  await client.from('profiles').update({ nome_completo: 'Lia Marcador de Souza.' }).eq('id', id);
+  const { data } = await client.from('chat_geral').insert({ content: 'Oi' }).select('sender_nome');
+  expect(data).toEqual([{ sender_nome: 'Clara Rodapé Monteiro' }]);
+});
+
+test('what others download of her has a bounded size', async () => {
+  const { id, client } = await account('clara@guilda.example');
+  const long = 'x'.repeat(100_000);
+  const answers = [
+    await client.from('profiles').update({ nome_completo: long }).eq('id', id),
+    await client.from('infracoes').insert({ aluno_id: id, tipo: 'x', motivo_aluno: long }),
+    await client.from('infracoes').insert({ aluno_id: id, tipo: long }),
+    await client.rpc('register_web_push_subscription', {
+      p_endpoint: 'https://avisos.example/1',
+      p_p256dh: long,
+      p_auth_key: null,
+      p_user_nome: '',
+      p_user_agent: '',
+    }),
+  ];
+  for (const { error } of answers) expect(error?.code).toBe('23514');
+});
+
+test('the token of an account ends with its login', async () => {
+  const { id, client } = await account('removida@guilda.example');
+  await asOwner('delete from auth.users where id = $1', id);
+  expect((await client.from('student_roster').select()).status).toBe(401);
+});
+
 test.each([
   ['Caio Lombada Ferreira', 'update alunos set password_reset_at = now() where id = $1'],
   ['Beatriz Glossário Nunes', 'delete from alunos where id = $1'],

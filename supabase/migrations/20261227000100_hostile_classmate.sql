@@ -106,7 +106,11 @@ begin
 end;
 $$;
 
--- Triggers run in the order of their names: this one after add_student_code.
+-- Triggers run in the order of their names. Her true role comes first: a row that called itself the
+-- teacher's would pass add_student_code by, and get a classmate's code at its next change of points.
+alter trigger keep_standing on public.profiles rename to accept_no_standing;
+
+-- This one runs after add_student_code.
 create function private.keep_to_own_line() returns trigger
 language plpgsql set search_path = ''
 as $$
@@ -133,11 +137,11 @@ begin
       using message = 'Este nome já pertence a outro cadastro. Fale com o professor.';
   end if;
   -- School and group decide what she may read: they are the list's, or the teacher's choice.
-  if kept.student_code is not null then
+  if kept.student_code is null and own.id is not null then
+    new.escola_id := own.escola_id;
+  else
     new.escola_id := kept.escola_id;
     new.grupo_turma_id := kept.grupo_turma_id;
-  elsif own.id is not null then
-    new.escola_id := own.escola_id;
   end if;
   return new;
 end;
@@ -160,6 +164,23 @@ begin
   return new;
 end;
 $$;
+
+-- What one pupil writes, other phones download. Rows from before stay as they are.
+
+alter table public.profiles add constraint profiles_bounds check (
+  greatest(length(nome_completo), length(serie), length(turma), length(turma_original),
+    length(segmento)) <= 200
+) not valid;
+
+alter table public.infracoes add constraint infracoes_bounds check (
+  length(motivo_aluno) <= 10000
+  and greatest(length(aluno_nome), length(serie), length(turma), length(tipo)) <= 200
+) not valid;
+
+alter table public.push_subscriptions add constraint push_subscriptions_bounds check (
+  greatest(length(endpoint), length(p256dh), length(auth_key), length(user_nome),
+    length(user_agent)) <= 4000
+) not valid;
 
 -- Results and the catalogue have the sizes of real quizzes. Rows from before stay as they are.
 

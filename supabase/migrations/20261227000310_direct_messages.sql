@@ -113,16 +113,31 @@ begin
 end;
 $$;
 
+-- The words of deleted messages, out of every page's reach: the school may have to look into one.
+create table private.deleted_messages (
+  id uuid primary key references public.chat_messages on delete cascade,
+  content text not null
+);
+
+-- The row stays, without its words or its file. A move of a game can't be taken back this way.
 create function public.delete_chat_message(p_msg_id uuid, p_sender_id uuid)
 returns void language plpgsql security definer set search_path = ''
 as $$
 begin
   perform private.must_speak_as(p_sender_id);
-  update public.chat_messages set deleted_at = coalesce(deleted_at, now())
+  insert into private.deleted_messages
+  select id, content from public.chat_messages
+  where id = p_msg_id and sender_id = p_sender_id and content is not null
+  on conflict do nothing;
+  update public.chat_messages set
+    deleted_at = coalesce(deleted_at, now()),
+    content = case when starts_with(content, 'KLV_GAME::') then content end,
+    media_expires_at = case when type <> 'text' then created_at end
   where id = p_msg_id and sender_id = p_sender_id;
   if not found then
     raise insufficient_privilege using message = 'Esta mensagem não pode ser excluída.';
   end if;
+  perform public.cleanup_expired_media();
 end;
 $$;
 

@@ -7,9 +7,10 @@ create table public.chat_geral (
   sender_serie text not null default '',
   escola_slug text,
   escola_nome text,
-  content text not null check (char_length(content) <= 500 and content ~ '\S'),
+  content text not null check (char_length(content) <= 500),
   created_at timestamptz not null default clock_timestamp(),
-  deleted_at timestamptz
+  deleted_at timestamptz,
+  check (content ~ '\S' or deleted_at is not null)
 );
 create index chat_geral_room on public.chat_geral (escola_slug, created_at);
 
@@ -38,9 +39,12 @@ begin
   from (
     select nome_completo, 'aluno', serie from public.alunos where id = auth.uid()
     union all
-    select coalesce(nullif(nome_completo, ''), case role when 'admin' then 'Mestre' else 'Guerreiro' end),
-      case role when 'admin' then 'admin' else 'profile' end, serie
-    from public.profiles where id = auth.uid()) as person (nome, tipo, serie);
+    -- An account can give herself a name that looks like a classmate's; the class list's she can't change.
+    select coalesce(line.nome_completo, nullif(account.nome_completo, ''),
+        case role when 'admin' then 'Mestre' else 'Guerreiro' end),
+      case role when 'admin' then 'admin' else 'profile' end, account.serie
+    from public.profiles as account left join public.student_roster as line using (student_code)
+    where account.id = auth.uid()) as person (nome, tipo, serie);
   if new.sender_tipo is distinct from 'admin' or new.escola_slug is null then
     new.escola_slug := private.own_school_slug();
   end if;
@@ -51,12 +55,22 @@ $$;
 create trigger sign_guild_message before insert on public.chat_geral
   for each row when (auth.uid() is not null) execute function private.sign_guild_message();
 
--- What the teacher has deleted, its sender can't bring back.
+-- The words of deleted messages, out of every page's reach, until the purge takes them too.
+create table private.deleted_guild_messages (
+  id uuid primary key references public.chat_geral on delete cascade,
+  content text not null
+);
+
+-- What the teacher has deleted, nobody in the room can still read, and its sender can't bring back.
 create function private.stamp_deletion() returns trigger
-language plpgsql set search_path = ''
+language plpgsql security definer set search_path = ''
 as $$
 begin
   new.deleted_at := coalesce(old.deleted_at, case when new.deleted_at is not null then now() end);
+  if old.deleted_at is null and new.deleted_at is not null then
+    insert into private.deleted_guild_messages values (old.id, old.content);
+    new.content := '';
+  end if;
   return new;
 end;
 $$;

@@ -204,8 +204,12 @@ create function public.save_bimester_exam_answer(
   p_attempt_id uuid, p_aluno_id uuid, p_question_id uuid, p_answer text) returns jsonb
 language plpgsql security definer set search_path = ''
 as $$
+declare
+  attempt public.bimester_exam_attempts := private.own_attempt(p_attempt_id, p_aluno_id);
 begin
-  if (private.own_attempt(p_attempt_id, p_aluno_id)).status <> 'em_andamento' then
+  -- Once the exam is closed its key may be known. What she chose until then can still be submitted.
+  if attempt.status <> 'em_andamento'
+    or not (select ativo from public.bimester_exam_templates where id = attempt.template_id) then
     return private.attempt_is_over();
   end if;
   update public.bimester_exam_answers set resposta = p_answer
