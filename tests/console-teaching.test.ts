@@ -25,6 +25,8 @@ test('a notice reaches its target in the bubble and by push, is confirmed and ta
   await service.subscribe('clara', '22222222-2222-4222-8222-222222222222');
 
   const page = await openConsole(school, phone);
+  expect((await page.locator('.student-card').first().boundingBox())!.y).toBeLessThan(600);
+  await page.locator('#mago-section > summary').press('Enter');
   await press(page, '📜 Publicar Mensagem');
   await page.getByText('Escreva a mensagem antes de publicar.').waitFor();
   await page.selectOption('#mago-turma-destino', 'school:sorandel-2');

@@ -69,6 +69,7 @@ test('an account’s phone is registered and tells her own school’s notice, an
   expect((await shownNotices(page)).map(({ body }) => body)).toContain('Para Sorandel');
   await confirm(page);
   await isQuiet(page);
+  expect(await page.locator('#notif-push-banner').isVisible()).toBe(false);
   await sql("delete from mago_mensagens where turma_destino like 'school:%'");
 });
 

@@ -2,6 +2,7 @@
 // where to send them.
 import { getBackend } from '../platform/backend.ts';
 import { getPushPublicKey } from '../platform/push-key.ts';
+import { isNative } from '../platform/shell.ts';
 import { local } from '../platform/store.ts';
 
 const askedKey = 'klv-notif-asked';
@@ -29,6 +30,8 @@ async function subscribe(name: string): Promise<void> {
 }
 
 export function offerWebPush(name: string): void {
+  // The phone shell has pushes, and a question, of its own.
+  if (isNative()) return;
   if (!('Notification' in window && 'PushManager' in window && navigator.serviceWorker)) return;
   // A failure leaves no row; the next visit tries again.
   const subscribeIfGranted = (permission: NotificationPermission) =>

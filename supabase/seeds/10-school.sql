@@ -1,7 +1,8 @@
 -- Entradas de exemplo (senha entre parênteses):
---   Estudante   Alice Tinteiro da Silva     (pergaminho)        E.E. Rural Pe. Dornavel, 1ª Série
---   Estudante   Caio Lombada Ferreira       (pergaminho)        E.E. Rural Pe. Dornavel, 2ª Série
---   Estudante   Lia Marcador de Souza       (pergaminho)        Sorandel 2, 8º Ano
+--   Estudante   Maitê Estante Barbosa       (pergaminho)        E.E. Rural Pe. Dornavel, 1ª Série
+--   Sem pontos  Alice Tinteiro da Silva     (pergaminho)        E.E. Rural Pe. Dornavel, 1ª Série
+--   Sem pontos  Caio Lombada Ferreira       (pergaminho)        E.E. Rural Pe. Dornavel, 2ª Série
+--   Sem pontos  Lia Marcador de Souza       (pergaminho)        Sorandel 2, 8º Ano
 --   Com avisos  Beatriz Glossário Nunes     (pergaminho)        E.E. Rural Pe. Dornavel, 3ª Série
 --   1º acesso   Davi Prefácio Moreira       (cria a sua)        E.E. Rural Pe. Dornavel, 1ª Série
 --   Homônimas   Ana Capítulo dos Santos     (pergaminho)        em duas turmas, duas vezes em uma delas

@@ -22,7 +22,8 @@ let busy = false;
 
 const say = (text?: string, kind?: 'ok' | 'err') =>
   setInlineMessage('online-inline-msg', text, kind);
-const joined = (...texts: (string | null)[]) => texts.filter(Boolean).join(' - ');
+/** A group may be named as its grade is: that is said once. */
+const joined = (...texts: (string | null)[]) => [...new Set(texts)].filter(Boolean).join(' - ');
 
 function showEmpty(text: string): void {
   write({ 'online-empty': text });
