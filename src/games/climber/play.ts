@@ -41,11 +41,16 @@ function updateRankingPanel(entries: (string | number)[] = records.ranking): voi
   part('rankingList').replaceChildren(...lines);
 }
 
+const swellsUntil: Record<string, number> = {};
+
 function display(id: string, text: string, swell: number, duration: number): void {
   const element = part(id);
   if (element.textContent === text) return;
   element.textContent = text;
-  if (world.score > 0) element.animate({ transform: [`scale(${swell})`, 'scale(1)'] }, duration);
+  // On the way up the score changes in every frame: one swelling at a time.
+  if (world.score === 0 || performance.now() < (swellsUntil[id] ?? 0)) return;
+  swellsUntil[id] = performance.now() + duration;
+  element.animate({ transform: [`scale(${swell})`, 'scale(1)'] }, duration);
 }
 
 function show(): void {

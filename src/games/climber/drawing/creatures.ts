@@ -1,6 +1,6 @@
 // Those who live in each stage. All look to the right, with their middle at 0,0.
 import type { Creature } from '../world.ts';
-import { atPixel, fill, oval, stamp, stroke, type Pen } from './pen.ts';
+import { fill, oval, stampAt, stroke, type Pen } from './pen.ts';
 
 const ribs = [-2, -1, 0, 1, 2].map((k) => `M${10 * k} -12L${5 * k} 12`).join('');
 
@@ -54,10 +54,8 @@ export function drawCreature(pen: Pen, { x, y, vx, s, size, flap }: Creature): v
   const scale = Math.round(size * 4) / 4;
   const beat = figure.length > 1 ? Math.round(Math.sin(flap) * 3) / 3 : 0;
   const way = Math.sign(vx);
-  atPixel(pen, x, y, () =>
-    stamp(pen, `creature ${s} ${scale} ${beat} ${way}`, [128 * scale, 72 * scale], (own) => {
-      own.scale(way * scale, scale);
-      figure(own, beat);
-    }),
-  );
+  stampAt(pen, x, y, `creature ${s} ${scale} ${beat} ${way}`, [128 * scale, 72 * scale], (own) => {
+    own.scale(way * scale, scale);
+    figure(own, beat);
+  });
 }

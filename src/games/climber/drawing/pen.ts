@@ -2,6 +2,8 @@
 
 export type Pen = CanvasRenderingContext2D;
 type Paint = string | CanvasGradient;
+type Painter = (pen: Pen) => void;
+type Size = [width: number, height: number];
 
 export const oval = (x: number, y: number, rx: number, ry = rx, tilt = 0): Path2D => {
   const path = new Path2D();
@@ -54,7 +56,8 @@ export const forgetStamps = (): void => stamps.clear();
  * Glows, gradients and flocks are too slow for a cheap phone to paint in every frame. A stamp is painted
  * once under its name, with 0,0 in the middle of its size, and from then on only copied.
  */
-export function stamp(pen: Pen, name: string, [w, h]: [number, number], paint: (pen: Pen) => void) {
+export function stamp(pen: Pen, name: string, size: Size, paint: Painter, x = 0, y = 0): void {
+  const [w, h] = size;
   let picture = stamps.get(name);
   if (!picture) {
     picture = Object.assign(document.createElement('canvas'), { width: w, height: h });
@@ -63,9 +66,9 @@ export function stamp(pen: Pen, name: string, [w, h]: [number, number], paint: (
     paint(own);
     stamps.set(name, picture);
   }
-  pen.drawImage(picture, -w / 2, -h / 2);
+  pen.drawImage(picture, x - w / 2, y - h / 2);
 }
 
 /** On whole pixels a stamp is copied; between them it would be computed anew. */
-export const atPixel = (pen: Pen, x: number, y: number, paint: () => void): void =>
-  at(pen, Math.round(x), Math.round(y), paint);
+export const stampAt = (pen: Pen, x: number, y: number, name: string, size: Size, paint: Painter) =>
+  stamp(pen, name, size, paint, Math.round(x), Math.round(y));

@@ -3,13 +3,13 @@ import { stageOf, type Stage } from '../stages.ts';
 import type { Platform, Relic, World } from '../world.ts';
 import {
   at,
-  atPixel,
   fill,
   glow,
   oval,
   roundedBox,
   shaded,
   stamp,
+  stampAt,
   stroke,
   type Pen,
 } from './pen.ts';
@@ -47,12 +47,17 @@ export function drawPlatforms(pen: Pen, { platforms, score }: World): void {
     if (y < -50) continue;
     const w = 2 * Math.round(exact / 2);
     const margin = type === 'halo' || type === 'spike' ? 48 : 4;
-    atPixel(pen, x + exact / 2, y + thickness / 2, () =>
-      stamp(pen, `${type} ${w}`, [w + margin, thickness + margin], (own) => {
+    stampAt(
+      pen,
+      x + exact / 2,
+      y + thickness / 2,
+      `${type} ${w}`,
+      [w + margin, thickness + margin],
+      (own) => {
         own.translate(-w / 2, -thickness / 2);
         if (type === 'spike') drawBlades(own, w);
         else drawSlab(own, type, w, stageOf(score));
-      }),
+      },
     );
   }
 }
