@@ -1,14 +1,17 @@
 // npm run bench: what a cheap phone on a slow mobile network waits for. Prints, judges nothing.
 //   -- /index.html /auth/chat.html   other pages
+//   -- home conversation way-back climber   what a pupil does after her first visit
 //   -- --against ../old/dist         another build beside this one, turn by turn in the same run
 //   -- --runs 5                      the middle one of so many visits
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { loadavg } from 'node:os';
 import { join, resolve } from 'node:path';
 import { parseArgs } from 'node:util';
 import { chromium } from 'playwright-core';
 import { startServer } from '../server/main.ts';
 import { benchConsole, consolePage } from './bench/console.ts';
 import { benchExam, examPage } from './bench/exam.ts';
+import { artsBook, scenes } from './bench/pupil.ts';
 import { middle, read, type Reading } from './bench/reading.ts';
 import { buildSite, siteDir } from './build.ts';
 import { findChromium } from './chromium.ts';
@@ -29,7 +32,7 @@ const { values, positionals } = parseArgs({
 });
 const executablePath = await findChromium();
 await buildSite();
-const usual = ['/index.html', '/auth/login.html', '/livros/1-serie/artes/1-bimestre.html'];
+const usual = ['/index.html', '/auth/login.html', artsBook, ...Object.keys(scenes)];
 const pages = new Set(
   positionals.length ? positionals : [...usual, longestBook(), consolePage, examPage],
 );
@@ -55,6 +58,8 @@ try {
     const readings: Record<string, Reading[]> = {};
     for (let run = 0; run < Number(values.runs); run += 1) {
       for (const { name, dir, server } of builds) {
+        const scene = scenes[path];
+        if (scene) (readings[name] ??= []).push(await scene(browser, server));
         if (!existsSync(join(dir, path))) continue;
         // The server compresses a page when it is first asked for it.
         await fetch(server.url + path, { headers: { 'accept-encoding': 'br' } });
@@ -68,7 +73,7 @@ try {
         (rows[figure] ??= {})[name] = Number(value.toFixed(value < 1 ? 3 : 0));
       }
     }
-    console.log(path);
+    console.log(`${path}, at load ${loadavg()[0]!.toFixed(0)}`);
     console.table(rows);
   }
 } finally {

@@ -3,7 +3,7 @@ import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
 
 /** A processor four times slower than this one; 1.6 Mbit/s with a long way to the server. */
 const slowProcessor = { rate: 4 };
-const slowNetwork = {
+export const slowNetwork = {
   offline: false,
   latency: 150,
   downloadThroughput: (1.6 * 1024 * 1024) / 8,
@@ -82,7 +82,7 @@ async function tapToExplanation(page: Page): Promise<number> {
 }
 
 /** Milliseconds a second that all of the browser's processes work while she reads on. */
-async function idleCost(browser: Browser, page: Page): Promise<number> {
+export async function idleCost(browser: Browser, page: Page): Promise<number> {
   const devtools = await browser.newBrowserCDPSession();
   const spent = async () => {
     const { processInfo } = await devtools.send('SystemInfo.getProcessInfo');
