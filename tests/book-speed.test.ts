@@ -1,7 +1,7 @@
 // What keeps a book quick and a phone cool. The figures themselves are the bench's.
 import { expect, test } from 'vitest';
 import { phone, useBrowser, visit } from './browser.ts';
-import { libraryIsOpen } from './home.ts';
+import { libraryIsOpen, visitHomeAs } from './home.ts';
 
 useBrowser();
 
@@ -48,6 +48,39 @@ test('while she reads nothing moves, and the mascot speaks without shifting', as
   await expect.poll(() => page.evaluate(moving), { timeout: 8000 }).toBe(0);
 });
 
+test('the symbols behind a section drift while she scrolls, and rest while she reads', async () => {
+  const page = await visit('/livros/1-serie/lingua-portuguesa/2-bimestre.html');
+  const layer = page.locator('.sfloat-layer').nth(2);
+  await layer.evaluate(({ parentElement }) => globalThis.goTo?.(parentElement!.id));
+  const states = () =>
+    layer.evaluate((symbols) => [
+      ...new Set(symbols.getAnimations({ subtree: true }).map(({ playState }) => playState)),
+    ]);
+  await expect.poll(states, { timeout: 20_000 }).toEqual(['paused']);
+  await expect.poll(() => page.mouse.wheel(0, 1).then(states)).toEqual(['running']);
+});
+
+test('the hall stands still behind the shelf and behind a window', async () => {
+  const page = await visitHomeAs('Alice Tinteiro da Silva');
+  const hallMoves = () =>
+    expect.poll(() =>
+      page.locator('.hall').evaluate((hall) => {
+        const lights = hall.getAnimations({ subtree: true });
+        return (
+          !hall.querySelector('video')!.paused || lights.some((l) => l.playState === 'running')
+        );
+      }),
+    );
+  await hallMoves().toBe(true);
+  await page.locator('#serie-btn-1').click();
+  await hallMoves().toBe(false);
+  await page.locator('#back-btn').click();
+  await hallMoves().toBe(true);
+  await page.goBack();
+  await page.locator('#exit-confirm-overlay').waitFor();
+  await hallMoves().toBe(false);
+});
+
 test('a book is the page’s main part, and its headings skip no level', async () => {
   const page = await visit(address);
   const levels = await page
@@ -58,12 +91,12 @@ test('a book is the page’s main part, and its headings skip no level', async (
   expect(levels.filter((level, index) => level > (levels[index - 1] ?? 0) + 1)).toEqual([]);
 });
 
-test('the home page brings no pictures of the other school, screen or a closed window', async () => {
+test('the home page brings a stranger no pictures of a school, another screen or a window', async () => {
   const asked: string[] = [];
   const page = await visit('/index.html', { ...phone, serviceWorkers: 'block' }, async (context) =>
     context.on('request', (request) => asked.push(request.url())),
   );
   await libraryIsOpen(page);
   expect(asked).toContainEqual(expect.stringContaining('splash-screen-mobile'));
-  expect(asked.filter((url) => /imagens-SRD|splash-screen-pc|podio/.test(url))).toEqual([]);
+  expect(asked.filter((url) => /SRD|screen-pc|podio|placa|serie-home|livro/.test(url))).toEqual([]);
 });

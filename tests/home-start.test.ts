@@ -51,7 +51,7 @@ test('the stage fits the window above the bar', async () => {
 
 test('a picture that never comes does not keep the library closed', async () => {
   const page = await visit('/404.html');
-  await page.route('**/pilhadelivros.webp', () => {});
+  await page.route('**/perfil.webp', () => {});
   await page.goto('/index.html', { waitUntil: 'commit' });
   const start = Date.now();
   await libraryIsOpen(page);

@@ -25,7 +25,8 @@ export const codeSplitting = {
       priority: 2,
     },
     { name: (id: string, graph: Graph) => (booksNeed(id, graph) ? 'book' : null), priority: 1 },
-    { name: 'activities', test: /\/src\/book\/activities\/[^/]+\.ts$/ },
+    // The language games would bring their whole types along, into books that have none of them.
+    { name: 'activities', test: /\/src\/book\/activities\/(?!language-games)[^/]+\.ts$/ },
     // What several other pages share travels as one file, not as a dozen tiny ones.
     {
       name: 'rooms',

@@ -8,6 +8,9 @@ interface OpenWindow {
   close: () => void;
 }
 
+/** On the window, whenever another one is in front, or none any more. */
+export const frontWindowEvent = 'klv-front-window-change';
+
 let open: OpenWindow[] = [];
 
 const firstControl = 'button:not([hidden]), a[href], input, select, [tabindex]';
@@ -19,6 +22,7 @@ function restOthers(): void {
   for (const part of document.body.children) {
     part.toggleAttribute('inert', front !== null && part !== front && part.id !== spared);
   }
+  window.dispatchEvent(new Event(frontWindowEvent));
 }
 
 /** Moves the focus into a window that has just been shown. `close` hides it again. */

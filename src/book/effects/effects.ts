@@ -1,3 +1,4 @@
+import { watchAttention } from '../../frame/attention.ts';
 import { getPreferences, onPreferences } from '../../frame/preferences.ts';
 import { pageData } from '../page-data.ts';
 import type { EffectOptions } from './options.ts';
@@ -19,7 +20,11 @@ const isSpared = options.stillOnIos === true && isIos;
 const mayMove = () =>
   getPreferences().animationsEnabled && !still.matches && !isSpared && !document.hidden;
 
-function addFloater(layer: HTMLElement, symbols: readonly string[]): void {
+/** After so many milliseconds without a touch, what lies behind the text or on the cover rests. */
+const restAfter = { 'klv-reading': 3000, 'klv-left-alone': 30_000 };
+
+/** One that is `underWay` starts somewhere on the screen, not below it. */
+function addFloater(layer: HTMLElement, symbols: readonly string[], underWay = false): void {
   if (!mayMove()) return;
   const floater = document.createElement('span');
   const seconds = between(9, 25);
@@ -28,9 +33,9 @@ function addFloater(layer: HTMLElement, symbols: readonly string[]): void {
   floater.style.left = `${between(0, 94)}%`;
   floater.style.fontSize = `${between(0.8, 2.8)}rem`;
   floater.style.animationDuration = `${seconds}s`;
-  floater.style.animationDelay = `${between(0, 5)}s`;
+  floater.style.animationDelay = `${underWay ? -seconds * between(0.15, 0.8) : between(0, 5)}s`;
+  floater.addEventListener('animationend', () => floater.remove());
   layer.append(floater);
-  setTimeout(() => floater.remove(), (seconds + 6) * 1000);
 }
 
 /** What lies under the running head is out of sight too. */
@@ -42,13 +47,15 @@ function watchSight(element: Element, changed: (seen: boolean) => void): void {
 
 /** Lets symbols drift over a layer for as long as it is on screen. */
 function drift(layer: HTMLElement, symbols: readonly string[], burst: number, every: number): void {
+  const behindText = layer.matches('.sfloat-layer');
+  const rests = () => layer.closest(behindText ? '.klv-reading' : '.klv-left-alone');
   let timer = 0;
   watchSight(layer, (seen) => {
     clearInterval(timer);
     layer.replaceChildren();
     if (!seen) return;
-    for (let i = 0; i < burst; i += 1) addFloater(layer, symbols);
-    timer = window.setInterval(() => addFloater(layer, symbols), every);
+    for (let i = 0; i < burst; i += 1) addFloater(layer, symbols, behindText);
+    timer = window.setInterval(() => rests() || addFloater(layer, symbols), every);
   });
 }
 
@@ -98,6 +105,8 @@ function observeAll(): void {
 globalThis.observeAll = observeAll;
 observeAll();
 startFloaters();
+for (const [rest, patience] of Object.entries(restAfter))
+  watchAttention(patience, (busy) => document.documentElement.classList.toggle(rest, !busy));
 const summary = document.getElementById('sumario');
 if (summary) watchSight(summary, (seen) => summary.classList.toggle('klv-unseen', !seen));
 onPreferences(({ animationsEnabled }) => {

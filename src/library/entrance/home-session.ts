@@ -18,6 +18,7 @@ import { local } from '../../platform/store.ts';
 import { _showDashItems } from '../menu/side-menu.ts';
 import { startBgMusic } from '../settings/music.ts';
 import { isIntroSeen, playIntro, rememberIntro } from './intro.ts';
+import { isKnownHere } from './known.ts';
 
 /** "?intro=1" asks for the film once more, and for nothing else. */
 function takeIntroWish(): boolean {
@@ -33,9 +34,8 @@ export async function resolveHomeSession(uncovered: Promise<unknown>): Promise<v
   const student = readStoredAlunoSession();
   const visitor = getVisitorContext();
 
-  // The splash is for somebody whom this device doesn't know.
   const splash = document.getElementById('screen-splash');
-  splash?.classList.toggle('hidden', !!student || !!visitor || hasAccountSession());
+  splash?.classList.toggle('hidden', isKnownHere());
 
   const client = hasAccountSession() ? await getBackend() : null;
   const account = (await client?.auth.getSession())?.data.session ?? null;

@@ -1,6 +1,6 @@
 // The film that opens the library's doors for a student, once in a tab.
 import { session } from '../../platform/store.ts';
-import { areAppAnimationsEnabled } from '../settings/motion.ts';
+import { applyLandingMotionPreference, areAppAnimationsEnabled } from '../settings/motion.ts';
 
 const seenKey = 'klv-nav';
 
@@ -29,6 +29,7 @@ export async function playIntro(uncovered: Promise<unknown>): Promise<void> {
     await wait(fade);
     screen.classList.add('hidden');
     video.pause();
+    applyLandingMotionPreference();
   }
   rememberIntro();
 }

@@ -1,9 +1,9 @@
 // Keeps the page covered until its first pictures are there, but never for long.
 import { getLibraryContext, getVisibleGroups } from '../../people/library-context.ts';
-import { readerOfDevice } from '../../people/reader.ts';
 import { bundleMode, isNativeLike } from '../../platform/shell.ts';
 import { local } from '../../platform/store.ts';
 import { getLandingPlaqueSrc } from '../artwork.ts';
+import { isKnownHere } from './known.ts';
 
 export const messages = [
   'Abrindo os Pergaminhos Sagrados…',
@@ -22,17 +22,17 @@ const picturesInShell = ['livro-azul.webp', 'livro-verde.webp', 'splash-screen-m
 );
 
 /** What this reader's first screens show: her school's pictures, in the shape of her screen. */
-function pictures(): string[] {
+function pictures(returning: boolean): string[] {
   const wide = matchMedia('(min-aspect-ratio: 1/1)').matches;
   const hall = `${images}/splash-screen-${wide ? 'pc.webp' : 'mobile.jpeg'}`;
-  const landing = [
+  if (!isKnownHere()) return [hall, `${images}/perfil.webp`];
+  if (returning) return [hall, window.IMG_VERDE, window.IMG_AZUL];
+  return [
+    hall,
     getLandingPlaqueSrc(getLibraryContext().schoolSlug),
     ...getVisibleGroups().map(({ image }) => image),
     `${images}/pilhadelivros.webp`,
   ];
-  // Whoever is not known yet goes on to the sign-in.
-  const signIn = readerOfDevice() ? [] : [`${images}/perfil.webp`];
-  return [hall, ...landing, ...signIn];
 }
 
 const longest = 5000;
@@ -62,16 +62,14 @@ export async function runLoadingScreen(): Promise<void> {
   }
   const cached = local.readText(cachedKey) === '1';
   const lite = document.documentElement.classList.contains('lite');
-  // On the way back from a book every moment counts, also those in which the screen already stood.
+  // On the way back from a book every moment counts, also those before this script ran.
   const returning = cached && location.search.includes('klv-return-group=');
-  const [painted] = performance.getEntriesByType('paint');
-  const stood = returning && painted ? performance.now() - painted.startTime : 0;
-  const minimum = wait((lite || cached ? 700 : 2000) - stood);
+  const minimum = wait((lite || cached ? 700 : 2000) - (returning ? performance.now() : 0));
   const still = lite || matchMedia('(prefers-reduced-motion: reduce)').matches;
   if (!still && !returning && (cached || hasFastNetwork())) playFilm();
   const endMessages = rotateMessages(document.getElementById('loading-msg'));
 
-  const files = native && !cached ? picturesInShell : pictures();
+  const files = native && !cached ? picturesInShell : pictures(returning);
   let done = 0;
   const all = files.map(async (file) => {
     await load(file);

@@ -15,6 +15,7 @@ import {
   type Discipline,
 } from '../../school/catalogue.ts';
 import { takeLeftBook } from '../../school/book-return.ts';
+import { isKnownHere } from '../entrance/known.ts';
 import { closeDash } from '../menu/side-menu.ts';
 import {
   currentSerie,
@@ -118,6 +119,7 @@ export function prepareShelf(uncovered: Promise<unknown>): void {
   void ensureBookManifest();
   // The books' two pictures are at hand before a shelf opens.
   void uncovered.then(() => {
+    if (!isKnownHere()) return;
     for (const picture of [window.IMG_AZUL, window.IMG_VERDE]) new Image().src = picture;
   });
   // Without a network every book looked sealed.
