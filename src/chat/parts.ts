@@ -2,10 +2,6 @@
 import { html, nothing } from 'lit-html';
 import { isSameDay } from './times.ts';
 
-/** A printed element that the page is known to have. */
-export const part = <Kind extends HTMLElement = HTMLElement>(id: string) =>
-  document.getElementById(id) as Kind;
-
 export function showCount(badge: HTMLElement, count: number): void {
   badge.textContent = count > 99 ? '99+' : count > 0 ? String(count) : '';
   badge.classList.toggle('show', count > 0);

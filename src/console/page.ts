@@ -1,11 +1,6 @@
 // The little that all parts of the teacher's pages do alike.
+import { part } from '../frame/parts.ts';
 import type { Choice } from './roster/filters.ts';
-
-export const part = <Kind extends HTMLElement = HTMLElement>(id: string) =>
-  document.getElementById(id) as Kind;
-
-/** An input, a list or a text area. */
-export const field = (id: string) => part<HTMLInputElement>(id);
 
 export const onClick = (id: string, action: () => unknown): void =>
   part(id).addEventListener('click', () => void action());

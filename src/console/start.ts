@@ -1,4 +1,5 @@
 import type { SupabaseClient } from '@supabase/supabase-js';
+import { part } from '../frame/parts.ts';
 import { signOut } from '../frame/sign-out.ts';
 import { cachedRoleKey } from '../people/reader.ts';
 import { getBackend } from '../platform/backend.ts';
@@ -11,7 +12,7 @@ import { openDashboard, prepareDashboard } from './dashboard/dashboard.ts';
 import { prepareEditing } from './editing/editing.ts';
 import type { InfractionsFeed } from './infractions-feed.ts';
 import { loadMagoSection, prepareNotices } from './notices/notices.ts';
-import { onClick, part } from './page.ts';
+import { onClick } from './page.ts';
 import { followPresence } from './roster/portrait.ts';
 import { allStudents, loadStudents, onRosterLoad, readAhead } from './roster/students.ts';
 import { prepareRoster, showRosterState } from './roster/view.ts';

@@ -1,5 +1,6 @@
 // The exam page: finds the student and her exam, and starts one attempt after another.
 import type { SupabaseClient } from '@supabase/supabase-js';
+import { part, setTexts } from '../frame/parts.ts';
 import { readStoredAlunoSession } from '../people/student.ts';
 import { getBackend } from '../platform/backend.ts';
 import { backendConfigured } from '../platform/settings.ts';
@@ -9,7 +10,7 @@ import { examProcedures, type ExamProcedures } from './procedures.ts';
 import { openRecord, type KeptRecord } from './record.ts';
 import { Sitting } from './sitting.ts';
 import { findTemplate, limitOf, questionsOf, type ExamTemplate } from './template.ts';
-import { part, renderIntro, renderResult, showCard, updateStatus, write } from './view.ts';
+import { renderIntro, renderResult, showCard, updateStatus } from './view.ts';
 
 async function getStudentContext(client: SupabaseClient) {
   const student = readStoredAlunoSession();
@@ -19,7 +20,8 @@ async function getStudentContext(client: SupabaseClient) {
 }
 
 function allowStart(allowed: boolean): void {
-  for (const id of ['exam-start-btn', 'exam-retake-btn']) part(id).disabled = !allowed;
+  for (const id of ['exam-start-btn', 'exam-retake-btn'])
+    part<HTMLButtonElement>(id).disabled = !allowed;
 }
 
 /** Says why there is no exam, and shows the element that helps. */
@@ -75,7 +77,7 @@ export class KlvBimesterExamPage {
   #showIntro(record: KeptRecord, template: ExamTemplate): void {
     const { stage, incidentsUsed } = record.read();
     const last = incidentsUsed + 1 >= limitOf(template) ? ': o próximo encerra a tentativa' : '';
-    write({
+    setTexts({
       'exam-start-btn': stage === 'over' ? 'Iniciar prova' : 'Continuar prova',
       'incidents-so-far': incidentsUsed ? `Você já tem ${incidentsUsed}${last}.` : '',
     });
@@ -95,7 +97,7 @@ export class KlvBimesterExamPage {
       record.change({
         incidentsUsed: Math.max(record.read().incidentsUsed, attempt.incidentes ?? 0),
       });
-      write({ 'attempt-number': attempt.tentativa_numero });
+      setTexts({ 'attempt-number': attempt.tentativa_numero });
       this.#sitting = new Sitting({
         server,
         record,

@@ -1,7 +1,7 @@
 // The dialog that passes the time while the server draws an attempt.
 import { setBlocking } from '../frame/blocking-dialog.ts';
+import { part, setTexts } from '../frame/parts.ts';
 import { pause } from '../platform/pause.ts';
-import { part, write } from './view.ts';
 
 const steps = [
   { text: 'Validando aluno e tentativas disponíveis...', ceiling: 18, tick: 70 },
@@ -25,7 +25,7 @@ export async function runLoadingSequence<Result>(work: Promise<Result>): Promise
 
   function advance(text: string, step: number): void {
     progress = Math.min(100, progress + step);
-    write({ 'exam-loading-text': text, 'exam-loading-percent': `${progress}%` });
+    setTexts({ 'exam-loading-text': text, 'exam-loading-percent': `${progress}%` });
     part('exam-loading-fill').style.width = `${progress}%`;
   }
 

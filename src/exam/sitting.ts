@@ -1,6 +1,7 @@
 // One attempt, from its questions to its result.
 import type { Incident } from '../frame/absence/detector.ts';
 import { ask } from '../frame/dialog.ts';
+import { part, setTexts } from '../frame/parts.ts';
 import { AnswerSheet } from './answer-sheet.ts';
 import { KlvExamGuard } from './guard.ts';
 import { registerIncident, type Sequel } from './incidents.ts';
@@ -167,7 +168,7 @@ export class Sitting {
       locked: this.#state !== 'running' || kept.stage !== 'open',
       onChoice: (question, letter) => this.#follow(this.#sheet.choose(question, letter)),
     });
-    view.write({ 'incident-count': kept.incidentsUsed });
-    view.part('exam-submit-btn').disabled = this.#state !== 'running';
+    setTexts({ 'incident-count': kept.incidentsUsed });
+    part<HTMLButtonElement>('exam-submit-btn').disabled = this.#state !== 'running';
   }
 }

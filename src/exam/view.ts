@@ -1,21 +1,14 @@
 // Draws the exam page.
 import { html, nothing, render } from 'lit-html';
 import { setBlocking } from '../frame/blocking-dialog.ts';
+import { part, setTexts } from '../frame/parts.ts';
 import { formatGrade } from '../school/wording.ts';
 import type { SaveState } from './answer-sheet.ts';
 import type { Answers, ExamQuestion, ExamResult } from './procedures.ts';
 import { limitOf, questionsOf, worthOf, type ExamTemplate } from './template.ts';
 
-export const part = <Kind extends HTMLElement = HTMLButtonElement>(id: string) =>
-  document.getElementById(id) as Kind;
-
-/** Texts by the id of their element. */
-export function write(texts: Record<string, string | number>): void {
-  for (const [id, text] of Object.entries(texts)) part(id).textContent = String(text);
-}
-
 export function updateStatus(text: string, look: 'plain' | 'trouble' = 'plain'): void {
-  write({ 'exam-status-main': text, 'exam-status-aside': text });
+  setTexts({ 'exam-status-main': text, 'exam-status-aside': text });
   document.body.dataset.status = look;
 }
 
@@ -30,7 +23,7 @@ export function showCard(shown: 'intro' | 'running' | 'result'): void {
 }
 
 export function renderIntro(template: ExamTemplate, studentName: string): void {
-  write({
+  setTexts({
     'exam-title': template.titulo,
     'exam-subtitle':
       template.instrucoes ||
@@ -108,7 +101,7 @@ export function renderExam(paper: Paper): void {
     questions.map((question, index) => renderQuestion(paper, question, index)),
     part('exam-questions'),
   );
-  write({
+  setTexts({
     'question-count': questions.length,
     'progress-count': `${questions.length - remaining} / ${questions.length}`,
     'remaining-count': remaining,
@@ -116,7 +109,7 @@ export function renderExam(paper: Paper): void {
 }
 
 export function showIncident(seconds: number, used: number, limit: number): void {
-  write({
+  setTexts({
     'incident-seconds': seconds,
     'incident-used': used,
     'incident-max': limit,
@@ -132,7 +125,7 @@ export const hideIncident = (): void => setBlocking(part('incident-modal'), fals
 
 export function renderResult(result: ExamResult, template: ExamTemplate, mayRetake: boolean): void {
   const grade = formatGrade(result.nota);
-  write({
+  setTexts({
     'result-correct': result.acertos,
     'result-summary-correct': result.acertos,
     'result-total': result.questoes_total,

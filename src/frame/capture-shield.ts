@@ -4,6 +4,7 @@ import type { PageIdentity } from '../people/reader.ts';
 import { callShell } from '../platform/shell.ts';
 import { session } from '../platform/store.ts';
 import { readAttempt } from './capture-attempt.ts';
+import { newElement } from './parts.ts';
 import './capture-shield.css';
 
 const captureModeKey = 'klv-hud-capture';
@@ -144,12 +145,8 @@ export function endCaptureMode(): void {
 
 /** A modal dialog lies above everything, other dialogs included. */
 function buildShield() {
-  const part = <K extends keyof HTMLElementTagNameMap>(tag: K, name: string, text: string) => {
-    const element = document.createElement(tag);
-    element.className = `klv-shield-${name}`;
-    element.textContent = text;
-    return element;
-  };
+  const part = <K extends keyof HTMLElementTagNameMap>(tag: K, name: string, text: string) =>
+    newElement(tag, `klv-shield-${name}`, text);
   const message = part('p', 'msg', 'Este conteudo esta protegido.');
   message.id = 'klv-capture-shield-msg';
   const button = part('button', 'btn', 'Continuar leitura');

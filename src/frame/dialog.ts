@@ -1,4 +1,5 @@
 // The library's own way to ask and to tell. Unlike the browser's boxes it stops no timer or socket.
+import { newElement } from './parts.ts';
 import './dialog.css';
 
 export interface Question {
@@ -16,7 +17,7 @@ function choice(label: string, className: string, onChosen: () => void): HTMLBut
 }
 
 function show(text: string, { yes, no, danger }: Question): Promise<boolean> {
-  const dialog = Object.assign(document.createElement('dialog'), { className: 'klv-dialog' });
+  const dialog = newElement('dialog', 'klv-dialog');
   dialog.setAttribute('role', 'alertdialog');
   dialog.setAttribute('aria-label', text);
   const agree = choice(yes ?? '', danger ? 'button danger' : 'button', () => dialog.close('yes'));

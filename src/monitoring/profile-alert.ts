@@ -1,6 +1,7 @@
 // On the teacher's profile page: how many rows she has not discarded, and a note for each new one.
 import type { SupabaseClient } from '@supabase/supabase-js';
 import { html } from 'lit-html';
+import { part } from '../frame/parts.ts';
 import { listenLive } from '../platform/live.ts';
 import { oneAtATime } from '../platform/one-at-a-time.ts';
 import { announce } from './announce.ts';
@@ -24,7 +25,7 @@ function showAdminGuardToast({ aluno_nome, tipo }: InfractionRow): void {
 }
 
 export function initAdminGuardFeed(client: SupabaseClient): void {
-  const button = document.getElementById('btn-guard-profile')!;
+  const button = part('btn-guard-profile');
   button.addEventListener('click', openConsole);
 
   // Unlike the console's badge, this counts the rows saved for reports too.

@@ -1,5 +1,6 @@
 // The wizard's bubble. It shows the teacher's notices one by one; a notice of the app goes first.
 import { holdFocus, releaseFocus } from '../frame/overlay.ts';
+import { part } from '../frame/parts.ts';
 import * as notices from './queue.ts';
 
 export interface AppNotice {
@@ -14,9 +15,8 @@ export interface AppNotice {
 
 const page = globalThis as { restartKlvApp?: () => void };
 
-const part = (id: string) => document.getElementById(id)!;
 const bubble = part('mago-bubble');
-const button = part('mago-btn-ok') as HTMLButtonElement;
+const button = part<HTMLButtonElement>('mago-btn-ok');
 
 let queue = notices.emptyQueue;
 let onScreen: notices.Notice | undefined;

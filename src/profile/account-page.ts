@@ -2,6 +2,7 @@
 import type { SupabaseClient } from '@supabase/supabase-js';
 import { html, nothing } from 'lit-html';
 import { ask, tell } from '../frame/dialog.ts';
+import { part } from '../frame/parts.ts';
 import { forgetStudent } from '../frame/sign-out.ts';
 import { avatarMaxBytes, avatarPath, freshAddress, storeAvatar } from '../people/avatars.ts';
 import { watchPresence } from '../people/presence.ts';
@@ -50,7 +51,7 @@ export async function showAccount(backend: SupabaseClient, forTeacher?: () => vo
 }
 
 function rememberRole(isAdmin: boolean): void {
-  document.getElementById('btn-admin')!.hidden = !isAdmin;
+  part('btn-admin').hidden = !isAdmin;
   if (!isAdmin) return local.remove(cachedRoleKey);
   forgetStudent();
   local.writeText(cachedRoleKey, 'admin');

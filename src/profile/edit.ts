@@ -1,15 +1,16 @@
 // Wakes the window in which an account's profile is changed.
 import { closeWindow, openWindow } from '../frame/overlay.ts';
+import { part } from '../frame/parts.ts';
 import type { Person } from './person.ts';
 
 type Changes = Pick<Person, 'nome_completo' | 'serie' | 'numero_chamada'>;
 
-const form = document.getElementById('edit-form') as HTMLFormElement;
-const saveButton = document.getElementById('edit-save') as HTMLButtonElement;
+const form = part<HTMLFormElement>('edit-form');
+const saveButton = part<HTMLButtonElement>('edit-save');
 const field = (name: keyof Changes) => form.elements.namedItem(name) as HTMLInputElement;
 
 function say(problem: string): void {
-  const line = document.getElementById('edit-msg')!;
+  const line = part('edit-msg');
   line.textContent = problem;
   line.hidden = !problem;
 }

@@ -2,12 +2,13 @@
 // the one of the page's own pull to reload.
 import { isContentScreenVisible } from '../frame/navigation.ts';
 import { frontWindow } from '../frame/overlay.ts';
+import { part } from '../frame/parts.ts';
 
 const threshold = 72;
 
 export function bindPull(refresh: () => unknown): void {
-  const indicator = document.getElementById('ptr-indicator')!;
-  const label = document.getElementById('ptr-label')!;
+  const indicator = part('ptr-indicator');
+  const label = part('ptr-label');
   const arc = indicator.querySelector('circle')!;
   const length = 2 * Math.PI * arc.r.baseVal.value;
 

@@ -7,6 +7,7 @@ import {
   notifyAppNavigationChange,
 } from '../frame/navigation.ts';
 import { closeWindow, isWindowOpen, openWindow } from '../frame/overlay.ts';
+import { part } from '../frame/parts.ts';
 import { contextEvent, getLibraryContext } from '../people/library-context.ts';
 import { watchPresence } from '../people/presence.ts';
 import { listenLive } from '../platform/live.ts';
@@ -16,7 +17,6 @@ import { bindPull } from './pull.ts';
 import { readRanking } from './read.ts';
 import type { RankingRow } from './rules.ts';
 
-const part = (id: string) => document.getElementById(id)!;
 const [fullWindow, explainWindow] = ['modal-rk-full', 'modal-rk-explain'];
 
 let loaded: { school: string; rows: RankingRow[] } | null = null;

@@ -2,14 +2,15 @@
 import { html, nothing, render } from 'lit-html';
 import { avatar } from '../frame/avatar.ts';
 import { closeWindow, openWindow } from '../frame/overlay.ts';
+import { part } from '../frame/parts.ts';
 import { readerOfDevice } from '../people/reader.ts';
 import { getBackend } from '../platform/backend.ts';
 import { personCard, status } from './cards.ts';
 import { loadedRows } from './ranking.ts';
 import { findStudents, type RankingRow } from './rules.ts';
 
-const field = document.getElementById('search-input') as HTMLInputElement;
-const results = document.getElementById('search-results')!;
+const field = part<HTMLInputElement>('search-input');
+const results = part('search-results');
 
 let newestSearch = 0;
 
@@ -70,7 +71,7 @@ results.addEventListener('click', ({ target }) => {
   // The link must still be in the page when the browser follows it.
   if ((target as Element).closest('a')) setTimeout(closeSearch);
 });
-document.getElementById('search-modal')!.addEventListener('klv-window-closed', () => {
+part('search-modal').addEventListener('klv-window-closed', () => {
   field.value = '';
   void doSearch();
 });

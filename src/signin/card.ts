@@ -1,4 +1,5 @@
 // Draws the state of the sign-in page onto its card.
+import { part } from '../frame/parts.ts';
 import { describeMatch, type Identity, type RosterLine } from './identity.ts';
 
 export type Step = 'profile' | 'nome' | 'identidade' | 'primeiro' | 'senha' | 'esqueci' | 'admin';
@@ -22,12 +23,9 @@ export interface SignIn {
   schoolsOpen: boolean;
 }
 
-const byId = <T extends HTMLElement = HTMLElement>(id: string) => document.getElementById(id) as T;
+export const stepForm = (step: Step) => part<HTMLFormElement>(`step-${step}`);
 
-export const field = (id: string) => byId<HTMLInputElement>(id);
-export const stepForm = (step: Step) => byId<HTMLFormElement>(`step-${step}`);
-
-export const messageLine = byId('msg-global');
+export const messageLine = part('msg-global');
 
 const steps = document.querySelectorAll<HTMLFormElement>('.step');
 const waitingLabel = 'Aguarde…';
@@ -40,7 +38,7 @@ export function draw(state: SignIn): void {
     form.hidden = !active;
     drawButton(form, active && (!!state.waiting || state.leaving));
   }
-  byId('entrance').inert = state.leaving;
+  part('entrance').inert = state.leaving;
 
   messageLine.dataset.kind = message?.kind;
   messageLine.textContent = message?.text ?? '';
@@ -49,13 +47,13 @@ export function draw(state: SignIn): void {
   for (const hidden of document.querySelectorAll<HTMLInputElement>('[data-username]')) {
     hidden.value = state.badge;
   }
-  byId('profile-nome').textContent = person?.name ?? '';
-  byId('profile-serie').textContent = person?.about ?? '';
+  part('profile-nome').textContent = person?.name ?? '';
+  part('profile-serie').textContent = person?.about ?? '';
   drawMatches(matches);
 
-  byId('card-visitante').hidden = step === 'profile';
-  byId('visitor-school-list').hidden = !state.schoolsOpen;
-  byId('btn-visitante').setAttribute('aria-expanded', String(state.schoolsOpen));
+  part('card-visitante').hidden = step === 'profile';
+  part('visitor-school-list').hidden = !state.schoolsOpen;
+  part('btn-visitante').setAttribute('aria-expanded', String(state.schoolsOpen));
 }
 
 /** While a call runs, the button that started it waits; other buttons still lead away. */
@@ -86,5 +84,5 @@ function drawMatches(matches: RosterLine[]): void {
     return button;
   });
   buttons[0]?.setAttribute('data-first', '');
-  byId('identity-options').replaceChildren(...buttons);
+  part('identity-options').replaceChildren(...buttons);
 }

@@ -1,11 +1,11 @@
 // The profile of a student with an account: her name must stand in the class list, and the line
 // that is saved is always the line of the name that is saved.
+import { part } from '../frame/parts.ts';
 import { Refusal, findStudentRoster, readAccount, saveProfile } from './calls.ts';
 import { describeRosterLine, initials, type RosterLine } from './identity.ts';
 
-const byId = (id: string) => document.getElementById(id)!;
-const nome = byId('nome') as HTMLInputElement;
-const button = byId('btn-salvar') as HTMLButtonElement;
+const nome = part<HTMLInputElement>('nome');
+const button = part<HTMLButtonElement>('btn-salvar');
 
 const account = readAccount();
 /** The class list's answer for the name in the field. */
@@ -15,13 +15,13 @@ let lookup = 0;
 const typedName = () => nome.value.trim();
 
 function showRoster(line: RosterLine | null, missing: boolean): void {
-  byId('roster-info').textContent = line ? describeRosterLine(line) : '';
-  byId('roster-info').hidden = !line;
-  byId('roster-warn').hidden = !missing;
+  part('roster-info').textContent = line ? describeRosterLine(line) : '';
+  part('roster-info').hidden = !line;
+  part('roster-warn').hidden = !missing;
 }
 
 function updateInitials(): void {
-  byId('avatar-initials').textContent = initials(nome.value);
+  part('avatar-initials').textContent = initials(nome.value);
 }
 
 function buscarRoster(): void {
@@ -45,7 +45,7 @@ async function salvarPerfil(): Promise<void> {
     return complain('Confirme um nome encontrado na lista oficial antes de salvar.');
   }
   const { line } = match;
-  byId('msg').textContent = '';
+  part('msg').textContent = '';
   button.disabled = true;
   button.textContent = 'Selando…';
   try {
@@ -70,7 +70,7 @@ async function salvarPerfil(): Promise<void> {
 }
 
 function complain(text: string): void {
-  byId('msg').textContent = text;
+  part('msg').textContent = text;
   nome.focus();
 }
 
@@ -90,7 +90,7 @@ async function start(): Promise<void> {
 }
 
 nome.addEventListener('input', () => {
-  byId('msg').textContent = '';
+  part('msg').textContent = '';
   updateInitials();
   buscarRoster();
 });

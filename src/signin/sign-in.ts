@@ -1,11 +1,12 @@
 // The road from a name to the library: each step asks the backend and leads to the next one.
+import { field } from '../frame/parts.ts';
 import { getBackend, studentToken } from '../platform/backend.ts';
 import { endAccountSession } from '../people/reader.ts';
 import { signOut } from '../frame/sign-out.ts';
 import { readStoredAlunoSession } from '../people/student.ts';
 import { ignoreDoubleClicks } from '../frame/double-click.ts';
 import * as backend from './calls.ts';
-import { draw, field, messageLine, stepForm, type SignIn, type Step } from './card.ts';
+import { draw, messageLine, stepForm, type SignIn, type Step } from './card.ts';
 import { enterAsVisitor, enterWithAccount, salvarSessao } from './entering.ts';
 import {
   formatAlunoMeta,

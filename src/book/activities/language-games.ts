@@ -1,5 +1,6 @@
 // Puts the language games into a page: beside the activities of a book's sections, or alone into
 // the preview page of a book that is not written yet.
+import { newElement } from '../../frame/parts.ts';
 import common from './common.css?inline';
 import { playMemory } from './memory/board.ts';
 import type { MemoryBoard } from './memory/record.ts';
@@ -35,18 +36,14 @@ declare global {
   var observeAll: (() => void) | undefined;
 }
 
-function element(tag: string, className: string, textContent = ''): HTMLElement {
-  return Object.assign(document.createElement(tag), { className, textContent });
-}
-
 /** The frame that the build prints for a book's own activities. */
 function frame(kind: string, title: string, subtitle: string): HTMLElement {
-  const card = element('div', 'act card lg-card');
+  const card = newElement('div', 'act card lg-card');
   Object.assign(card.dataset, { klvActivity: 'true', klvActivityKind: kind });
   card.append(
-    element('h3', 'act-title', title),
-    element('p', 'act-note', subtitle),
-    element('div', 'act-board'),
+    newElement('h3', 'act-title', title),
+    newElement('p', 'act-note', subtitle),
+    newElement('div', 'act-board'),
   );
   return card;
 }
@@ -56,7 +53,7 @@ function cardsOf({ builder, memory }: Games): HTMLElement[] {
   const id = 'klv-language-games-style';
   if (!document.getElementById(id))
     document.head.append(
-      Object.assign(element('style', '', common + labStyle + memoryStyle), { id }),
+      Object.assign(newElement('style', '', common + labStyle + memoryStyle), { id }),
     );
 
   const cards: HTMLElement[] = [];
@@ -98,12 +95,7 @@ export function mountPlaceholder(config?: LanguagePlaceholderConfig): void {
   const container = config && document.getElementById(config.containerId);
   if (!container) return;
   container.replaceChildren();
-  if (config.lead) {
-    const lead = document.createElement('p');
-    lead.className = 'act-note lg-muted';
-    lead.textContent = config.lead;
-    container.append(lead);
-  }
+  if (config.lead) container.append(newElement('p', 'act-note lg-muted', config.lead));
   container.append(...cardsOf(config));
 }
 

@@ -1,4 +1,5 @@
 // Crowns a topic in the book's summary once everything in it is done.
+import { newElement } from '../../frame/parts.ts';
 import { crownLabel, progressOf } from './progress.ts';
 import './crown.css';
 
@@ -35,20 +36,13 @@ function crown(entry: HTMLElement, label: string): void {
   }
   entry.dataset.klvTopicScore = label;
   entry.dataset.klvTopicComplete = '1';
-  const badge = part('klv-topic-crown', '');
+  const badge = newElement('span', 'klv-topic-crown');
   badge.setAttribute('role', 'img');
   badge.setAttribute('aria-label', `Pontuacao do topico: ${label}`);
-  const icon = part('klv-topic-crown-icon', '👑');
+  const icon = newElement('span', 'klv-topic-crown-icon', '👑');
   icon.setAttribute('aria-hidden', 'true');
-  badge.append(icon, part('klv-topic-crown-score', label));
+  badge.append(icon, newElement('span', 'klv-topic-crown-score', label));
   entry.append(badge);
-}
-
-function part(name: string, text: string): HTMLElement {
-  const element = document.createElement('span');
-  element.className = name;
-  element.textContent = text;
-  return element;
 }
 
 declare global {

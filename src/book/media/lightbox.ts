@@ -1,11 +1,11 @@
 // The image viewer: a picture over the whole screen, enlarged in steps up to its own size.
+import { newElement } from '../../frame/parts.ts';
 import './lightbox.css';
 
 let viewer: ReturnType<typeof build> | undefined;
 
 function build() {
-  const root = document.createElement('dialog');
-  root.className = 'klv-lightbox';
+  const root = newElement('dialog', 'klv-lightbox');
   root.setAttribute('aria-label', 'Imagem ampliada');
 
   const button = (text: string, label: string, action: string) => {
@@ -17,10 +17,8 @@ function build() {
     element.dataset.klvLightboxAction = action;
     return element;
   };
-  const percent = document.createElement('output');
-  percent.className = 'klv-lightbox-zoom';
-  const toolbar = document.createElement('div');
-  toolbar.className = 'klv-lightbox-toolbar';
+  const percent = newElement('output', 'klv-lightbox-zoom');
+  const toolbar = newElement('div', 'klv-lightbox-toolbar');
   toolbar.append(
     button('-', 'Reduzir zoom', 'zoom-out'),
     percent,
@@ -28,10 +26,8 @@ function build() {
     button('Fechar', 'Fechar imagem', 'close'),
   );
 
-  const image = document.createElement('img');
-  image.className = 'klv-lightbox-image';
-  const viewport = document.createElement('div');
-  viewport.className = 'klv-lightbox-viewport';
+  const image = newElement('img', 'klv-lightbox-image');
+  const viewport = newElement('div', 'klv-lightbox-viewport');
   viewport.append(image);
   root.append(toolbar, viewport);
   document.body.append(root);

@@ -1,4 +1,5 @@
 // Opens an address outside the book: the school's rule first, then the best window at hand.
+import { newElement } from '../../frame/parts.ts';
 import { callShell } from '../../platform/shell.ts';
 import { classifyExternalUrl, isOn, isWebUrl, resolveUrl } from '../../school/addresses.ts';
 import './open-url.css';
@@ -51,8 +52,7 @@ async function openOutside(url: string): Promise<void> {
 }
 
 function showRefusal(reason: string): void {
-  const dialog = document.createElement('dialog');
-  dialog.className = 'klv-closed-address';
+  const dialog = newElement('dialog', 'klv-closed-address');
   const text = document.createElement('p');
   text.textContent = reason;
   const close = document.createElement('button');

@@ -1,4 +1,5 @@
 // Media that the school adds to a book without touching its page: rows of `book_media_entries`.
+import { newElement } from '../../frame/parts.ts';
 import { backendConfigured, settings } from '../../platform/settings.ts';
 import { renderMediaBlock } from './media.ts';
 
@@ -54,8 +55,7 @@ function insert(entry: Entry): void {
   const known = document.querySelector(`[data-klv-remote-slot="${CSS.escape(entry.slot_key)}"]`);
   if (!target || known) return;
 
-  const block = document.createElement('section');
-  block.className = 'klv-media';
+  const block = newElement('section', 'klv-media');
   block.dataset.klvRemoteSlot = entry.slot_key;
   block.dataset.mediaKind = entry.media_kind || 'image';
   block.dataset.src = entry.src;

@@ -1,4 +1,5 @@
 // Draws what a quiz knows: an answered question, the score, the banner. Nothing reads it back.
+import { newElement } from '../../frame/parts.ts';
 import { offerExplanation } from './explanation.ts';
 import { explain, scoreOf, type Answer, type JudgedItem, type Verdicts } from './judge.ts';
 import type { QuizOptions } from './options.ts';
@@ -29,8 +30,7 @@ export function drawAnswer(
   const others = options.explain.all;
   if (others === 'dialog') offerExplanation(card, item);
   else if (others && withAll) {
-    const list = document.createElement('ul');
-    list.className = 'fb-opts-detail';
+    const list = newElement('ul', 'fb-opts-detail');
     if (others.title) list.append(line(others.title));
     for (const option of all)
       list.append(line(option.lead, option.text, option.right ? 'fb-c' : 'fb-x'));
@@ -51,8 +51,7 @@ function strong(text: string): HTMLElement {
 }
 
 function line(lead: string, text = '', className = ''): HTMLElement {
-  const entry = document.createElement('li');
-  entry.className = className;
+  const entry = newElement('li', className);
   entry.append(strong(lead), ` ${text}`);
   return entry;
 }

@@ -1,4 +1,5 @@
 // Fireworks over the page, on a clear canvas: the result stays readable. Loaded when first earned.
+import { newElement } from '../../frame/parts.ts';
 import { getPreferences } from '../../frame/preferences.ts';
 import type { Celebration } from './options.ts';
 
@@ -77,9 +78,7 @@ export function launchFireworks({ ms, words }: Celebration): void {
   const pen = canvas.getContext('2d');
   if (!pen) return;
   Object.assign(canvas, { id: 'fireworksCanvas', className: 'active' });
-  const message = document.createElement('div');
-  message.className = 'fw-celebrate-msg show';
-  message.textContent = words?.join('\n') ?? '';
+  const message = newElement('div', 'fw-celebrate-msg show', words?.join('\n') ?? '');
   document.body.append(canvas, ...(words ? [message] : []));
 
   const sky = { rockets: [] as Rocket[], particles: [] as Particle[] };

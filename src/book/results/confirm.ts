@@ -1,5 +1,6 @@
 // Each question takes one answer, so a tap on an option only marks it; "Confirmar resposta" gives
 // it to the quiz. Before the first answer of a quiz the student reads that it is done once.
+import { newElement } from '../../frame/parts.ts';
 import './results.css';
 
 const noticed = new Set<string>();
@@ -25,8 +26,7 @@ export function holdChoice(
   option.dataset.klvPendingChoice = '1';
   option.setAttribute('aria-pressed', 'true');
 
-  const text = document.createElement('span');
-  text.className = 'klv-quiz-confirm-text';
+  const text = newElement('span', 'klv-quiz-confirm-text');
   text.setAttribute('role', 'status');
   text.textContent = 'Opcao selecionada. Toque em Confirmar resposta para validar.';
   const button = document.createElement('button');
@@ -41,8 +41,7 @@ export function holdChoice(
     option.focus({ preventScroll: true });
     showNotice(give);
   });
-  const strip = document.createElement('div');
-  strip.className = 'klv-quiz-confirm-wrap';
+  const strip = newElement('div', 'klv-quiz-confirm-wrap');
   strip.append(text, button);
   const feedback = card.querySelector('.qmc-feedback');
   if (feedback) feedback.before(strip);
@@ -51,8 +50,7 @@ export function holdChoice(
 }
 
 function showNotice(begin: () => void): void {
-  const dialog = document.createElement('dialog');
-  dialog.className = 'klv-quiz-warn';
+  const dialog = newElement('dialog', 'klv-quiz-warn');
   dialog.setAttribute('aria-labelledby', 'klv-quiz-warn-title');
 
   const title = document.createElement('h2');

@@ -1,10 +1,9 @@
 // What a finished quiz shows of its saving: always one button or one word of success, never both.
+import { newElement } from '../../frame/parts.ts';
 import type { SaveOptions } from './options.ts';
 
 function block(className: string, text = ''): HTMLElement {
-  const element = document.createElement('div');
-  element.className = className;
-  element.textContent = text;
+  const element = newElement('div', className, text);
   element.tabIndex = -1;
   return element;
 }

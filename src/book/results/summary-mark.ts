@@ -1,4 +1,5 @@
 // "Salvo" at a topic's entry in the summary, in the books that want it.
+import { newElement } from '../../frame/parts.ts';
 import { savedResult, watchResults } from './saved.ts';
 
 export function markSummary(quiz: HTMLElement, when: 'saved' | 'sent'): void {
@@ -6,12 +7,10 @@ export function markSummary(quiz: HTMLElement, when: 'saved' | 'sent'): void {
     `#sumario .s-item[href="#${quiz.closest('section[id]')?.id}"]`,
   );
   if (!entry) return;
-  const icon = document.createElement('span');
-  icon.className = 'quiz-saved-badge-icon';
+  const icon = newElement('span', 'quiz-saved-badge-icon');
   icon.setAttribute('aria-hidden', 'true');
   icon.textContent = '👑';
-  const badge = document.createElement('span');
-  badge.className = 'quiz-saved-badge';
+  const badge = newElement('span', 'quiz-saved-badge');
   badge.append(icon, 'Salvo');
 
   watchResults(() => {

@@ -1,3 +1,4 @@
+import { newElement } from '../../frame/parts.ts';
 import { local } from '../../platform/store.ts';
 import { entryKey } from '../memory.ts';
 import { isStudied, markStudied } from './marks.ts';
@@ -29,8 +30,7 @@ function drawEntry(entry: HTMLElement, studied: boolean): void {
     return;
   }
   entry.dataset.klvStudyComplete = '1';
-  const flag = document.createElement('span');
-  flag.className = 'klv-study-flag';
+  const flag = newElement('span', 'klv-study-flag');
   flag.ariaHidden = 'true';
   entry.append(flag);
 }

@@ -1,4 +1,5 @@
 // One popup for every spoken word of the page, also for those that are drawn later.
+import { newElement } from '../../frame/parts.ts';
 import { prepareSpeech, setSpeechRate, speakText, stopSpeech } from '../../platform/speech.ts';
 import { hear } from '../events.ts';
 import { helpLines, placePopup } from './rules.ts';
@@ -33,12 +34,9 @@ function open(word: HTMLElement) {
   current = word;
   headword.textContent = word.dataset.esp!.trim();
   lines.replaceChildren(
-    ...helpLines(word.dataset.pt ?? '').map((text, at) => {
-      const line = document.createElement('p');
-      line.className = at === 0 ? 'ep-opt-item ep-opt-primary' : 'ep-opt-item';
-      line.textContent = text;
-      return line;
-    }),
+    ...helpLines(word.dataset.pt ?? '').map((text, at) =>
+      newElement('p', at === 0 ? 'ep-opt-item ep-opt-primary' : 'ep-opt-item', text),
+    ),
   );
   popup.hidden = false;
   place();

@@ -1,7 +1,7 @@
 // The photo, video or recording that waits over the desk, and its way to the school.
+import { part } from '../../frame/parts.ts';
 import { toast, toastError } from '../../frame/toast.ts';
 import { newUuid } from '../../platform/ids.ts';
-import { part } from '../parts.ts';
 import type { Conversation } from './conversation.ts';
 import { prepareRecorder } from './recorder.ts';
 import { fileEnding, fmtSize } from './rules.ts';

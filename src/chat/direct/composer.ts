@@ -1,8 +1,8 @@
 // The desk's one button saves an edit, else sends what is attached, else the text.
+import { part } from '../../frame/parts.ts';
 import { toastError } from '../../frame/toast.ts';
 import { sendText, type ChatMessageRow } from '../../people/messages.ts';
 import { fitToText, openDraft, type StoreText } from '../draft.ts';
-import { part } from '../parts.ts';
 import { prepareAttachment } from './attachment.ts';
 import type { Conversation } from './conversation.ts';
 import type { Talk } from './talk.ts';

@@ -1,9 +1,9 @@
 // Keeps the open conversation true: what was stored before, what arrives, what a lost network hid.
+import { part } from '../../frame/parts.ts';
 import { chatAddress, noticePreview, type ChatMessageRow } from '../../people/messages.ts';
 import { listenLive } from '../../platform/live.ts';
 import { nativeNotifications } from '../../platform/native-notifications.ts';
 import { oneAtATime } from '../../platform/one-at-a-time.ts';
-import { part } from '../parts.ts';
 import { openHistory } from './history.ts';
 import type { Talk } from './talk.ts';
 import { openThread } from './thread.ts';

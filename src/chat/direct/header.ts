@@ -1,9 +1,9 @@
 // Who is at the other end, and whether she is here.
 import { render } from 'lit-html';
 import { avatar } from '../../frame/avatar.ts';
+import { part } from '../../frame/parts.ts';
 import type { Person } from '../../people/messages.ts';
 import { isOnline } from '../../people/presence.ts';
-import { part } from '../parts.ts';
 import { showMenu } from './menu.ts';
 import type { Talk } from './talk.ts';
 

@@ -1,9 +1,9 @@
 // The small list that a right click or a held finger opens over a message.
 import { html, render } from 'lit-html';
 import { ask } from '../../frame/dialog.ts';
+import { part } from '../../frame/parts.ts';
 import { toast, toastError } from '../../frame/toast.ts';
 import type { ChatMessageRow } from '../../people/messages.ts';
-import { part } from '../parts.ts';
 import type { Conversation } from './conversation.ts';
 import { allowedActions } from './rules.ts';
 import type { Talk } from './talk.ts';

@@ -1,6 +1,6 @@
 // A voice message, from the microphone's first second to a file.
+import { part } from '../../frame/parts.ts';
 import { toastError } from '../../frame/toast.ts';
-import { part } from '../parts.ts';
 import { clockText } from './rules.ts';
 
 const format = 'audio/webm;codecs=opus';

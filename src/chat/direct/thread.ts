@@ -2,10 +2,11 @@
 import { html, nothing, render } from 'lit-html';
 import { guard } from 'lit-html/directives/guard.js';
 import { repeat } from 'lit-html/directives/repeat.js';
+import { part } from '../../frame/parts.ts';
 import type { ChatMessageRow } from '../../people/messages.ts';
 import { answerWithin } from '../../platform/pause.ts';
 import { formatTime } from '../../school/wording.ts';
-import { dayLine, part, placard } from '../parts.ts';
+import { dayLine, placard } from '../parts.ts';
 import { conversationDay } from '../times.ts';
 import { goneText } from './rules.ts';
 import { mediaAddress, type Talk } from './talk.ts';

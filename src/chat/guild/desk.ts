@@ -1,7 +1,7 @@
 // The room's field. Enter makes a new line here; only the button sends.
+import { part } from '../../frame/parts.ts';
 import { toastError } from '../../frame/toast.ts';
 import { fitToText, openDraft, type StoreText } from '../draft.ts';
-import { part } from '../parts.ts';
 
 const longest = 500;
 

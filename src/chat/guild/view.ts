@@ -1,8 +1,9 @@
 import { html, nothing, render } from 'lit-html';
 import { repeat } from 'lit-html/directives/repeat.js';
 import type { HomeReader } from '../../frame/home.ts';
+import { part } from '../../frame/parts.ts';
 import { formatTime } from '../../school/wording.ts';
-import { dayLine, part, placard } from '../parts.ts';
+import { dayLine, placard } from '../parts.ts';
 import { roomDay } from '../times.ts';
 import type { GuildMessage } from './messages.ts';
 

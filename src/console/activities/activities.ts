@@ -2,8 +2,9 @@
 import type { SupabaseClient } from '@supabase/supabase-js';
 import { html, nothing, render, type TemplateResult } from 'lit-html';
 import { ask } from '../../frame/dialog.ts';
+import { field, part } from '../../frame/parts.ts';
 import { formatDateTime } from '../../school/wording.ts';
-import { field, onClick, onSubmit, part, say, whileBusy } from '../page.ts';
+import { onClick, onSubmit, say, whileBusy } from '../page.ts';
 import { checkedGroups, eaLoadTurmas } from './groups.ts';
 import { deadlineIn, eaStatusInfo, findProblem, hoursLeft, type ExtraActivity } from './rules.ts';
 

@@ -1,7 +1,7 @@
 // The choice of class groups in an activity's form.
 import type { SupabaseClient } from '@supabase/supabase-js';
 import { html, render } from 'lit-html';
-import { part } from '../page.ts';
+import { part } from '../../frame/parts.ts';
 
 interface Group {
   id: string;

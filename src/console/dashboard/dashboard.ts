@@ -2,10 +2,11 @@
 import type { SupabaseClient } from '@supabase/supabase-js';
 import { html, render } from 'lit-html';
 import { styleMap } from 'lit-html/directives/style-map.js';
+import { part } from '../../frame/parts.ts';
 import { getNivelProgress, getNivelProxTxt, getNivelStars } from '../../results/levels.ts';
 import { openEdit, pointToChat } from '../editing/editing.ts';
 import type { InfractionsFeed } from '../infractions-feed.ts';
-import { onClick, part } from '../page.ts';
+import { onClick } from '../page.ts';
 import type { MergedStudent } from '../roster/merge.ts';
 import { levelOf, onPresenceChange, portrait } from '../roster/portrait.ts';
 import { allStudents } from '../roster/students.ts';

@@ -4,9 +4,10 @@ import type { SupabaseClient } from '@supabase/supabase-js';
 import { render } from 'lit-html';
 import { avatar } from '../../frame/avatar.ts';
 import { ask, tell } from '../../frame/dialog.ts';
+import { field, part } from '../../frame/parts.ts';
 import { avatarMaxBytes, avatarPath, freshAddress, storeAvatar } from '../../people/avatars.ts';
 import { chatAddress } from '../../people/messages.ts';
-import { field, onClick, onSubmit, part, say, whileBusy } from '../page.ts';
+import { onClick, onSubmit, say, whileBusy } from '../page.ts';
 import type { MergedStudent } from '../roster/merge.ts';
 import { allStudents, loadStudents } from '../roster/students.ts';
 

@@ -1,9 +1,10 @@
 import { html, render } from 'lit-html';
+import { field, part } from '../../frame/parts.ts';
 import { getBackend } from '../../platform/backend.ts';
 import { fetchCatalog, fetchRows, type ReportCardRow } from '../../results/report-card.ts';
 import { distinctSorted, formatDateTime, formatGrade } from '../../school/wording.ts';
 import { admitTeacher } from '../access.ts';
-import { field, fillSelect, onSubmit, part } from '../page.ts';
+import { fillSelect, onSubmit } from '../page.ts';
 
 let catalog: ReportCardRow[] = [];
 let newest = 0;

@@ -1,9 +1,10 @@
 // The teacher's way into the layout inspector. Its code is fetched when she takes it.
 import { homeReader } from '../../frame/home.ts';
+import { newElement } from '../../frame/parts.ts';
 import { toast } from '../../frame/toast.ts';
 
 function addEntry(): void {
-  const icon = Object.assign(document.createElement('span'), { className: 'dash-item-icon' });
+  const icon = newElement('span', 'dash-item-icon');
   icon.textContent = '⚙';
   icon.setAttribute('aria-hidden', 'true');
   const button = Object.assign(document.createElement('button'), {

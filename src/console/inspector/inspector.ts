@@ -3,6 +3,7 @@
 import { html, render, type TemplateResult } from 'lit-html';
 import { repeat } from 'lit-html/directives/repeat.js';
 import { releaseFocus } from '../../frame/overlay.ts';
+import { part } from '../../frame/parts.ts';
 import { session } from '../../platform/store.ts';
 import { windowLabel } from './frames.ts';
 import styles from './inspector.css?inline';
@@ -10,8 +11,6 @@ import { outline } from './outline.ts';
 import { valuePanel } from './panel.ts';
 import { REGISTRY, type Category, type Item } from './registry.ts';
 import { activeItems, drawWith, focusedKey, missing, toggleItem } from './selection.ts';
-
-const part = (id: string) => document.getElementById(id)!;
 
 export function activateHUD(): void {
   if (document.body.classList.contains('hud-active')) return;

@@ -2,9 +2,10 @@
 import type { SupabaseClient } from '@supabase/supabase-js';
 import { html, render, type TemplateResult } from 'lit-html';
 import { ask } from '../../frame/dialog.ts';
+import { field, part } from '../../frame/parts.ts';
 import { readAllRows } from '../../platform/all-rows.ts';
 import { formatDateTime } from '../../school/wording.ts';
-import { field, fillSelect, onClick, onSubmit, part, say, whileBusy } from '../page.ts';
+import { fillSelect, onClick, onSubmit, say, whileBusy } from '../page.ts';
 import { idsOf, type MergedStudent } from '../roster/merge.ts';
 import { allStudents, onRosterLoad } from '../roster/students.ts';
 import {

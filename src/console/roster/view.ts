@@ -1,6 +1,7 @@
 // The roster on the page: its figures, its filters, its cards.
 import { html, nothing, render, type TemplateResult } from 'lit-html';
-import { field, fillSelect, part } from '../page.ts';
+import { field, part } from '../../frame/parts.ts';
+import { fillSelect } from '../page.ts';
 import { countStudents, filterStudents, optionsOf } from './filters.ts';
 import type { MergedStudent } from './merge.ts';
 import { onPresenceChange, portrait } from './portrait.ts';

@@ -1,11 +1,12 @@
 // The lobby's online part: her classmates, and the invitation to one of them.
 import { html, render } from 'lit-html';
 import { avatar } from '../../frame/avatar.ts';
+import { part, setTexts } from '../../frame/parts.ts';
 import * as events from '../../people/game-events.ts';
 import { sendText } from '../../people/messages.ts';
 import { getBackend } from '../../platform/backend.ts';
 import { backendConfigured } from '../../platform/settings.ts';
-import { part, setInlineMessage, write } from './parts.ts';
+import { setInlineMessage } from './parts.ts';
 import { completeIdentity, hydrateIdentity, knowsGroup, type Player } from './player.ts';
 
 interface Classmate {
@@ -26,7 +27,7 @@ const say = (text?: string, kind?: 'ok' | 'err') =>
 const joined = (...texts: (string | null)[]) => [...new Set(texts)].filter(Boolean).join(' - ');
 
 function showEmpty(text: string): void {
-  write({ 'online-empty': text });
+  setTexts({ 'online-empty': text });
   part('online-empty').classList.toggle('hidden', !text);
 }
 
@@ -34,7 +35,7 @@ function renderIdentity(player: Player | null): void {
   let note = html`<strong>Como funciona:</strong> o modo online precisa de um aluno logado para
     saber quem envia e quem recebe o convite.`;
   if (player?.role === 'admin') {
-    write({
+    setTexts({
       'identity-name': 'Modo online bloqueado para admin',
       'identity-meta':
         'Os convites online continuam reservados para alunos. O modo local segue liberado.',
@@ -42,7 +43,7 @@ function renderIdentity(player: Player | null): void {
     note = html`<strong>Modo local livre:</strong> o tabuleiro separado pode ser aberto normalmente
       para jogar presencialmente.`;
   } else if (player) {
-    write({
+    setTexts({
       'identity-name': player.nome_completo,
       'identity-meta': joined(player.serie, player.grupo_turma_nome || 'Turma da biblioteca'),
     });
@@ -66,7 +67,7 @@ async function loadClassmates(player: Player): Promise<Classmate[]> {
 }
 
 function setPendingInvite(invite?: { name: string; link: string }): void {
-  write({
+  setTexts({
     'pending-text': invite
       ? `Convite enviado para ${invite.name}. O aviso fica disponivel por ate 2 minutos no inicio do app, e o tabuleiro separado ja pode ser aberto para acompanhar a espera.`
       : '',

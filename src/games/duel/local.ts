@@ -1,6 +1,6 @@
 // Two players on one device.
+import { part } from '../../frame/parts.ts';
 import { createBoardState, playTurn } from './board.ts';
-import { part } from './parts.ts';
 import { openTable, renderBoard, renderWording } from './table.ts';
 import { localWording } from './wording.ts';
 

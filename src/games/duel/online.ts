@@ -1,5 +1,6 @@
 // Two students on their own devices. Each page reads the match's messages, hears the new ones, and
 // replays them all into the board.
+import { part, setTexts } from '../../frame/parts.ts';
 import * as events from '../../people/game-events.ts';
 import { markMessagesRead, sendText } from '../../people/messages.ts';
 import { isUuid } from '../../people/reader.ts';
@@ -8,7 +9,6 @@ import { getBackend } from '../../platform/backend.ts';
 import { answerWithin } from '../../platform/pause.ts';
 import { listenLive } from '../../platform/live.ts';
 import { backendConfigured } from '../../platform/settings.ts';
-import { part, write } from './parts.ts';
 import { hydrateIdentity, type Player } from './player.ts';
 import { deriveOnlineMatchState, type MatchMessage } from './replay.ts';
 import { openTable, renderBoard, renderWording, say } from './table.ts';
@@ -138,7 +138,7 @@ export async function startOnlineMatch(): Promise<void> {
   openTable('online', (cell) => void playOnlineMove(cell));
   part('online-empty-state').classList.toggle('hidden', linkIsWhole);
   if (!matchId)
-    write({ 'board-caption': 'Nenhum identificador de partida online foi encontrado.' });
+    setTexts({ 'board-caption': 'Nenhum identificador de partida online foi encontrado.' });
   const found = backendConfigured() ? await hydrateIdentity() : null;
   player = found?.role === 'admin' ? null : found;
   if (!player || !linkIsWhole) return render();

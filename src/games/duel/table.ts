@@ -1,7 +1,8 @@
 // The board on the page, in both modes: its marks, its sounds, its keys, and the words around it.
+import { part, setTexts } from '../../frame/parts.ts';
 import { initAudio, osc } from '../synth.ts';
 import { markToGo, type MatchBoardState } from './board.ts';
-import { part, setInlineMessage, write } from './parts.ts';
+import { setInlineMessage } from './parts.ts';
 import { modeTexts, type Wording } from './wording.ts';
 
 const board = part('board');
@@ -28,7 +29,7 @@ function focusFrom(start: number, step: number): void {
 
 export function openTable(mode: keyof typeof modeTexts, play: (cell: number) => void): void {
   const { title, copy, caption, rule } = modeTexts[mode];
-  write({ 'hero-title': title, 'hero-copy': copy, 'board-caption': caption, 'turn-rule': rule });
+  setTexts({ 'hero-title': title, 'hero-copy': copy, 'board-caption': caption, 'turn-rule': rule });
   part('reset-local-btn').hidden = mode !== 'local';
   for (const [index, cell] of cells.entries()) {
     cell.addEventListener('click', () => {
@@ -91,7 +92,7 @@ export function renderBoard(state: MatchBoardState, locked: boolean, sending?: n
 
 export function renderWording({ status, identity, card, active }: Wording): void {
   const [title, text, pill, kind = ''] = status;
-  write({
+  setTexts({
     'board-status-title': title,
     'board-status-text': text,
     'presence-pill': pill,
@@ -101,7 +102,7 @@ export function renderWording({ status, identity, card, active }: Wording): void
   part('presence-pill').className = `status-pill ${kind}`.trim();
   for (const side of ['X', 'O'] as const) {
     const [id, [name, line]] = [side.toLowerCase(), card(side)];
-    write({ [`player-name-${id}`]: name, [`player-meta-${id}`]: line });
+    setTexts({ [`player-name-${id}`]: name, [`player-meta-${id}`]: line });
     part(`player-card-${id}`).classList.toggle('active', side === active);
   }
 }

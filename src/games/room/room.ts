@@ -1,6 +1,7 @@
 // Wakes the room: its buttons, the player's name, the lists of best scores.
 import { html, nothing, render } from 'lit-html';
 import { avatar } from '../../frame/avatar.ts';
+import { part } from '../../frame/parts.ts';
 import { enrichSessionIdentity, readLocalIdentity } from '../../people/reader.ts';
 import { readStoredAlunoSession } from '../../people/student.ts';
 import { backendConfigured } from '../../platform/settings.ts';
@@ -48,7 +49,7 @@ async function ranking({ id, icon, name }: GameEntry) {
   </div>`;
 }
 
-document.getElementById('games-grid')!.addEventListener('click', ({ target }) => {
+part('games-grid').addEventListener('click', ({ target }) => {
   const control = (target as Element).closest<HTMLElement>('[data-open-game-id]');
   void openGameUrl(GAMES.find(({ id }) => id === control?.dataset.openGameId));
 });
@@ -60,6 +61,6 @@ if (backendConfigured()) {
     setGamePlayerDisplay(reader.name),
   );
   void Promise.all(GAMES.filter((game) => game.ranking !== false).map(ranking)).then((blocks) =>
-    render(blocks, document.getElementById('rankings-section')!),
+    render(blocks, part('rankings-section')),
   );
 }

@@ -1,9 +1,8 @@
+import { part } from '../../frame/parts.ts';
 import { isWebUrl, resolveUrl } from '../../school/addresses.ts';
 import { getBackend } from '../../platform/backend.ts';
 import { describeDeadline } from './deadline.ts';
 import type { ExtraActivityRow } from '../../school/extra-activity.ts';
-
-const part = (id: string) => document.getElementById(id)!;
 
 async function readActivity(): Promise<ExtraActivityRow | null> {
   const id = new URLSearchParams(location.search).get('id');

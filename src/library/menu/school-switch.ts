@@ -1,4 +1,5 @@
 // The teacher looks at one school's library at a time; here she chooses which.
+import { newElement } from '../../frame/parts.ts';
 import {
   getLibraryContext,
   rememberAdminSchoolSelection,
@@ -19,12 +20,7 @@ function buildOption(slug: string, name: string, selected: boolean): HTMLElement
   option.className = 'school-switch-btn';
   option.classList.toggle('active', selected);
   option.setAttribute('aria-pressed', String(selected));
-  const line = (className: string, text: string) => {
-    const element = document.createElement('span');
-    element.className = className;
-    element.textContent = text;
-    return element;
-  };
+  const line = (className: string, text: string) => newElement('span', className, text);
   option.append(
     line('school-switch-btn-name', name),
     line(

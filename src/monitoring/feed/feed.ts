@@ -1,6 +1,7 @@
 // The teacher's feed of the event log, in the console: a window and two tabs of a student's dashboard.
 import type { SupabaseClient } from '@supabase/supabase-js';
 import { html } from 'lit-html';
+import { part } from '../../frame/parts.ts';
 import { readerOfDevice } from '../../people/reader.ts';
 import { listenLive } from '../../platform/live.ts';
 import { announce } from '../announce.ts';
@@ -53,8 +54,6 @@ const layouts: Layout[] = [
 
 /** However many rows arrive, the page is drawn at most once in so many milliseconds. */
 const drawEvery = 300;
-
-const part = (id: string) => document.getElementById(id)!;
 
 async function readTeacherName(client: SupabaseClient): Promise<string> {
   const profile = client.from('profiles').select('nome_completo').eq('id', readerOfDevice());
@@ -111,7 +110,7 @@ export function startFeed(client: SupabaseClient) {
   }
 
   function openGuardPanel(): void {
-    const sheet = part('guard-modal') as HTMLDialogElement;
+    const sheet = part<HTMLDialogElement>('guard-modal');
     if (sheet.open) return;
     sheet.showModal();
     showAfresh();

@@ -1,6 +1,7 @@
 // One of the feed's three views: its filters, its list, and the notes being typed in it.
 import { html, nothing, render } from 'lit-html';
 import { repeat } from 'lit-html/directives/repeat.js';
+import { part } from '../../frame/parts.ts';
 import { bucketCards, type Hands } from './cards.ts';
 import { decide, decideAll, type BulkAction, type Desk } from './decisions.ts';
 import {
@@ -47,7 +48,7 @@ export interface Reading {
 }
 
 export function openView(layout: Layout, desk: Desk, reading: Reading) {
-  const host = document.getElementById(layout.host)!;
+  const host = part(layout.host);
   const inWindow = layout.host === 'gm-feed';
   const status = layout.anyStatus ? '' : 'registrado';
   const filters: Filters = { day: '', school: '', group: '', tipo: '', status };

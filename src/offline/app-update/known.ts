@@ -1,10 +1,10 @@
 // What this phone knows: the application that is installed, and the newer one that waits.
 import { closeWindow } from '../../frame/overlay.ts';
+import { part } from '../../frame/parts.ts';
 import { firstText, isRecord, type Loose } from '../../platform/loose.ts';
 import { pause } from '../../platform/pause.ts';
 import { askShell, isRemoteContentMode } from '../../platform/shell.ts';
 import { local } from '../../platform/store.ts';
-import { part } from '../elements.ts';
 import { packageAddress, readFeed } from '../feed.ts';
 import { isNewer, readCode, supersedes, type Installed } from './versions.ts';
 

@@ -1,6 +1,7 @@
 // The application's version in the settings panel.
+import { part, setTexts } from '../../frame/parts.ts';
 import { firstText, type Loose } from '../../platform/loose.ts';
-import { part, setList, setTexts } from '../elements.ts';
+import { setList } from '../elements.ts';
 import { current, downloadAddress, fetchFeedAppData, lastKnownUpdate } from './known.ts';
 import { notesOf, publication, startAppUpdateDownload } from './update-window.ts';
 import { isNewer, readCode } from './versions.ts';

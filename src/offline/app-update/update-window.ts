@@ -1,12 +1,13 @@
 // The window that offers a new application, and the download that it starts.
 import { closeWindow, isWindowOpen, openWindow } from '../../frame/overlay.ts';
+import { part, setTexts } from '../../frame/parts.ts';
 import { toast } from '../../frame/toast.ts';
 import { asTexts, firstText, type Loose } from '../../platform/loose.ts';
 import { nativeNotifications } from '../../platform/native-notifications.ts';
 import { askShell } from '../../platform/shell.ts';
 import { local } from '../../platform/store.ts';
 import { formatDateTime } from '../../school/wording.ts';
-import { part, setList, setTexts } from '../elements.ts';
+import { setList } from '../elements.ts';
 import { current, downloadAddress, storePendingUpdate, updateWindow } from './known.ts';
 import { isCriticalUpdate, updateKey } from './versions.ts';
 

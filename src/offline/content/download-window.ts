@@ -1,6 +1,6 @@
 // The window that follows a manual update. The reader may put it aside; the end brings it back.
 import { closeWindow, isWindowOpen, openWindow } from '../../frame/overlay.ts';
-import { part, setTexts } from '../elements.ts';
+import { part, setTexts } from '../../frame/parts.ts';
 import type { Failure, Progress } from '../protocol.ts';
 
 const overlay = 'cache-dl-overlay';

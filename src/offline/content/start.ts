@@ -1,9 +1,9 @@
 // Starts the offline copy from the home page.
 import { homeUsable } from '../../frame/home.ts';
+import { part } from '../../frame/parts.ts';
 import { asRecord } from '../../platform/loose.ts';
 import { bundleMode, isNativeLike, isRemoteContentMode } from '../../platform/shell.ts';
 import { local } from '../../platform/store.ts';
-import { part } from '../elements.ts';
 import { CONTENT_STATE_URL, progressChannel, updateCheckTag } from '../protocol.ts';
 import { fetchAnnouncement, restartKlvApp } from './notices.ts';
 import { cacheCompleteKey, deferredCompleteKey } from './page-state.ts';

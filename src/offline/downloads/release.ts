@@ -1,6 +1,7 @@
 // The downloads page says which version there is, or that there is none to download yet.
+import { part, setTexts } from '../../frame/parts.ts';
 import { asTexts, firstText, type Loose } from '../../platform/loose.ts';
-import { part, setList, setTexts } from '../elements.ts';
+import { setList } from '../elements.ts';
 import { packageAddress, readFeed } from '../feed.ts';
 
 const notesWith = (android: string) => [

@@ -1,4 +1,5 @@
-import { isApple, part, setTexts } from '../elements.ts';
+import { part, setTexts } from '../../frame/parts.ts';
+import { isApple } from '../elements.ts';
 import { loadRelease } from './release.ts';
 
 function highlightPlatform(): void {

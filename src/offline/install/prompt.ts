@@ -1,9 +1,10 @@
 // In an ordinary browser: invites the reader to install the application, without nagging.
 import { homeUsable } from '../../frame/home.ts';
 import { holdFocus, releaseFocus } from '../../frame/overlay.ts';
+import { part } from '../../frame/parts.ts';
 import { answerWithin } from '../../platform/pause.ts';
 import { local } from '../../platform/store.ts';
-import { isApple, part } from '../elements.ts';
+import { isApple } from '../elements.ts';
 import { packageAddress, readFeed } from '../feed.ts';
 
 declare global {

@@ -2,9 +2,9 @@
 import type Cropper from 'cropperjs';
 import 'cropperjs/dist/cropper.css';
 import { closeWindow, openWindow } from '../../frame/overlay.ts';
+import { part } from '../../frame/parts.ts';
 import { toast } from '../../frame/toast.ts';
 
-const part = <Part extends HTMLElement>(id: string) => document.getElementById(id) as Part;
 const image = part<HTMLImageElement>('crop-img');
 const zoom = part<HTMLInputElement>('crop-zoom');
 const saveButton = part<HTMLButtonElement>('crop-save');
