@@ -28,6 +28,8 @@ interface Definition<Written> {
   /** The name of its folder. */
   type: string;
   crown?: boolean;
+  /** For a game that doesn't show how it is played, when its writer gives none. */
+  instruction?: string;
   /** Its view prints all that it holds, so its script gets no record. */
   printed?: boolean;
   problems?: (record: Written) => (string | false | undefined)[];
@@ -37,11 +39,13 @@ interface Definition<Written> {
 export function defineActivity<Written extends Common>({
   type,
   crown = false,
+  instruction,
   printed,
   problems = () => [],
 }: Definition<Written>) {
   return (name: string, record: Written): Written & Activity => ({
     crown,
+    instruction,
     ...record,
     type,
     name,

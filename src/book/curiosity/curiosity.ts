@@ -24,6 +24,7 @@ function wake(box: HTMLElement): void {
     if (button?.dataset.closes === 'shrinks') {
       box.classList.add('mini');
       button.remove();
+      box.querySelector<HTMLElement>('.sec-mascot-hint')?.focus({ preventScroll: true });
     }
   });
 }

@@ -63,7 +63,7 @@ test('each book explains in its own way', () => {
   });
   const byLetters = explain(item!, answer, explainedQuiz.explain);
   expect(byLetters.lead).toBe('❌ Errado. Você marcou B. A resposta certa era D.');
-  expect(byLetters.text).toBe('Correto! Lá Téspis saiu do coro.');
+  expect(byLetters.text).toBe('Lá Téspis saiu do coro.');
   expect(byLetters.all.map(({ lead }) => lead)).toEqual([
     '❌ A)',
     '❌ B)',

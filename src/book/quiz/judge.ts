@@ -50,13 +50,13 @@ export interface Explanation {
   all: { right: boolean; lead: string; text: string }[];
 }
 
-/** What stands under an answered question. A restored answer keeps the words it was given then. */
-/** After "Incorreto!" an explanation doesn't begin with "Incorreto." once more. */
+/** The lead has given the verdict: the explanation after it doesn't open with one of its own. */
 function withoutEcho(text: string, verdict: string): string {
   const [opening = '', word] = /^(\p{L}+)[.!]\s+/u.exec(text) ?? [];
   return word && word === /\p{L}+/u.exec(verdict)?.[0] ? text.slice(opening.length) : text;
 }
 
+/** What stands under an answered question. A restored answer keeps the words it was given then. */
 export function explain(item: JudgedItem, answer: Answer, options: ExplainOptions): Explanation {
   const { chosen, right } = answer;
   const names = !right && options.letters;
@@ -70,7 +70,7 @@ export function explain(item: JudgedItem, answer: Answer, options: ExplainOption
     options.of === 'chosen' ? (answer.said ?? item.exps[chosen]) : item.exps[item.correct];
   return {
     lead: lead.filter(Boolean).join(' '),
-    text: withoutEcho(text ?? '', lead[0] || ''),
+    text: withoutEcho(text ?? '', right || options.of === 'right' ? options.right : options.wrong),
     all:
       typeof all === 'object'
         ? item.exps.map((text, position) => ({

@@ -11,5 +11,6 @@ export interface Match extends Common {
 
 export const match = defineActivity<Match>({
   type: 'match',
+  instruction: 'Toque em um item. Depois, no par dele.',
   problems: ({ pairs }) => [tooFew('pairs', pairs), ...doubled(pairs.flat())],
 });

@@ -5,6 +5,8 @@ import type { Host } from '../wake.ts';
 import type { MemoryBoard } from './record.ts';
 import { dealMemory, openFor, turnBack, turnCard } from './rules.ts';
 
+const longestWord = (text: string) => Math.max(...text.split(' ').map(({ length }) => length));
+
 export function playMemory(card: HTMLElement, record: MemoryBoard, host: Host): void {
   const { pairs, symbol = '?', voiceLang } = record;
   const words = {
@@ -47,13 +49,13 @@ export function playMemory(card: HTMLElement, record: MemoryBoard, host: Host): 
 
   function show() {
     const praise = isDone() ? words.done : found() > 0 && words.found;
-    const long = pairs.flat().some(({ length }) => length > 14);
+    const long = pairs.flat().some((text) => text.length > 14 || longestWord(text) > 11);
     draw(
       card,
       html`<p class="act-row apart act-note" role="status">
           <span>${say(words.pairs)}</span> <span>${say(words.attempts)}</span>
         </p>
-        <div class="lg-memory-grid ${long ? 'long' : ''}">
+        <div class="lg-memory-grid ${long ? 'long' : ''} ${pairs.length > 6 ? 'many' : ''}">
           ${game.deck.map(({ label, pair }, place) => {
             const matched = game.matched.includes(place);
             const revealed = game.open.includes(place);
@@ -66,7 +68,9 @@ export function playMemory(card: HTMLElement, record: MemoryBoard, host: Host): 
             >
               <span class="lg-memory-inner" aria-hidden="true">
                 <span class="lg-memory-face lg-memory-front">${symbol}</span>
-                <span class="lg-memory-face lg-memory-back">${label}</span>
+                <span class="lg-memory-face lg-memory-back" style="--letters:${longestWord(label)}"
+                  >${label}</span
+                >
               </span>
             </button>`;
           })}

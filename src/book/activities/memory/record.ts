@@ -25,6 +25,7 @@ export type Memory = Common & MemoryBoard;
 
 export const memory = defineActivity<Memory>({
   type: 'memory',
+  instruction: 'Vire duas cartas e ache os pares.',
   crown: true,
   problems: ({ pairs }) => [tooFew('pairs', pairs), ...doubled(pairs.flat())],
 });

@@ -1,8 +1,8 @@
 import { html, nothing } from 'lit-html';
 import { prepareSpeech, speakText, type SpeechState } from '../../../platform/speech.ts';
-import { bar, draw } from '../draw.ts';
+import { bar, draw, fill, rich } from '../draw.ts';
 import type { Host } from '../wake.ts';
-import type { Lab } from './record.ts';
+import type { Lab, LabWords } from './record.ts';
 import { buildBank, explanationsOf, judgeSentence, type Token } from './rules.ts';
 
 const emptyLines = [0, 1, 2].map(() => html`<i class="lg-placeholder" aria-hidden="true"></i>`);
@@ -12,9 +12,26 @@ const usualBands: NonNullable<Lab['bands']> = [
   [0, 'Boa tentativa!'],
 ];
 
+const usualWords: LabWords = {
+  round: 'Rodada',
+  answer: 'Sua resposta',
+  empty: '',
+  verify: 'Verificar',
+  right: 'Excelente!',
+  praise: 'A ordem ficou certa. Agora vale abrir a explicação e consolidar a estrutura.',
+  wrong: 'Quase lá!',
+  expected: 'A ordem ainda não ficou correta. A resposta esperada era',
+  explain: 'Explique minha resposta',
+  next: 'Continuar',
+  last: 'Ver resumo',
+  score: 'Você acertou **{score}** de **{total}** rodadas.',
+};
+
 /** A card that plays the rounds one after another and sums them up. Nothing of it is stored. */
 export function playLab(card: HTMLElement, config: Lab, host: Host): void {
   const { rounds, bands = usualBands } = config;
+  const words = { ...usualWords, ...config.words };
+  const emptyAnswer = words.empty ? html`<p class="lg-empty">${words.empty}</p>` : emptyLines;
 
   let index = 0;
   let streak = 0;
@@ -61,6 +78,8 @@ export function playLab(card: HTMLElement, config: Lab, host: Host): void {
 
   function goOn() {
     load(index + 1);
+    // The card has shrunk under her finger: the new sentence, or the result, may be above the screen.
+    card.querySelector('.lg-top')?.scrollIntoView({ block: 'nearest' });
     if (config.speaksByItself && round()) speak();
   }
 
@@ -110,8 +129,8 @@ export function playLab(card: HTMLElement, config: Lab, host: Host): void {
     </div>
     <div class="lg-answer">
       <div class="lg-answer-zone">
-        <p class="lg-zone-label">Sua resposta</p>
-        <div class="lg-answer-row">${placed.length ? placed.map(chip) : emptyLines}</div>
+        <p class="lg-zone-label">${words.answer}</p>
+        <div class="lg-answer-row">${placed.length ? placed.map(chip) : emptyAnswer}</div>
       </div>
       <div class="lg-bank-zone">
         <p class="lg-zone-label">Palavras disponíveis</p>
@@ -148,7 +167,7 @@ export function playLab(card: HTMLElement, config: Lab, host: Host): void {
         ?disabled=${!placed.length || verdict !== null}
         @click=${verify}
       >
-        Verificar
+        ${words.verify}
       </button>
     </div>
     <div
@@ -168,14 +187,8 @@ export function playLab(card: HTMLElement, config: Lab, host: Host): void {
   };
 
   const feedback = (right: boolean) => html`
-    <h4>${right ? 'Excelente!' : 'Quase lá!'}</h4>
-    <p>
-      ${
-        right
-          ? 'A ordem ficou certa. Agora vale abrir a explicação e consolidar a estrutura.'
-          : html`A ordem ainda não ficou correta. A resposta esperada era ${expected()}`
-      }
-    </p>
+    <h4>${right ? words.right : words.wrong}</h4>
+    ${right ? words.praise && html`<p>${words.praise}</p>` : html`<p>${words.expected} ${expected()}</p>`}
     <div class="act-row">
       <button
         type="button"
@@ -186,10 +199,10 @@ export function playLab(card: HTMLElement, config: Lab, host: Host): void {
           show();
         }}
       >
-        Explique minha resposta
+        ${words.explain}
       </button>
       <button type="button" class="act-action main" data-next @click=${goOn}>
-        ${index + 1 < rounds.length ? 'Continuar' : 'Ver resumo'}
+        ${index + 1 < rounds.length ? words.next : words.last}
       </button>
     </div>
   `;
@@ -232,7 +245,7 @@ export function playLab(card: HTMLElement, config: Lab, host: Host): void {
     <div class="lg-feedback show ok" role="status">
       <h4>${bands.find(([from]) => Math.round((correct / rounds.length) * 100) >= from)?.[1]}</h4>
       <div class="lg-summary lg-summary-box">
-        <p>Você acertou <b>${correct}</b> de <b>${rounds.length}</b> rodadas.</p>
+        <p>${rich(fill(words.score, { score: correct, total: rounds.length }))}</p>
         <p class="lg-mini">
           Aproveite para revisar as explicações e repetir a sequência até a ordem das frases sair
           natural.
@@ -257,7 +270,7 @@ export function playLab(card: HTMLElement, config: Lab, host: Host): void {
           ${
             over
               ? 'Resumo final'
-              : html`Rodada <span class="lg-round-now">${index + 1}</span> de
+              : html`${words.round} <span class="lg-round-now">${index + 1}</span> de
                   <span class="lg-round-total">${rounds.length}</span>`
           }
         </p>

@@ -15,7 +15,29 @@ export interface Lab {
   anyCase?: boolean;
   /** The headline of the result, from the best share in percent to the worst. */
   bands?: readonly (readonly [from: number, text: string])[];
+  words?: Partial<LabWords>;
   rounds: readonly LanguageRound[];
+}
+
+export interface LabWords {
+  /** Before "1 de 8". */
+  round: string;
+  answer: string;
+  /** Stands in the empty answer, in place of the dashed lines. */
+  empty: string;
+  verify: string;
+  right: string;
+  /** Under `right`. */
+  praise: string;
+  wrong: string;
+  /** Before the translation, after a miss. */
+  expected: string;
+  explain: string;
+  next: string;
+  /** In place of `next` after the last sentence. */
+  last: string;
+  /** With {score} and {total}. */
+  score: string;
 }
 
 export interface LanguageRound {

@@ -20,6 +20,7 @@ export interface Zone {
 
 export const sortZones = defineActivity<Sort>({
   type: 'sort',
+  instruction: 'Toque em um item. Depois, no grupo dele.',
   problems: ({ zones }) => [
     tooFew('zones', zones),
     ...doubled(zones.flatMap(({ items }) => items)),

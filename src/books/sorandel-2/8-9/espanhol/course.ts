@@ -25,11 +25,25 @@ export const sentence = (
 
 export const lab = (name: string, ...rounds: LanguageRound[]): Activity =>
   sentenceLab(name, {
-    title: '🎙️ Laboratório de tradução',
+    title: '🧩 Laboratório de tradução',
     instruction: 'Ouça a frase e monte a tradução. Algumas palavras vão sobrar.',
     voiceLang: 'es-ES',
     speaksByItself: true,
     anyCase: true,
+    words: {
+      round: '🎙️ Exercício',
+      answer: 'Sua tradução:',
+      empty: 'Toque nas palavras abaixo...',
+      verify: 'VERIFICAR',
+      right: '✓ Boa!',
+      praise: '',
+      wrong: '✗ Quase lá!',
+      expected: 'Certo:',
+      explain: '💡 Explicação gramatical',
+      next: 'CONTINUAR',
+      last: 'CONTINUAR',
+      score: '**{score}/{total}**',
+    },
     bands: [
       [83, '¡Excelente! Você dominou as frases!'],
       [50, '¡Bien! Continue praticando!'],
