@@ -5,5 +5,5 @@ import original from '../../../../1-serie/lingua-portuguesa/1-bimestre/book.ts';
 export default book({
   ...original,
   topicsFrom: '1-serie/lingua-portuguesa/1-bimestre',
-  grade: '1ª série do Ensino Médio',
+  grade: '1ª série',
 });
