@@ -1,8 +1,8 @@
 import type { BrowserContext, BrowserContextOptions, Page } from 'playwright-core';
 import { beforeAll, expect, test, vi } from 'vitest';
 import { desktop, phone, useBrowser, visit } from './browser.ts';
-import { markup, shakyNetwork, teacherDevice, textsOf, write } from './chat.ts';
-import { readRows, studentDevice, type SignedIn } from './signed-in.ts';
+import { markup, shakyNetwork, textsOf, write } from './chat.ts';
+import { readRows, studentDevice, teacherDevice, type SignedIn } from './signed-in.ts';
 
 useBrowser();
 // Up to four people at once, each on a device of her own.

@@ -2,10 +2,10 @@ import type { Page } from 'playwright-core';
 import { beforeAll, expect, test, vi } from 'vitest';
 import { GAME_ID, parse, serialize } from '../src/people/game-events.ts';
 import { useBrowser } from './browser.ts';
-import { markup, shakyNetwork, teacherDevice, textsOf, write } from './chat.ts';
+import { markup, shakyNetwork, textsOf, write } from './chat.ts';
 import { introSeen, visitHome, visitHomeAs } from './home.ts';
 import { insidePhoneShell, shownNotices, withPhoneServices } from './phone-shell.ts';
-import { readRows, studentDevice, type SignedIn } from './signed-in.ts';
+import { readRows, studentDevice, teacherDevice, type SignedIn } from './signed-in.ts';
 
 useBrowser();
 // Up to four people at once, each on a device of her own.

@@ -1,7 +1,6 @@
 // People who talk, for the tests of the chats and the bell.
 import type { BrowserContext, Page, WebSocketRoute } from 'playwright-core';
-import { expect, inject } from 'vitest';
-import { signInTeacher } from './school.ts';
+import { expect } from 'vitest';
 import { callSchool, type SignedIn } from './signed-in.ts';
 
 export const markup = '<img src=x onerror=alert(1)><b>oi</b>';
@@ -41,12 +40,4 @@ export function shakyNetwork() {
       await context.setOffline(false);
     },
   };
-}
-
-export async function teacherDevice(): Promise<SignedIn> {
-  const origin = inject('siteUrl');
-  const { session } = (await (await signInTeacher(origin)).auth.getSession()).data;
-  const localStorage = [{ name: 'sb-127-auth-token', value: JSON.stringify(session) }];
-  const device = { storageState: { cookies: [], origins: [{ origin, localStorage }] } };
-  return { id: session!.user.id, token: session!.access_token, device };
 }

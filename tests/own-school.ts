@@ -5,20 +5,11 @@ import { startServer, type RunningServer } from '../server/main.ts';
 import { siteDir } from '../tools/build.ts';
 import { phone, visit } from './browser.ts';
 import { introSeen } from './home.ts';
-import { signInStudent, teacherSignIn, visitorClient } from './school.ts';
+import { accountDevice, studentDevice } from './signed-in.ts';
 
-/** What a device holds after this student's name, or this account's e-mail, has signed in. */
-async function deviceStore(url: string, who: string): Promise<Record<string, string>> {
-  if (who.includes('@')) {
-    const given =
-      who === teacherSignIn.email ? teacherSignIn : { email: who, password: 'pergaminho' };
-    const { data } = await visitorClient(url).auth.signInWithPassword(given);
-    return { 'sb-127-auth-token': JSON.stringify(data.session) };
-  }
-  const { access_token, ...student } = await signInStudent(url, who);
-  const record = JSON.stringify({ ...student, client: undefined });
-  return { 'klv-aluno': record, 'klv-student-token': access_token };
-}
+/** After this student's name, or this account's e-mail, has signed in. */
+const signIn = (who: string, url: string) =>
+  who.includes('@') ? accountDevice(who, url) : studentDevice(who, undefined, url);
 
 export function useOwnSchool() {
   let server: RunningServer;
@@ -39,10 +30,8 @@ export function useOwnSchool() {
       screen: BrowserContextOptions = phone,
       ...prepare: ((context: BrowserContext) => Promise<unknown>)[]
     ): Promise<Page> {
-      const stored = Object.entries(who ? await deviceStore(server.url, who) : {});
-      const localStorage = stored.map(([name, value]) => ({ name, value }));
-      const storageState = { cookies: [], origins: [{ origin: server.url, localStorage }] };
-      return visit(path, { ...screen, baseURL: server.url, storageState }, async (context) => {
+      const device = who ? (await signIn(who, server.url)).device : {};
+      return visit(path, { ...screen, baseURL: server.url, ...device }, async (context) => {
         for (const step of [introSeen, ...prepare]) await step(context);
       });
     },

@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { answer } from './answer.ts';
 import { phone, useBrowser, visit } from './browser.ts';
-import { readRows, studentDevice, teacherToken, type SignedIn } from './signed-in.ts';
+import { readRows, studentDevice, teacherDevice, type SignedIn } from './signed-in.ts';
 
 useBrowser();
 
@@ -49,7 +49,7 @@ test('a finished quiz reaches the school and raises points and level', async () 
   });
   const [student] = await readRows(alice, `alunos?select=pontos,nivel&id=eq.${alice.id}`);
   expect(student.pontos).toBe(correct);
-  const teacher = { token: await teacherToken() };
+  const teacher = await teacherDevice();
   const catalogue = await readRows(
     teacher,
     'quiz_catalog?select=quiz_id,quiz_label,question_total',

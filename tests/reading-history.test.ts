@@ -1,13 +1,13 @@
 import { expect, test } from 'vitest';
 import { phone, useBrowser, visit } from './browser.ts';
-import { readRows, studentDevice, teacherToken } from './signed-in.ts';
+import { readRows, studentDevice, teacherDevice } from './signed-in.ts';
 
 useBrowser();
 
 const book = '/livros/1-serie/artes/1-bimestre.html';
 
 async function history(studentId: string): Promise<{ tipo: string; motivo_aluno: string }[]> {
-  const teacher = { token: await teacherToken() };
+  const teacher = await teacherDevice();
   return readRows(
     teacher,
     `infracoes?select=tipo,motivo_aluno,duracao_segundos&aluno_id=eq.${studentId}&order=created_at`,

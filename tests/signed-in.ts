@@ -2,6 +2,7 @@
 import type { BrowserContextOptions } from 'playwright-core';
 import { inject } from 'vitest';
 import { sampleKey } from '../src/platform/sample-key.ts';
+import { teacherSignIn, visitorClient } from './school.ts';
 
 export interface SignedIn {
   id: string;
@@ -28,6 +29,11 @@ export async function callSchool(
   return answer.json();
 }
 
+function deviceWith(origin: string, entries: Record<string, string>): SignedIn['device'] {
+  const localStorage = Object.entries(entries).map(([name, value]) => ({ name, value }));
+  return { storageState: { cookies: [], origins: [{ origin, localStorage }] } };
+}
+
 export async function studentDevice(
   name: string,
   code?: string,
@@ -43,15 +49,9 @@ export async function studentDevice(
     sampleKey,
     site,
   );
+  if (!access_token) throw new Error(record.error ?? record.message);
   const entries = { 'klv-aluno': JSON.stringify(record), 'klv-student-token': access_token };
-  const localStorage = Object.entries(entries).map(([name, value]) => ({ name, value }));
-  return {
-    id: record.id,
-    token: access_token,
-    device: {
-      storageState: { cookies: [], origins: [{ origin: site, localStorage }] },
-    },
-  };
+  return { id: record.id, token: access_token, device: deviceWith(site, entries) };
 }
 
 /** Rows that the holder of the token may read, as the tests see them behind the pages' back. */
@@ -66,11 +66,12 @@ export async function readRows(
   return answer.json();
 }
 
-export async function teacherToken(): Promise<string> {
-  const answer = await fetch(`${inject('siteUrl')}/auth/v1/token?grant_type=password`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json', apikey: sampleKey },
-    body: JSON.stringify({ email: 'professor@guilda.example', password: 'mestre-da-guilda' }),
-  });
-  return (await answer.json()).access_token;
+export async function accountDevice(email: string, site = inject('siteUrl')): Promise<SignedIn> {
+  const given = email === teacherSignIn.email ? teacherSignIn : { email, password: 'pergaminho' };
+  const { data, error } = await visitorClient(site).auth.signInWithPassword(given);
+  if (error) throw error;
+  const device = deviceWith(site, { 'sb-127-auth-token': JSON.stringify(data.session) });
+  return { id: data.user.id, token: data.session.access_token, device };
 }
+
+export const teacherDevice = () => accountDevice(teacherSignIn.email);
