@@ -1,6 +1,7 @@
 // The classroom rule against capturing, printing and copying the content: a shortcut or a print
 // blacks the page out, says why, and is reported to the teacher, who is free of it herself.
 import type { PageIdentity } from '../people/reader.ts';
+import { debounced } from '../platform/pause.ts';
 import { callShell } from '../platform/shell.ts';
 import { session } from '../platform/store.ts';
 import { readAttempt } from './capture-attempt.ts';
@@ -31,7 +32,6 @@ const editable = 'input, textarea, select, [contenteditable=""], [contenteditabl
 export function raiseCaptureShield(reader: () => PageIdentity): { sync: () => void } {
   const { shield, message, button } = buildShield();
   let timer = 0;
-  let syncTimer = 0;
   let secure: boolean | null = null;
   let lastReport = { source: '', at: 0 };
 
@@ -85,13 +85,10 @@ export function raiseCaptureShield(reader: () => PageIdentity): { sync: () => vo
     }
   };
 
-  const sync = () => {
-    clearTimeout(syncTimer);
-    syncTimer = window.setTimeout(() => {
-      hide();
-      void applyNativeSecure();
-    }, syncDelayMs);
-  };
+  const sync = debounced(syncDelayMs, () => {
+    hide();
+    void applyNativeSecure();
+  });
 
   button.addEventListener('click', hide);
   shield.addEventListener('cancel', (event) => event.preventDefault());

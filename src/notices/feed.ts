@@ -3,6 +3,7 @@
 import type { HomeReader } from '../frame/home.ts';
 import { readStoredAlunoSession } from '../people/student.ts';
 import { getBackend } from '../platform/backend.ts';
+import { latestOnly } from '../platform/latest.ts';
 import { answerWithin } from '../platform/pause.ts';
 import { listenLive } from '../platform/live.ts';
 import { nativeNotifications, pushTokenEvent } from '../platform/native-notifications.ts';
@@ -57,7 +58,7 @@ async function readUnconfirmed(userId: string): Promise<Notice[] | null> {
 export async function initMago(reader: HomeReader): Promise<void> {
   const { id, type } = reader;
   const name = await readName(reader);
-  let newestCheck = 0;
+  const beginCheck = latestOnly();
 
   const queue = openNoticeQueue(async (mensagem_id) => {
     const client = await getBackend();
@@ -68,9 +69,9 @@ export async function initMago(reader: HomeReader): Promise<void> {
   });
 
   async function checkMagoMessage(): Promise<void> {
-    const check = ++newestCheck;
+    const isLatest = beginCheck();
     const waiting = await readUnconfirmed(id);
-    if (!waiting || check !== newestCheck) return;
+    if (!waiting || !isLatest()) return;
     for (const notice of waiting) tellPhone(notice);
     queue.refill(waiting);
   }

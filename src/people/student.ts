@@ -3,6 +3,7 @@
 // key, and a stored key more than free text.
 import { getLibraryConfig, LIBRARY_GROUP_ALIASES } from '../school/catalogue.ts';
 import { local } from '../platform/store.ts';
+import { foldText } from '../school/wording.ts';
 
 export const studentKey = 'klv-aluno';
 
@@ -36,10 +37,7 @@ export interface IdentityLike {
 
 /** "1ª Série A" and "1 serie a" are the same text. */
 export function normalizeLibraryToken(value: unknown): string {
-  return String(value ?? '')
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
-    .toLowerCase()
+  return foldText(String(value ?? ''))
     .replace(/[^a-z0-9]+/g, ' ')
     .trim();
 }

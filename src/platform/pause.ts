@@ -10,3 +10,12 @@ export const answerWithin = <Answer>(
     answer,
     new Promise<undefined>((resolve) => setTimeout(resolve, milliseconds, undefined)),
   ]);
+
+/** Does the work once the calls have stopped for this long. */
+export function debounced(milliseconds: number, work: () => void): () => void {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  return () => {
+    clearTimeout(timer);
+    timer = setTimeout(work, milliseconds);
+  };
+}

@@ -1,12 +1,13 @@
 // What stands under an account's card: every quiz with its answers, and the grades.
 import type { SupabaseClient } from '@supabase/supabase-js';
 import { html } from 'lit-html';
+import { groupBy } from '../platform/lists.ts';
 import { formatDate } from '../school/wording.ts';
 import { section } from './card.ts';
 import { gradeCards, gradesSection, loadForAuthAluno } from './grades/cards.ts';
 import { reportPanel } from './grades/report-panel.ts';
 import type { Person } from './person.ts';
-import { groupBy, percentOf, scoreStyle, type Score } from './rules.ts';
+import { percentOf, scoreStyle, type Score } from './rules.ts';
 
 interface QuizResult extends Score {
   book_label: string | null;

@@ -33,10 +33,3 @@ export function statsOf(results: Score[]): QuizStats {
     accuracy: percentOf({ correct: sum('correct'), total: sum('total') }),
   };
 }
-
-/** The groups stand in the order of their first row. */
-export function groupBy<Row, Key>(rows: Row[], keyOf: (row: Row) => Key): [Key, Row[]][] {
-  const groups = new Map<Key, Row[]>();
-  for (const row of rows) groups.set(keyOf(row), [...(groups.get(keyOf(row)) ?? []), row]);
-  return [...groups];
-}

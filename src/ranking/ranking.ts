@@ -10,6 +10,7 @@ import { closeWindow, isWindowOpen, openWindow } from '../frame/overlay.ts';
 import { part } from '../frame/parts.ts';
 import { contextEvent, getLibraryContext } from '../people/library-context.ts';
 import { watchPresence } from '../people/presence.ts';
+import { latestOnly } from '../platform/latest.ts';
 import { listenLive } from '../platform/live.ts';
 import { calmed } from './calm.ts';
 import { makeCard, status } from './cards.ts';
@@ -21,7 +22,7 @@ const [fullWindow, explainWindow] = ['modal-rk-full', 'modal-rk-explain'];
 
 let loaded: { school: string; rows: RankingRow[] } | null = null;
 let statusText = 'Carregando…';
-let newestLoad = 0;
+const beginLoad = latestOnly();
 let online: ReadonlySet<string> = new Set();
 
 export const loadedRows = (): RankingRow[] => loaded?.rows ?? [];
@@ -63,9 +64,9 @@ function renderFullList(): void {
 
 export async function loadRanking(): Promise<void> {
   const { schoolSlug: school, schoolName } = getLibraryContext();
-  const load = ++newestLoad;
+  const isLatest = beginLoad();
   const rows = await readRanking(school, schoolName);
-  if (load !== newestLoad) return;
+  if (!isLatest()) return;
   const wasEmpty = loadedRows().length === 0;
   // Without an answer the same school's last ranking stays on show.
   if (rows || loaded?.school !== school) loaded = rows && { school, rows };

@@ -5,6 +5,7 @@ import { closeWindow, openWindow } from '../frame/overlay.ts';
 import { part } from '../frame/parts.ts';
 import { readerOfDevice } from '../people/reader.ts';
 import { getBackend } from '../platform/backend.ts';
+import { latestOnly } from '../platform/latest.ts';
 import { personCard, status } from './cards.ts';
 import { loadedRows } from './ranking.ts';
 import { findStudents, type RankingRow } from './rules.ts';
@@ -12,7 +13,7 @@ import { findStudents, type RankingRow } from './rules.ts';
 const field = part<HTMLInputElement>('search-input');
 const results = part('search-results');
 
-let newestSearch = 0;
+const beginSearch = latestOnly();
 
 async function findTeachers(term: string): Promise<RankingRow[]> {
   const answer = await (
@@ -45,7 +46,7 @@ function resultCard(row: RankingRow) {
 }
 
 async function doSearch(): Promise<void> {
-  const search = ++newestSearch;
+  const isLatest = beginSearch();
   const term = field.value.trim();
   if (term.length < 2) return void render(nothing, results);
   if (!readerOfDevice()) return void render(status('Entre para buscar seus colegas.'), results);
@@ -54,7 +55,7 @@ async function doSearch(): Promise<void> {
   const students = findStudents(loadedRows(), term);
   render(students.map(resultCard), results);
   const found = [...(await findTeachers(term)), ...students];
-  if (search !== newestSearch) return;
+  if (!isLatest()) return;
   render(found.length > 0 ? found.map(resultCard) : status('Nenhum resultado encontrado'), results);
 }
 

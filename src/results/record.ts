@@ -24,7 +24,8 @@ const isObject = (value: unknown): value is Record<string, unknown> =>
 
 const whole = (value: unknown) => parseInt(String(value), 10) || 0;
 
-const firstText = (...values: unknown[]) =>
+/** Zero counts as a value here, and blanks as none. */
+const firstFilled = (...values: unknown[]) =>
   values.map((value) => String(value ?? '').trim()).find(Boolean) ?? '';
 
 /** Written by the older books: `status` says what `done` says here. */
@@ -38,7 +39,7 @@ export function readDoneRecord(quizId: string, stored: unknown): QuizDoneRecord 
     synced: Boolean(stored.synced),
     correct: whole(stored.correct),
     total: whole(stored.total),
-    label: firstText(stored.label, stored.quiz_label, stored.quizLabel, quizId, 'Quiz'),
+    label: firstFilled(stored.label, stored.quiz_label, stored.quizLabel, quizId, 'Quiz'),
     answers: isObject(stored.answers) ? stored.answers : [],
     source:
       (stored.source as QuizDoneRecord['source'] | undefined) ?? (older ? 'legacy' : 'runtime'),
@@ -70,7 +71,7 @@ export function readBookResult(entry: string, stored: unknown): BookResult | nul
   const correct = parseInt(String(stored[form[1]]), 10);
   const total = parseInt(String(stored[form[2]]), 10);
   if (!(correct >= 0) || !(total > 0)) return null;
-  return { correct, total, label: firstText(stored.label, stored.quiz_label, stored.quizLabel) };
+  return { correct, total, label: firstFilled(stored.label, stored.quiz_label, stored.quizLabel) };
 }
 
 /** The quizzes that such an entry can mean, the likeliest first. */

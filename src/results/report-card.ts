@@ -1,6 +1,7 @@
 // The schools' report card. The server gives a student her own rows and the teacher all.
 import { readAllRows } from '../platform/all-rows.ts';
 import { getBackend } from '../platform/backend.ts';
+import { firstText } from '../platform/loose.ts';
 import { distinctSorted, foldName } from '../school/wording.ts';
 
 export interface ReportCardRow {
@@ -80,12 +81,10 @@ export async function fetchCatalog() {
   return { rows, catalog: catalogOf(rows) };
 }
 
-const firstText = (...texts: (string | null | undefined)[]) => (texts.find(Boolean) ?? '').trim();
-
 export const resolveStudentContext = (student: ReportedStudent): StudentReportContext => ({
-  escola: firstText(student.escola_nome, student.escola),
-  turma: firstText(student.serie, student.turma, student.grupo_turma_nome),
-  alunoNome: firstText(student.nome_completo, student.aluno_nome),
+  escola: firstText(student.escola_nome, student.escola).trim(),
+  turma: firstText(student.serie, student.turma, student.grupo_turma_nome).trim(),
+  alunoNome: firstText(student.nome_completo, student.aluno_nome).trim(),
 });
 
 export async function fetchStudentGrades(student: ReportedStudent): Promise<StudentGradesAnswer> {

@@ -3,7 +3,9 @@ import { distinctSorted, foldName, formatDateTime, formatGrade, initials } from 
 
 test.each([
   ['  érica  da Silva ', 'ÉS'],
+  [' ana  capítulo dos santos ', 'AS'],
   ['Lia', 'L'],
+  ['Érico', 'É'],
   ['   ', '?'],
   [null, '?'],
 ])('the initials of %j are %s', (name, letters) => expect(initials(name)).toBe(letters));

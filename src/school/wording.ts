@@ -13,13 +13,15 @@ export function initials(name: unknown): string {
   return first ? (firstLetter(first) + firstLetter(rest.pop() ?? '')).toUpperCase() : '?';
 }
 
-/** Without accents, capitals and doubled blanks: two spellings of one name fold to one text. */
-export const foldName = (name: unknown): string =>
-  wordsOf(name)
-    .join(' ')
+/** Without accents and capitals. */
+export const foldText = (text: string): string =>
+  text
     .normalize('NFD')
     .replace(/[\u0300-\u036f]/g, '')
     .toLowerCase();
+
+/** Without doubled blanks either: two spellings of one name fold to one text. */
+export const foldName = (name: unknown): string => foldText(wordsOf(name).join(' '));
 
 /** Alphabetical, with "2ª" before "10ª". */
 export const compareTexts = new Intl.Collator('pt-BR', { sensitivity: 'base', numeric: true })

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { describeMatch, initials, toAlunoSession, toIdentity } from './identity.ts';
+import { describeMatch, toAlunoSession, toIdentity } from './identity.ts';
 
 const line = {
   nome_completo: 'Lia Marcador de Souza',
@@ -52,12 +52,4 @@ test('a student tells her line from others of her name', () => {
     'GDA-801-8A-SRD2',
   ]);
   expect(describeMatch({ grupo_turma_nome: '1ª Série', serie: '1ª Série' })[0]).toBe('1ª Série');
-});
-
-test.each([
-  [' ana  capítulo dos santos ', 'AS'],
-  ['Érico', 'É'],
-  ['  ', '?'],
-])('the initials of "%s" are %s', (name, letters) => {
-  expect(initials(name)).toBe(letters);
 });

@@ -80,10 +80,3 @@ export const describeRosterLine = (line: RosterLine): string =>
     line.serie,
     line.numero_chamada ? `Nº ${line.numero_chamada}` : null,
   );
-
-/** "Ana Capítulo dos Santos" is "AS". */
-export function initials(name: string): string {
-  const words = name.split(/\s+/).filter(Boolean);
-  const ends = words.length > 1 ? [words[0]!, words[words.length - 1]!] : words;
-  return ends.map((word) => [...word][0]!.toLocaleUpperCase('pt-BR')).join('') || '?';
-}

@@ -1,8 +1,9 @@
 // The profile of a student with an account: her name must stand in the class list, and the line
 // that is saved is always the line of the name that is saved.
 import { part } from '../frame/parts.ts';
+import { initials } from '../school/wording.ts';
 import { Refusal, findStudentRoster, readAccount, saveProfile } from './calls.ts';
-import { describeRosterLine, initials, type RosterLine } from './identity.ts';
+import { describeRosterLine, type RosterLine } from './identity.ts';
 
 const nome = part<HTMLInputElement>('nome');
 const button = part<HTMLButtonElement>('btn-salvar');

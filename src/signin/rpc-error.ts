@@ -1,4 +1,5 @@
 // What a person reads when a call to the backend failed on the way.
+import { foldText } from '../school/wording.ts';
 
 export interface RpcError {
   message?: string | null;
@@ -11,10 +12,7 @@ const offline = /failed to fetch|fetch failed|network request failed|load failed
 
 export function formatRpcError(error: RpcError | null, fallback = general): string {
   const raw = [error?.message, error?.details, error?.hint].filter(Boolean).join(' ').trim();
-  const plain = raw
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
-    .toLowerCase();
+  const plain = foldText(raw);
   // Markup is the error page of a gateway on the way: the school was not reached.
   if (offline.test(plain) || /<[a-z!][^>]*>/.test(plain)) {
     return 'Sem conexao com a internet. Verifique sua rede e tente novamente.';

@@ -1,5 +1,6 @@
 // Crowns a topic in the book's summary once everything in it is done.
 import { newElement } from '../../frame/parts.ts';
+import { debounced } from '../../platform/pause.ts';
 import { crownLabel, progressOf } from './progress.ts';
 import './crown.css';
 
@@ -50,11 +51,7 @@ declare global {
 }
 
 function start(): void {
-  let timer = 0;
-  const schedule = () => {
-    clearTimeout(timer);
-    timer = window.setTimeout(refresh, delay);
-  };
+  const schedule = debounced(delay, refresh);
   schedule();
   document.addEventListener('klv-activity-progress', schedule);
 }

@@ -1,5 +1,6 @@
 import { watchAttention } from '../../frame/attention.ts';
 import { getPreferences, onPreferences } from '../../frame/preferences.ts';
+import { between, oneOf } from '../chance.ts';
 import { pageData } from '../page-data.ts';
 import type { EffectOptions } from './options.ts';
 
@@ -11,7 +12,6 @@ export interface EffectsData {
 
 const { options, symbols, sectionSymbols } = pageData<EffectsData>('effects-data');
 const still = matchMedia('(prefers-reduced-motion: reduce)');
-const between = (from: number, to: number) => from + Math.random() * (to - from);
 /** An iPad calls itself a Mac, but it can be touched. */
 const isIos =
   /iPad|iPhone|iPod/.test(navigator.userAgent) ||
@@ -29,7 +29,7 @@ function addFloater(layer: HTMLElement, symbols: readonly string[], underWay = f
   const floater = document.createElement('span');
   const seconds = between(9, 25);
   floater.className = 'flt';
-  floater.textContent = symbols[Math.floor(Math.random() * symbols.length)] ?? '';
+  floater.textContent = oneOf(symbols) ?? '';
   floater.style.left = `${between(0, 94)}%`;
   floater.style.fontSize = `${between(0.8, 2.8)}rem`;
   floater.style.animationDuration = `${seconds}s`;

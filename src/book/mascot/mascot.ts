@@ -1,5 +1,6 @@
 // Wakes Prof. Velmo: he greets, comments answers, offers curiosities, and minds being poked.
 import { getPreferences } from '../../frame/preferences.ts';
+import { oneOf } from '../chance.ts';
 import { hear } from '../events.ts';
 import { pageData } from '../page-data.ts';
 import { readingTime } from '../reading/reading-time.ts';
@@ -26,8 +27,6 @@ let faceTimer = 0;
 let offerIsOpen = false;
 /** Where the page stood when he said a line that has no end of its own. */
 let saidAt = NaN;
-
-const oneOf = (list: readonly string[] = []) => list[Math.floor(Math.random() * list.length)];
 
 const turns = { click: 0, gossip: 0 };
 const nextOf = (list: readonly string[] = [], turn: number) =>

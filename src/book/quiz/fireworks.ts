@@ -1,6 +1,7 @@
 // Fireworks over the page, on a clear canvas: the result stays readable. Loaded when first earned.
 import { newElement } from '../../frame/parts.ts';
 import { getPreferences } from '../../frame/preferences.ts';
+import { between, oneOf } from '../chance.ts';
 import type { Celebration } from './options.ts';
 
 interface Spark {
@@ -17,7 +18,6 @@ type Particle = Spark & { life: number; size: number };
 // prettier-ignore
 const palette = ['#ffd700', '#ff5e5e', '#5eafff', '#7cff5e', '#ff5edc', '#ffae42', '#9d5eff', '#5effe0', '#ffffff'];
 const longestLife = 72;
-const between = (from: number, to: number) => from + Math.random() * (to - from);
 
 const newRocket = (): Rocket => ({
   x: between(0.15, 0.85) * innerWidth,
@@ -25,7 +25,7 @@ const newRocket = (): Rocket => ({
   targetY: between(0.12, 0.45) * innerHeight,
   vx: between(-0.7, 0.7),
   vy: between(-12.6, -10.2),
-  color: palette[Math.floor(between(0, palette.length))]!,
+  color: oneOf(palette)!,
 });
 
 function explode({ x, y, color }: Rocket): Particle[] {

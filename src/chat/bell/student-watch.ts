@@ -5,7 +5,7 @@ import * as messages from '../../people/messages.ts';
 import { nativeNotifications } from '../../platform/native-notifications.ts';
 import { isNative } from '../../platform/shell.ts';
 import type { Unread } from './invitations.ts';
-import { groupBy, unreadColumns, type Watch } from './watch.ts';
+import { countBy, unreadColumns, type Watch } from './watch.ts';
 
 /** `showInvitations` gets all that is unread; games are the card's, and never the bell's. */
 export function studentWatch(
@@ -51,7 +51,7 @@ export function studentWatch(
     },
     count: async () => (await readUnread()).length,
     async list() {
-      const senders = groupBy(await readUnread(), (row) => row.sender_id);
+      const senders = countBy(await readUnread(), (row) => row.sender_id);
       const ids = senders.map(({ newest }) => newest.sender_id);
       const people = await messages.findPeople(client, ids);
       return senders.map(({ newest, count }) => ({

@@ -2,7 +2,7 @@ import type { SupabaseClient } from '@supabase/supabase-js';
 import { gameEventOf } from '../../people/game-events.ts';
 import { chatAddress, findPeople, messagePreview } from '../../people/messages.ts';
 import { wordsOf } from '../../school/wording.ts';
-import { groupBy, unreadColumns, type Watch } from './watch.ts';
+import { countBy, unreadColumns, type Watch } from './watch.ts';
 
 export function teacherWatch(client: SupabaseClient, id: string): Watch {
   const betweenOthers = (counted?: { count: 'exact'; head: true }) =>
@@ -32,7 +32,7 @@ export function teacherWatch(client: SupabaseClient, id: string): Watch {
     },
     async list() {
       const { data } = await betweenOthers().order('created_at', { ascending: false }).limit(50);
-      const pairs = groupBy(data, (row) => [row.sender_id, row.receiver_id].sort().join());
+      const pairs = countBy(data, (row) => [row.sender_id, row.receiver_id].sort().join());
       const newest = pairs.slice(0, 20).map((pair) => pair.newest);
       const ids = newest.flatMap((row) => [row.sender_id, row.receiver_id]);
       const people = await findPeople(client, ids);

@@ -1,5 +1,6 @@
 // What the bell watches over: a student's unread messages, or for the teacher the conversations
 // between others. Every read rejects when it fails.
+import { groupBy } from '../../platform/lists.ts';
 import type { LiveTable } from '../../platform/live.ts';
 import type { Unread } from './invitations.ts';
 
@@ -26,13 +27,6 @@ export interface Watch {
 
 export const unreadColumns = 'id, sender_id, receiver_id, content, type, created_at';
 
-/** Keeps the rows' order, between the groups and inside each. */
-export function groupBy(rows: Unread[], keyOf: (row: Unread) => string) {
-  const groups = new Map<string, { newest: Unread; count: number }>();
-  for (const row of rows) {
-    const group = groups.get(keyOf(row)) ?? { newest: row, count: 0 };
-    group.count++;
-    groups.set(keyOf(row), group);
-  }
-  return [...groups.values()];
-}
+/** Of rows that come newest first: each group's newest and how many it has. */
+export const countBy = (rows: Unread[], keyOf: (row: Unread) => string) =>
+  groupBy(rows, keyOf).map(([, group]) => ({ newest: group[0]!, count: group.length }));

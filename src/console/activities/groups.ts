@@ -2,6 +2,7 @@
 import type { SupabaseClient } from '@supabase/supabase-js';
 import { html, render } from 'lit-html';
 import { part } from '../../frame/parts.ts';
+import { latestOnly } from '../../platform/latest.ts';
 
 interface Group {
   id: string;
@@ -10,7 +11,7 @@ interface Group {
 }
 
 let known: Group[] = [];
-let newest = 0;
+const beginRequest = latestOnly();
 
 async function readGroups(client: SupabaseClient): Promise<Group[]> {
   const [schools, groups] = await Promise.all([
@@ -27,12 +28,12 @@ async function readGroups(client: SupabaseClient): Promise<Group[]> {
 }
 
 export async function eaLoadTurmas(client: SupabaseClient, checked: string[]): Promise<void> {
-  const request = ++newest;
+  const isLatest = beginRequest();
   const box = part('ea-turmas-box');
   const state = (text: string) => render(html`<p class="state">${text}</p>`, box);
   state('Carregando turmas…');
   if (!known.length) known = await readGroups(client);
-  if (request !== newest) return;
+  if (!isLatest()) return;
   if (!known.length) return void state('Nenhuma turma cadastrada.');
 
   const choice = ({ id, name }: Group) =>

@@ -1,13 +1,14 @@
 import { html, render } from 'lit-html';
 import { field, part } from '../../frame/parts.ts';
 import { getBackend } from '../../platform/backend.ts';
+import { latestOnly } from '../../platform/latest.ts';
 import { fetchCatalog, fetchRows, type ReportCardRow } from '../../results/report-card.ts';
 import { distinctSorted, formatDateTime, formatGrade } from '../../school/wording.ts';
 import { admitTeacher } from '../access.ts';
 import { fillSelect, onSubmit } from '../page.ts';
 
 let catalog: ReportCardRow[] = [];
-let newest = 0;
+const beginRequest = latestOnly();
 
 const updateStatus = (text: string) => void (part('page-status').textContent = text);
 const chosen = (name: string) => field(`filter-${name}`).value;
@@ -61,13 +62,13 @@ async function loadGrades(): Promise<void> {
   if (Object.values(filter).includes('')) {
     return updateStatus('Preencha todos os filtros para abrir as notas.');
   }
-  const request = ++newest;
+  const isLatest = beginRequest();
   updateStatus('Carregando notas do relatorio...');
   const { rows, status } = await fetchRows({ ...filter, limit: 1000 }).then(
     (rows) => ({ rows, status: 'Notas carregadas diretamente do relatorio zadoval.' }),
     (error: Error) => ({ rows: [], status: error.message || 'Falha ao carregar notas.' }),
   );
-  if (request !== newest) return;
+  if (!isLatest()) return;
   renderTable(rows);
   updateStatus(status);
 }

@@ -4,6 +4,7 @@ import { html, render, type TemplateResult } from 'lit-html';
 import { ask } from '../../frame/dialog.ts';
 import { field, part } from '../../frame/parts.ts';
 import { readAllRows } from '../../platform/all-rows.ts';
+import { latestOnly } from '../../platform/latest.ts';
 import { formatDateTime } from '../../school/wording.ts';
 import { fillSelect, onClick, onSubmit, say, whileBusy } from '../page.ts';
 import { idsOf, type MergedStudent } from '../roster/merge.ts';
@@ -28,7 +29,7 @@ const columns = 'id,titulo,texto,turma_destino,created_at';
 const cardsFailed = 'Aviso publicado, mas a distribuição das notificações internas falhou.';
 
 let client: SupabaseClient;
-let newest = 0;
+const beginRequest = latestOnly();
 
 export function prepareNotices(backend: SupabaseClient): void {
   client = backend;
@@ -41,7 +42,7 @@ export function prepareNotices(backend: SupabaseClient): void {
 }
 
 export async function loadMagoSection(): Promise<void> {
-  const request = ++newest;
+  const isLatest = beginRequest();
   const show = (state: string, notices: Notice[] = []) => {
     part('mago-loading').textContent = state;
     part('mago-loading').hidden = !state;
@@ -59,11 +60,11 @@ export async function loadMagoSection(): Promise<void> {
         .order('id'),
     );
     const confirmed = notices[0] && (await readConfirmations(notices[0].id));
-    if (request !== newest) return;
+    if (!isLatest()) return;
     if (confirmed) showResponses(notices[0]!, confirmed);
     show('', notices);
   } catch {
-    if (request === newest) show('Erro ao carregar.');
+    if (isLatest()) show('Erro ao carregar.');
   }
 }
 

@@ -1,12 +1,13 @@
 // The roster that every part of the console works with.
 import type { SupabaseClient } from '@supabase/supabase-js';
 import { readAllRows } from '../../platform/all-rows.ts';
+import { latestOnly } from '../../platform/latest.ts';
 import { mergeRoster, type MergedStudent, type Person, type RosterSources } from './merge.ts';
 
 export let allStudents: MergedStudent[] = [];
 
 const listeners: ((loaded: boolean) => void)[] = [];
-let newest = 0;
+const beginRequest = latestOnly();
 
 /** Hears the end of every load. After one that failed the roster is what it was. */
 export const onRosterLoad = (listener: (loaded: boolean) => void) => void listeners.push(listener);
@@ -19,11 +20,11 @@ export function readAhead(client: SupabaseClient): void {
 }
 
 export async function loadStudents(client: SupabaseClient): Promise<void> {
-  const request = ++newest;
+  const isLatest = beginRequest();
   const reading = ahead ?? readSources(client).catch(() => null);
   ahead = undefined;
   const sources = await reading;
-  if (request !== newest) return;
+  if (!isLatest()) return;
   if (sources) allStudents = mergeRoster(sources);
   for (const listener of listeners) listener(sources !== null);
 }

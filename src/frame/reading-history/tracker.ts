@@ -1,5 +1,6 @@
 // Keeps a student's reading history for the teacher: entries into the application and its books,
 // returns, exits with the time spent, and time spent elsewhere while a page is open.
+import { debounced } from '../../platform/pause.ts';
 import { findBookTitle } from '../../school/catalogue.ts';
 import { isBookPage } from '../../school/book-address.ts';
 import { isUuid, type PageIdentity } from '../../people/reader.ts';
@@ -79,11 +80,8 @@ export class ActivityTracker {
     // Not while capturing: every button that loses the focus would count as leaving the window.
     window.addEventListener('blur', () => this.#onBlur());
     window.addEventListener('focus', () => this.#onFocus());
-    let resized = 0;
-    window.addEventListener('resize', () => {
-      clearTimeout(resized);
-      resized = window.setTimeout(() => this.#onResized(), 700);
-    });
+    const onResize = debounced(700, () => this.#onResized());
+    window.addEventListener('resize', onResize);
     if (isBookPage()) {
       // Not "beforeunload": a mail link fires it too, and the reader stays.
       window.addEventListener('pagehide', () => this.leaveBook('pagehide'));

@@ -1,5 +1,6 @@
 // The game on its page: the screens, the display over the world, and the loop.
 // It is built into one script that needs nothing from outside its folder.
+import { part } from '../../frame/parts.ts';
 import { initAudio } from '../synth.ts';
 import { draw } from './drawing/frame.ts';
 import { startPace } from './pace.ts';
@@ -16,9 +17,8 @@ declare global {
   var brasmoriaWorld: () => World;
 }
 
-const part = (id: string) => document.getElementById(id)!;
 const frame = part('gameContainer');
-const canvas = part('gameCanvas') as HTMLCanvasElement;
+const canvas = part<HTMLCanvasElement>('gameCanvas');
 const pen = canvas.getContext('2d', { alpha: false })!;
 const records = openRecords();
 const gameOverAfter = 420;

@@ -1,4 +1,5 @@
 // The film that opens the library's doors for a student, once in a tab.
+import { pause } from '../../platform/pause.ts';
 import { session } from '../../platform/store.ts';
 import { applyLandingMotionPreference, areAppAnimationsEnabled } from '../settings/motion.ts';
 
@@ -11,7 +12,6 @@ export const rememberIntro = (): boolean => session.writeText(seenKey, '1');
 const patience = 10_000;
 const fade = 820;
 
-const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 const happens = (target: EventTarget, event: string) =>
   new Promise((resolve) => target.addEventListener(event, resolve, { once: true }));
 
@@ -26,7 +26,7 @@ export async function playIntro(uncovered: Promise<unknown>): Promise<void> {
     screen.classList.remove('hidden');
     await film(video, uncovered);
     screen.style.opacity = '0';
-    await wait(fade);
+    await pause(fade);
     screen.classList.add('hidden');
     video.pause();
     applyLandingMotionPreference();
@@ -46,7 +46,7 @@ async function film(video: HTMLVideoElement, uncovered: Promise<unknown>): Promi
   video.load();
   await uncovered;
   skip.focus({ preventScroll: true });
-  if ((await Promise.race([playable, over, wait(patience)])) instanceof Event) {
+  if ((await Promise.race([playable, over, pause(patience)])) instanceof Event) {
     try {
       await video.play();
     } catch {

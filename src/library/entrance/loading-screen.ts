@@ -1,5 +1,6 @@
 // Keeps the page covered until its first pictures are there, but never for long.
 import { getLibraryContext, getVisibleGroups } from '../../people/library-context.ts';
+import { pause } from '../../platform/pause.ts';
 import { bundleMode, isNativeLike } from '../../platform/shell.ts';
 import { local } from '../../platform/store.ts';
 import { getLandingPlaqueSrc } from '../artwork.ts';
@@ -38,9 +39,6 @@ function pictures(returning: boolean): string[] {
 const longest = 5000;
 const cachedKey = 'klv-cache-complete';
 
-const wait = (milliseconds: number) =>
-  new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
-
 /** Counts as done when the picture has failed, too. */
 const load = (file: string) =>
   new Promise<void>((resolve) => {
@@ -64,7 +62,7 @@ export async function runLoadingScreen(): Promise<void> {
   const lite = document.documentElement.classList.contains('lite');
   // On the way back from a book every moment counts, also those before this script ran.
   const returning = cached && location.search.includes('klv-return-group=');
-  const minimum = wait((lite || cached ? 700 : 2000) - (returning ? performance.now() : 0));
+  const minimum = pause((lite || cached ? 700 : 2000) - (returning ? performance.now() : 0));
   const still = lite || matchMedia('(prefers-reduced-motion: reduce)').matches;
   if (!still && !returning && (cached || hasFastNetwork())) playFilm();
   const endMessages = rotateMessages(document.getElementById('loading-msg'));
@@ -76,10 +74,10 @@ export async function runLoadingScreen(): Promise<void> {
     done += 1;
     bar.style.width = `${8 + (80 * done) / files.length}%`;
   });
-  await Promise.race([Promise.all(all), wait(longest)]);
+  await Promise.race([Promise.all(all), pause(longest)]);
   bar.style.width = '100%';
   await minimum;
-  await wait(150);
+  await pause(150);
   endMessages();
   screen.classList.add('fade-out');
   setTimeout(() => screen.remove(), 820);
@@ -107,7 +105,7 @@ function rotateMessages(line: HTMLElement | null): () => void {
   const timer = setInterval(async () => {
     if (!line) return;
     line.style.opacity = '0';
-    await wait(300);
+    await pause(300);
     shown = (shown + 1) % messages.length;
     line.textContent = messages[shown]!;
     line.style.opacity = '1';

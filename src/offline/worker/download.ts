@@ -11,13 +11,13 @@ import { broadcast, noteComplete, reportFailure, reportProgress } from './progre
 import { build, IS_NATIVE_SHELL } from './scope.ts';
 import { changeState, readRemoteContentState } from './state.ts';
 import { sweep } from './tidy.ts';
-import { inPool, joined, oneAtATime } from './turns.ts';
+import { inPool, joined, newQueue } from './turns.ts';
 
 /** For a content manifest that names no shell. Each page brings its own scripts. */
 const REMOTE_NATIVE_SHELL_ENTRIES = [...Object.keys(build.shell).filter(isPage), './manifest.json'];
 
 /** The download and the check of the books take turns, so that neither fetches a book twice. */
-export const inContentTurn = oneAtATime();
+export const inContentTurn = newQueue();
 
 async function loadRemoteContentPlan(): Promise<Plan> {
   const content = asRecord(

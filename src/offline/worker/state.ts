@@ -2,9 +2,9 @@
 import { asRecord } from '../../platform/loose.ts';
 import { CONTENT_STATE_CACHE, CONTENT_STATE_URL } from '../protocol.ts';
 import type { ContentStateRecord } from './plan.ts';
-import { oneAtATime } from './turns.ts';
+import { newQueue } from './turns.ts';
 
-const inTurn = oneAtATime();
+const inTurn = newQueue();
 
 /** Empty when there is none or it can't be read. */
 export async function readRemoteContentState(): Promise<ContentStateRecord> {

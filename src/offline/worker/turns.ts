@@ -20,7 +20,7 @@ export async function inPool<Item>(
 }
 
 /** A queue: each piece of work begins when the one before has ended, however it ended. */
-export function oneAtATime() {
+export function newQueue() {
   let last: Promise<unknown> = Promise.resolve();
   return <Result>(work: () => Promise<Result>): Promise<Result> => {
     const result = last.then(work);

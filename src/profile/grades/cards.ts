@@ -1,9 +1,9 @@
 // A student's bimester grades and her latest notifications, as cards of her profile.
 import type { SupabaseClient } from '@supabase/supabase-js';
 import { html, nothing, render } from 'lit-html';
+import { groupBy } from '../../platform/lists.ts';
 import { formatGrade } from '../../school/wording.ts';
 import { section } from '../card.ts';
-import { groupBy } from '../rules.ts';
 import './grades.css';
 
 type Grades = Partial<Record<'nota_prova' | 'nota_trabalhos' | 'nota_final', number | null>>;
