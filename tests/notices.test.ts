@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { phone, useBrowser } from './browser.ts';
+import { desktop, phone, useBrowser } from './browser.ts';
 import { useOwnSchool } from './own-school.ts';
 import { insidePhoneShell, shownNotices, withPhoneServices } from './phone-shell.ts';
 
@@ -85,6 +85,16 @@ test('the question about push is put once, and a yes stores the browser’s subs
       Object.defineProperty(ServiceWorkerContainer.prototype, 'ready', { value: ready });
     }),
   );
+  await page.locator('#notif-push-banner').waitFor();
+  for (const { viewport } of [desktop, phone]) {
+    await page.setViewportSize(viewport!);
+    const standsFree = async () => {
+      const banner = (await page.locator('#notif-push-banner').boundingBox())!;
+      const group = (await page.locator('.serie-btn').last().boundingBox())!;
+      return banner.x > 0 && banner.y >= group.y + group.height;
+    };
+    await expect.poll(standsFree).toBe(true);
+  }
   const stored = page.waitForResponse(/register_web_push/);
   await page.getByRole('button', { name: 'Quero', exact: true }).click();
   await stored;
