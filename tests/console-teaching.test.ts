@@ -55,6 +55,7 @@ test('a notice reaches its target in the bubble and by push, is confirmed and ta
   }
   await expect.poll(() => sql('select from mago_respostas')).toHaveLength(2);
   await page.reload();
+  await page.locator('#mago-section > summary').press('Enter');
   await page.locator('#mago-resp-wrap').waitFor();
   await page.getByText('✅ Confirmaram').press('Enter');
   await page.locator('#mago-list-conf').getByText('Clara Rodapé Monteiro').waitFor();
