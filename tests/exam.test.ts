@@ -1,6 +1,6 @@
 // The bimester exam, as a student sits it.
 import type { Page } from 'playwright-core';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, onTestFinished, test } from 'vitest';
 import { portugueseExam } from '../src/exam/exams.ts';
 import { hideFor, phoneWindow } from './absence.ts';
 import { desktop, useBrowser } from './browser.ts';
@@ -137,6 +137,33 @@ test('no choice is lost to the network, a silent server, a reload or a second ta
   expect(await sql('select status from bimester_exam_attempts')).toEqual([
     { status: 'finalizada' },
   ]);
+});
+
+test('when the teacher closes the exam, the page says so and hands in what was stored', async () => {
+  const open = (ativo: boolean) => sql('update bimester_exam_templates set ativo = $1', ativo);
+  onTestFinished(async () => void (await open(true)));
+  async function closeAfterOneAnswer(): Promise<Page> {
+    await open(true);
+    const page = await sit();
+    await answer(page, 0);
+    await shows(page, '.exam-question-save >> nth=0').toBe('Salva local e online');
+    await open(false);
+    return page;
+  }
+
+  const writing = await closeAfterOneAnswer();
+  await answer(writing, 1);
+  await shows(writing, '#exam-result-card').toMatch(/1 x 0,3 = 0,3.*O professor fechou/);
+  expect(await writing.locator('#exam-retake-btn').isVisible()).toBe(false);
+
+  const returning = await closeAfterOneAnswer();
+  returning.on('dialog', (prompt) => void prompt.accept());
+  await returning.reload();
+  await returning.getByRole('button', { name: 'Entregar respostas salvas' }).tap();
+  await shows(returning, '#exam-status-main').toMatch(/O professor fechou.*1 de 20.*nota 0,3/);
+  expect(await sql(`select from bimester_exam_attempts where status = 'finalizada'`)).toHaveLength(
+    2,
+  );
 });
 
 test('a visitor is asked to sign in, and can start nothing', async () => {

@@ -10,7 +10,14 @@ import { examProcedures, type ExamProcedures } from './procedures.ts';
 import { openRecord, type KeptRecord } from './record.ts';
 import { Sitting } from './sitting.ts';
 import { findTemplate, limitOf, questionsOf, type ExamTemplate } from './template.ts';
-import { renderIntro, renderResult, showCard, updateStatus } from './view.ts';
+import {
+  explainClosing,
+  renderIntro,
+  renderResult,
+  showCard,
+  showClosedResult,
+  updateStatus,
+} from './view.ts';
 
 async function getStudentContext(client: SupabaseClient) {
   const student = readStoredAlunoSession();
@@ -30,6 +37,26 @@ function unavailable(status: string, help?: string): void {
   if (help) part(help).hidden = false;
 }
 
+/** The exam was closed while she was away from her attempt: what it holds can still be graded. */
+function offerHandingIn(server: ExamProcedures, record: KeptRecord, attemptId: string): void {
+  const button = part<HTMLButtonElement>('exam-start-btn');
+  button.textContent = 'Entregar respostas salvas';
+  button.disabled = false;
+  updateStatus('O professor fechou esta prova. Você ainda pode entregar o que já estava salvo.');
+  button.onclick = async () => {
+    button.disabled = true;
+    try {
+      const status = record.read().stage === 'ending' ? 'abortada' : 'finalizada';
+      showClosedResult(await server.submit(attemptId, status));
+      record.change({ stage: 'over', unsaved: [] });
+      button.hidden = true;
+    } catch (error) {
+      updateStatus((error as Error).message, 'trouble');
+      button.disabled = false;
+    }
+  };
+}
+
 export class KlvBimesterExamPage {
   readonly storageKey = `klv-bimester-exam::${location.pathname}`;
   #sitting?: Sitting;
@@ -44,11 +71,15 @@ export class KlvBimesterExamPage {
     if (!student) {
       return unavailable('Entre com sua conta de aluno para iniciar a prova.', 'exam-sign-in');
     }
-    const template = await findTemplate(client, document.body.dataset);
-    if (!template) return unavailable(noTemplate, template === null ? 'exam-unreached' : '');
-
     const record = openRecord(local, this.storageKey, student.id);
     const server = examProcedures(client, student.id);
+    const template = await findTemplate(client, document.body.dataset);
+    const { attemptId, stage } = record.read();
+    if (template === undefined && attemptId && stage !== 'over') {
+      return offerHandingIn(server, record, attemptId);
+    }
+    if (!template) return unavailable(noTemplate, template === null ? 'exam-unreached' : '');
+
     const start = () => void this.#startExam(server, record, template);
     part('exam-start-btn').onclick = start;
     part('exam-retake-btn').onclick = start;
@@ -105,8 +136,9 @@ export class KlvBimesterExamPage {
         attemptId: attempt.attempt_id,
         questions: questoes,
         stored: respostas ?? attempt.respostas ?? {},
-        onResult(result) {
-          renderResult(result, template, attempt.tentativa_numero < limit);
+        onResult(result, examClosed) {
+          renderResult(result, template, !examClosed && attempt.tentativa_numero < limit);
+          if (examClosed) explainClosing();
           allowStart(true);
         },
       });

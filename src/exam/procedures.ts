@@ -29,12 +29,16 @@ export interface ExamResult {
 interface Refusal {
   error?: string;
   encerrada?: boolean;
+  prova_fechada?: boolean;
   questoes_encontradas?: number;
   questoes_necessarias?: number;
 }
 
 /** The attempt was submitted elsewhere, or by a request whose answer never came. */
 export class AttemptOver extends Error {}
+
+/** The teacher has closed the exam: only what the server already has can be submitted. */
+export class ExamClosed extends AttemptOver {}
 
 /** Longest wait for an answer, in milliseconds; on a bad network one may never come. */
 const patience = 15_000;
@@ -58,6 +62,7 @@ export function examProcedures(client: SupabaseClient, studentId: string) {
       throw new Error(`${failed} Sem conexão com a escola: confira a internet.`);
     }
     const data = answer.data as (Answer & Refusal) | null;
+    if (data?.prova_fechada) throw new ExamClosed(data.error);
     if (data?.encerrada) throw new AttemptOver(data.error);
     if (!data || data.error) {
       throw new Error((data && refusalText(data)) || answer.error?.message || failed);

@@ -8,6 +8,7 @@ import { registerIncident, type Sequel } from './incidents.ts';
 import { shareWithOtherTabs } from './other-tabs.ts';
 import {
   AttemptOver,
+  ExamClosed,
   type Answers,
   type ExamProcedures,
   type ExamQuestion,
@@ -24,7 +25,7 @@ export interface SittingOptions {
   stored: Answers;
   /** The incident that ends the attempt. */
   limit: number;
-  onResult(result: ExamResult): void;
+  onResult(result: ExamResult, examClosed: boolean): void;
 }
 
 /** Milliseconds between tries to send what is unsaved. */
@@ -38,10 +39,15 @@ export class Sitting {
   readonly #tabs: ReturnType<typeof shareWithOtherTabs>;
   #state: 'running' | 'submitting' | 'over' = 'running';
   #saveFailed = false;
+  #examClosed = false;
 
   constructor(options: SittingOptions) {
     const { record, attemptId, stored, server } = (this.#options = options);
-    const save = (question: string, letter: string) => server.save(attemptId, question, letter);
+    const save = (question: string, letter: string) =>
+      server.save(attemptId, question, letter).catch((error: unknown) => {
+        if (error instanceof ExamClosed) this.#examClosed = true;
+        throw error;
+      });
     this.#sheet = new AnswerSheet(record, attemptId, stored, save, () => this.#draw());
     this.#tabs = shareWithOtherTabs(attemptId);
     void this.#guard.start();
@@ -150,7 +156,7 @@ export class Sitting {
       if (this.#sheet.isOpen) record.change({ stage: 'over', unsaved: [] });
       await this.#guard.stop();
       view.hideIncident();
-      onResult(result);
+      onResult(result, this.#examClosed);
     } catch (error) {
       this.#state = 'running';
       this.#draw();

@@ -142,3 +142,16 @@ export function renderResult(result: ExamResult, template: ExamTemplate, mayReta
   showCard('result');
   updateStatus('Prova encerrada. Resultado salvo para o professor.');
 }
+
+const closedText =
+  'O professor fechou esta prova. Valeram as respostas que chegaram à escola até o fechamento.';
+
+/** Over the result of an attempt that the closing of the exam has ended. */
+export const explainClosing = (): void => setTexts({ 'result-status-text': closedText });
+
+/** A closed exam tells nobody its values, so this result is one line. */
+export function showClosedResult({ acertos, questoes_total, nota }: ExamResult): void {
+  updateStatus(
+    `${closedText} Você acertou ${acertos} de ${questoes_total} questões: nota ${formatGrade(nota)}.`,
+  );
+}

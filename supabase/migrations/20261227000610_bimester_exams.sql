@@ -207,10 +207,12 @@ as $$
 declare
   attempt public.bimester_exam_attempts := private.own_attempt(p_attempt_id, p_aluno_id);
 begin
-  -- Once the exam is closed its key may be known. What she chose until then can still be submitted.
-  if attempt.status <> 'em_andamento'
-    or not (select ativo from public.bimester_exam_templates where id = attempt.template_id) then
+  if attempt.status <> 'em_andamento' then
     return private.attempt_is_over();
+  end if;
+  -- Once the exam is closed its key may be known. What she chose until then can still be submitted.
+  if not (select ativo from public.bimester_exam_templates where id = attempt.template_id) then
+    return private.attempt_is_over() || '{"prova_fechada": true}';
   end if;
   update public.bimester_exam_answers set resposta = p_answer
   where attempt_id = p_attempt_id and question_id = p_question_id and p_answer ~ '^[A-E]$';
