@@ -164,6 +164,24 @@ test.each([
   expect(await report.locator('.db-quiz:not(.pending) b').textContent()).toContain(score);
 });
 
+test('a pupil’s first sign-in while the console is open: her dashboard finds her results', async () => {
+  const name = 'Sofia Travessão Martins';
+  const page = await openConsole(school);
+  await sql(
+    `with account as (
+       insert into alunos (student_code, nome_completo, serie, escola_id, grupo_turma_id)
+       select student_code, nome_completo, serie, escola_id, grupo_turma_id
+       from student_roster where nome_completo = $1 returning id)
+     insert into quiz_results (user_id, book_path, quiz_id, correct, total)
+     select id, '/livros/3-serie/artes/4-bimestre.html', 'q01', 3, 4 from account`,
+    name,
+  );
+  await sql(`insert into quiz_catalog (book_path, quiz_id, quiz_label)
+    values ('/livros/3-serie/artes/4-bimestre.html', 'q01', 'Cores')`);
+  await openPupil(page, name);
+  await page.getByText('1/1 quizzes realizados · 75% acertos').waitFor();
+});
+
 test('a failed report says so, and another pupil’s late one doesn’t replace it', async () => {
   const page = await openConsole(school);
   let release = () => {};

@@ -60,6 +60,13 @@ test('a student with an account comes to her own school, and leaves it when she 
   await menu(page).click();
   expect(await page.getByRole('button', { name: 'Trocar de escola' }).isVisible()).toBe(false);
 
+  // Her device knows her school also when the server says nothing.
+  const silent = await page.context().newPage();
+  await silent.route('**/v1/**', () => {});
+  await silent.goto('/index.html?klv-nav=library');
+  await silent.getByRole('heading', { name: '1ª Série do Ensino Médio' }).waitFor();
+  await silent.close();
+
   await page.getByRole('link', { name: 'Meu Perfil' }).click();
   await page.locator('.pergaminho', { hasText: 'Sorandel 2' }).waitFor();
   // Not even a server that never answers keeps her in.

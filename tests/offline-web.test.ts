@@ -234,3 +234,16 @@ test('the background check drops a withdrawn book; a push shows the teacher’s 
   })()`);
   expect(opened).toBe(`${site.url}/`);
 });
+
+test('the very first visit asks for the daily check of the books', async () => {
+  const site = await openSite();
+  // The browser grants it only to an installed library.
+  const { page } = await visitSite(site, (context) =>
+    context.addInitScript(`
+      navigator.permissions.query = async () => ({ state: 'granted' });
+      PeriodicSyncManager.prototype.register = async (tag) => {
+        if ((await navigator.serviceWorker.getRegistration()).active) document.body.dataset.daily = tag;
+      };`),
+  );
+  await until(page, () => document.body.dataset.daily).toBe('klv-update-check');
+});

@@ -9,6 +9,8 @@ export interface Teacher {
   id: string;
   /** Empty when her profile has none. */
   name: string;
+  /** Let in by her e-mail alone: the server will refuse whatever she does. */
+  lacksRole: boolean;
 }
 
 const home = '../index.html';
@@ -41,5 +43,6 @@ export async function admitTeacher(
   forgetVisitor();
   local.writeText(cachedRoleKey, 'admin');
   session.writeText('klv-nav', '1');
-  return { id: user.id, name: profile?.nome_completo ?? '' };
+  const lacksRole = !error && profile?.role !== 'admin';
+  return { id: user.id, name: profile?.nome_completo ?? '', lacksRole };
 }

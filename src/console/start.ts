@@ -1,4 +1,5 @@
 import type { SupabaseClient } from '@supabase/supabase-js';
+import { tell } from '../frame/dialog.ts';
 import { part } from '../frame/parts.ts';
 import { signOut } from '../frame/sign-out.ts';
 import { cachedRoleKey } from '../people/reader.ts';
@@ -17,6 +18,10 @@ import { followPresence } from './roster/portrait.ts';
 import { allStudents, loadStudents, onRosterLoad, readAhead } from './roster/students.ts';
 import { prepareRoster, showRosterState } from './roster/view.ts';
 
+const withoutRole =
+  'Esta conta ainda não tem o papel "admin" na tabela profiles. Sem ele, os resultados dos alunos ' +
+  'não aparecem e nada pode ser alterado. Peça o ajuste a quem cuida do banco de dados.';
+
 export async function startConsole(
   startFeed?: (client: SupabaseClient) => InfractionsFeed,
 ): Promise<void> {
@@ -33,6 +38,7 @@ export async function startConsole(
     client && (await admitTeacher(client, settings.adminEmail).catch(() => false as const));
   if (!client || teacher === false) return showRosterState('Erro ao carregar.');
   if (!teacher) return;
+  if (teacher.lacksRole) void tell(withoutRole);
 
   const loading = loadStudents(client);
   const feed = startFeed?.(client);

@@ -2,6 +2,7 @@
 import { sendUnsentResults } from '../results/send.ts';
 import { forgetStudentToken } from '../platform/backend.ts';
 import { local, session } from '../platform/store.ts';
+import { accountContextKey } from '../people/library-context.ts';
 import { clearQuizState } from '../people/quiz-state.ts';
 import { cachedRoleKey, endAccountSession } from '../people/reader.ts';
 import { studentKey } from '../people/student.ts';
@@ -29,5 +30,5 @@ export async function signOut(): Promise<void> {
   forgetStudent();
   forgetVisitor();
   session.remove('klv-nav');
-  local.remove(cachedRoleKey);
+  local.remove(cachedRoleKey, accountContextKey);
 }

@@ -2,6 +2,7 @@
 import type { SupabaseClient } from '@supabase/supabase-js';
 import { defaultSchool, getLibraryConfig, isSchool, type ClassGroup } from '../school/catalogue.ts';
 import { local, session } from '../platform/store.ts';
+import { readerOfDevice } from './reader.ts';
 import {
   getForcedGroupKeyFromStudentCode,
   getForcedSchoolSlugFromStudentCode,
@@ -26,6 +27,7 @@ export type RequestedContext = Partial<LibraryContext> & IdentityLike;
 export const contextEvent = 'klv-library-context-ready';
 
 const adminSchoolKey = 'klv-admin-school-slug';
+export const accountContextKey = 'klv-account-context';
 
 const wholeSchool = (schoolSlug: string): LibraryContext => ({
   schoolSlug,
@@ -98,6 +100,15 @@ export function getAdminSelectedLibraryContext(): LibraryContext {
 export const rememberAdminSchoolSelection = (schoolSlug: string): boolean =>
   local.writeText(adminSchoolKey, schoolSlug);
 
+/** A student with an account has no record on the device; without a network this names her school. */
+export const rememberAccountContext = (id: string, context: LibraryContext): boolean =>
+  local.writeJson(accountContextKey, { id, context });
+
+function getAccountContext(): LibraryContext | null {
+  const kept = local.readJson<{ id?: string; context?: LibraryContext }>(accountContextKey);
+  return (kept?.id === readerOfDevice() && kept.context) || null;
+}
+
 /** Sets the context of whoever used this device last. */
 export function hydrateLibraryContextFromStorage(): void {
   const student = readStoredAlunoSession();
@@ -106,7 +117,7 @@ export function hydrateLibraryContextFromStorage(): void {
     getVisitorContext() ??
     (!student && local.readText('klv-cached-role') === 'admin'
       ? getAdminSelectedLibraryContext()
-      : null);
+      : getAccountContext());
   if (context) setLibraryContext(context);
 }
 

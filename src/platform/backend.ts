@@ -39,13 +39,19 @@ async function openClient(): Promise<SupabaseClient | null> {
   return opened;
 }
 
+/** The client repeats a failed read for seven seconds, unless it bears this code. */
+function giveUpOffline(error: Error): never {
+  const final = error instanceof TypeError && globalThis.navigator?.onLine === false;
+  throw final ? Object.assign(error, { code: 'ABORT_ERR' }) : error;
+}
+
 /** The client puts the public key where no account is signed in; a student's token goes there. */
 const fetchAsStudent: typeof fetch = async (input, init) => {
   const headers = new Headers(init?.headers);
   const token = studentToken();
   const address = input instanceof Request ? input.url : String(input);
   const isPublic = headers.get('authorization') === `Bearer ${settings.anonKey}`;
-  const send = (given = init) => fetch(input, given).then(failWhenUnreached);
+  const send = (given = init) => fetch(input, given).then(failWhenUnreached).catch(giveUpOffline);
   if (!token || !isPublic || address.startsWith(`${settings.url}/auth/`)) return send();
   headers.set('authorization', `Bearer ${token}`);
   const answer = await send({ ...init, headers });

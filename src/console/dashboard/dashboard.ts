@@ -9,7 +9,7 @@ import type { InfractionsFeed } from '../infractions-feed.ts';
 import { onClick } from '../page.ts';
 import type { MergedStudent } from '../roster/merge.ts';
 import { levelOf, onPresenceChange, portrait } from '../roster/portrait.ts';
-import { allStudents } from '../roster/students.ts';
+import { allStudents, loadStudents } from '../roster/students.ts';
 import { loadDashboardChats } from './conversations.ts';
 import { loadDashboardExams } from './exams.ts';
 import { loadDashboardQuizzes } from './quizzes.ts';
@@ -58,8 +58,17 @@ export function openDashboard(id: string): void {
     loading: 'Carregando desempenho…',
     failed: 'Erro ao carregar desempenho.',
   });
-  sheet().showModal();
+  if (!sheet().open) sheet().showModal();
   sheet().scrollTop = 0;
+  if (!student.has_account) void followFirstSignIn(student);
+}
+
+/** She may have signed in since the roster was read: her results then lie under a new id. */
+async function followFirstSignIn({ roster_id }: MergedStudent): Promise<void> {
+  const askedIn = opening;
+  await loadStudents(client);
+  const now = allStudents.find((one) => one.roster_id === roster_id);
+  if (now?.has_account && askedIn === opening && sheet().open) openDashboard(now.id);
 }
 
 function showDashboardTab(chosen: Tab): void {

@@ -1,5 +1,6 @@
 // An outside game opens in the shell's game viewer, else in the shell's browser, else in this window.
 import { ask } from '../../frame/dialog.ts';
+import { toast } from '../../frame/toast.ts';
 import { settings } from '../../platform/settings.ts';
 import { callShell } from '../../platform/shell.ts';
 import type { GameEntry } from './catalogue.ts';
@@ -24,6 +25,8 @@ export async function openGameUrl(game?: GameEntry): Promise<void> {
   if (!game?.url) return;
   const { url, name, useNativeGameView, adBlock = true, automationKey = '' } = game;
   if (!/^https?:\/\//i.test(url)) return location.assign(url);
+  // The browser's error page has no way back in the installed library.
+  if (!navigator.onLine) return toast('Este jogo precisa de internet. Tente de novo mais tarde.');
 
   const view = { url, title: name || 'Jogo', adBlock, automationKey };
   if (

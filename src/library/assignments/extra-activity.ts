@@ -64,4 +64,6 @@ part('back-btn').addEventListener('click', () => {
 
 const activity = await readActivity().catch(() => null);
 if (activity) show(activity);
-else part('ea-state').textContent = 'Atividade não encontrada.';
+else
+  part('ea-state').textContent =
+    `Atividade não encontrada.${navigator.onLine ? '' : ' Conecte-se à internet e tente de novo.'}`;

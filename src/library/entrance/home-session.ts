@@ -5,6 +5,7 @@ import {
   getAdminSelectedLibraryContext,
   getVisitorContext,
   hydrateAlunoSessionFromRanking,
+  rememberAccountContext,
   resolveStudentLibraryContext,
   setLibraryContext,
 } from '../../people/library-context.ts';
@@ -105,7 +106,9 @@ async function welcomeAccount(
     const context = answered && resolveStudentLibraryContext(client, userId);
     await intro();
     _showDashItems('aluno');
-    if (context) setLibraryContext((await context) ?? undefined);
+    const own = await context;
+    if (own) rememberAccountContext(userId, own);
+    if (answered) setLibraryContext(own || undefined);
   }
   startBgMusic();
   await uncovered;

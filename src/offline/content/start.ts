@@ -34,7 +34,9 @@ async function removeOfflineCopy(): Promise<void> {
   for (const name of await caches.keys()) if (name.startsWith('klv-')) await caches.delete(name);
 }
 
-async function askForDailyCheck({ periodicSync }: SyncingRegistration): Promise<void> {
+async function askForDailyCheck(): Promise<void> {
+  // A worker that is still installing refuses, and the first visit may be her only one at school.
+  const { periodicSync }: SyncingRegistration = await navigator.serviceWorker.ready;
   if (!periodicSync) return;
   const { state } = await navigator.permissions.query({
     name: 'periodic-background-sync' as PermissionName,
@@ -52,7 +54,7 @@ async function registerContentWorker(): Promise<void> {
   const registration: SyncingRegistration = await registerWorker();
   if (local.readText(cacheCompleteKey) !== '1')
     registration.installing?.postMessage('GET_CACHE_STATUS');
-  askForDailyCheck(registration).catch(ignore);
+  askForDailyCheck().catch(ignore);
   if (isRemoteContentMode()) setTimeout(fetchAnnouncement, 2600, false);
   const { active } = registration;
   if (!active) return;
