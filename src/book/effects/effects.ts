@@ -20,8 +20,16 @@ const isSpared = options.stillOnIos === true && isIos;
 const mayMove = () =>
   getPreferences().animationsEnabled && !still.matches && !isSpared && !document.hidden;
 
-/** After so many milliseconds without a touch, what lies behind the text or on the cover rests. */
-const restAfter = { 'klv-reading': 3000, 'klv-left-alone': 30_000 };
+/** After so many milliseconds without a touch, she is reading, or has left the book alone. */
+const reading = 3000;
+const leftAlone = 30_000;
+
+function restWhenIdle(patience: number, selector: string): void {
+  const moving = document.querySelectorAll(selector);
+  watchAttention(patience, (busy) =>
+    moving.forEach(({ classList }) => classList.toggle('klv-resting', !busy)),
+  );
+}
 
 /** One that is `underWay` starts somewhere on the screen, not below it. */
 function addFloater(layer: HTMLElement, symbols: readonly string[], underWay = false): void {
@@ -48,7 +56,7 @@ function watchSight(element: Element, changed: (seen: boolean) => void): void {
 /** Lets symbols drift over a layer for as long as it is on screen. */
 function drift(layer: HTMLElement, symbols: readonly string[], burst: number, every: number): void {
   const behindText = layer.matches('.sfloat-layer');
-  const rests = () => layer.closest(behindText ? '.klv-reading' : '.klv-left-alone');
+  const rests = () => layer.matches('.klv-resting');
   let timer = 0;
   watchSight(layer, (seen) => {
     clearInterval(timer);
@@ -105,8 +113,8 @@ function observeAll(): void {
 globalThis.observeAll = observeAll;
 observeAll();
 startFloaters();
-for (const [rest, patience] of Object.entries(restAfter))
-  watchAttention(patience, (busy) => document.documentElement.classList.toggle(rest, !busy));
+restWhenIdle(reading, '.sfloat-layer');
+restWhenIdle(leftAlone, '#floaters, #sumario');
 const summary = document.getElementById('sumario');
 if (summary) watchSight(summary, (seen) => summary.classList.toggle('klv-unseen', !seen));
 onPreferences(({ animationsEnabled }) => {
