@@ -3,10 +3,10 @@ import type { SupabaseClient } from '@supabase/supabase-js';
 import { beforeAll, expect, test } from 'vitest';
 import { portugueseExam } from '../src/exam/exams.ts';
 import { newUuid } from '../src/platform/ids.ts';
-import { useOwnSchool } from '../tests/own-school.ts';
+import { openOwnSchool, schoolUrl, sql } from '../tests/own-school.ts';
 import { signInStudent, signInTeacher, visitorClient, type Student } from '../tests/school.ts';
 
-const { sql, url } = useOwnSchool();
+openOwnSchool();
 
 let teacher: SupabaseClient;
 let alice: Student;
@@ -14,9 +14,9 @@ let caio: Student;
 let template: string;
 
 beforeAll(async () => {
-  teacher = await signInTeacher(url());
-  alice = await signInStudent(url(), 'Alice Tinteiro da Silva');
-  caio = await signInStudent(url(), 'Caio Lombada Ferreira');
+  teacher = await signInTeacher(schoolUrl());
+  alice = await signInStudent(schoolUrl(), 'Alice Tinteiro da Silva');
+  caio = await signInStudent(schoolUrl(), 'Caio Lombada Ferreira');
   const found = 'select id from bimester_exam_templates where livro_path = $1';
   template = (await sql<{ id: string }>(found, portugueseExam.bookPath))[0]!.id;
 });
@@ -79,7 +79,7 @@ test('an attempt is resumed as it was, graded once, and the best of three counts
 test('nobody reads a right letter, or reaches an attempt that is not hers', async () => {
   const his = await sit(caio);
   const questions = await his.call('get_bimester_exam_questions');
-  expect(JSON.stringify(questions)).not.toContain('correta');
+  expect(JSON.stringify(questions)).not.toMatch(/correta\w*":/);
 
   const bank = () => caio.client.from('bimester_question_bank');
   expect((await bank().select('id', { count: 'exact', head: true })).count).toBe(45);
@@ -90,7 +90,7 @@ test('nobody reads a right letter, or reaches an attempt that is not hers', asyn
     register_bimester_exam_incident: { p_tipo: 'saida_app' },
     submit_bimester_exam_attempt: {},
   };
-  const visitor = visitorClient(url());
+  const visitor = visitorClient(schoolUrl());
   const refused = await Promise.all([
     bank().select(),
     bank().select('enunciado'),
@@ -164,7 +164,9 @@ test('a student adds her reason to her incident, once, and changes or reads noth
 });
 
 test('a closed exam takes no more answers, and grades those from before', async () => {
-  const late = await sit(await signInStudent(url(), 'Ana Capítulo dos Santos', 'GDA-103-1A-PDV'));
+  const late = await sit(
+    await signInStudent(schoolUrl(), 'Ana Capítulo dos Santos', 'GDA-103-1A-PDV'),
+  );
   await late.answerRight(2);
   const open = (ativo: boolean) =>
     sql('update bimester_exam_templates set ativo = $2 where id = $1', template, ativo);

@@ -1,10 +1,10 @@
 // Notices, grades and pictures, as each kind of person may reach them.
 import type { SupabaseClient } from '@supabase/supabase-js';
 import { beforeAll, expect, test } from 'vitest';
-import { useOwnSchool } from '../tests/own-school.ts';
+import { openOwnSchool, schoolUrl, sql } from '../tests/own-school.ts';
 import { signInStudent, signInTeacher, visitorClient, type Student } from '../tests/school.ts';
 
-const { sql, url } = useOwnSchool();
+openOwnSchool();
 
 let visitor: SupabaseClient;
 let teacher: SupabaseClient;
@@ -12,10 +12,10 @@ let alice: Student;
 let lia: Student;
 
 beforeAll(async () => {
-  visitor = visitorClient(url());
-  teacher = await signInTeacher(url());
-  alice = await signInStudent(url(), 'Alice Tinteiro da Silva');
-  lia = await signInStudent(url(), 'Lia Marcador de Souza');
+  visitor = visitorClient(schoolUrl());
+  teacher = await signInTeacher(schoolUrl());
+  alice = await signInStudent(schoolUrl(), 'Alice Tinteiro da Silva');
+  lia = await signInStudent(schoolUrl(), 'Lia Marcador de Souza');
 });
 
 const column = async (client: SupabaseClient, table: string, name: string) => {
@@ -76,7 +76,7 @@ test('grades and notifications: a student her own, the teacher all, and nobody w
 });
 
 test('a report line without a code goes by the name, unless a classmate shares it', async () => {
-  const ana = await signInStudent(url(), 'Ana Capítulo dos Santos', 'GDA-102-1A-PDV');
+  const ana = await signInStudent(schoolUrl(), 'Ana Capítulo dos Santos', 'GDA-102-1A-PDV');
   await sql(
     `insert into boletim (escola, turma, aluno_nome, disciplina, bimestre)
      select 'E.E. Rural Pe. Dornavel', '1ª Série', nome, 'Xadrez', 1
@@ -103,7 +103,7 @@ test('a picture goes to one’s own path, is a picture, and is of bounded size',
   ];
   expect(refused).not.toContain(true);
 
-  const address = `${url()}/storage/v1/object/public/avatares/${hers}`;
+  const address = `${schoolUrl()}/storage/v1/object/public/avatares/${hers}`;
   const sets = async ({ client }: Student, p_avatar_url: string) =>
     !(await client.rpc('update_aluno_avatar', { p_id: alice.id, p_avatar_url })).error;
   expect(await sets(alice, address)).toBe(true);

@@ -6,7 +6,8 @@ import {
   type BrowserContextOptions,
   type Page,
 } from 'playwright-core';
-import { afterAll, beforeAll, beforeEach, inject } from 'vitest';
+import { afterAll, beforeAll, beforeEach } from 'vitest';
+import { openOwnSchool, schoolUrl } from './own-school.ts';
 
 export const phone: BrowserContextOptions = {
   viewport: { width: 390, height: 844 },
@@ -19,6 +20,7 @@ let browser: Browser;
 
 /** Call once in a test file; a page that a test opens is closed when that test ends. */
 export function useBrowser(flags: string[] = []) {
+  openOwnSchool();
   beforeAll(async () => {
     browser = await chromium.launch({
       executablePath: process.env.CHROMIUM ?? 'chromium',
@@ -53,7 +55,7 @@ export async function visit(
   prepare?: (context: BrowserContext) => Promise<unknown>,
 ): Promise<Page> {
   const context = await browser.newContext({
-    baseURL: inject('siteUrl'),
+    baseURL: schoolUrl(),
     locale: 'pt-BR',
     // The offline tests let the worker in; elsewhere it would hide requests from the test.
     serviceWorkers: 'block',

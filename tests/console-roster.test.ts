@@ -2,12 +2,11 @@ import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { desktop, phone, useBrowser } from './browser.ts';
 import { agree, openConsole, press, textOf } from './console.ts';
-import { useOwnSchool } from './own-school.ts';
+import { visitAs } from './home.ts';
+import { schoolUrl, sql } from './own-school.ts';
 import { signInStudent, visitorClient } from './school.ts';
 
 useBrowser();
-const school = useOwnSchool();
-const { sql, visitAs } = school;
 
 const card = (page: Page, name: string) => page.locator('.student-card', { hasText: name });
 
@@ -33,7 +32,7 @@ test.each(['admin', 'notas-bimestrais'])('only the teacher stays on %s', async (
 });
 
 test('figures, filters, search and the dots of who is here; then she signs out', async () => {
-  const page = await openConsole(school, phone);
+  const page = await openConsole(phone);
   expect(await textOf(page, '[id^=stat-]:not(p)')).toBe('20 | 13 | 7 | 6');
 
   await page.selectOption('#roster-group', 'pdv-3-serie');
@@ -64,7 +63,7 @@ describe.each([
   { size: desktop, name: 'Isis Entrelinha Ramos', code: 'GDA-211-EM2-SRD2' },
 ])('$name', ({ size, name, code }) => {
   test('gets an account, a picture and a new password, and is removed', async () => {
-    const page = await openConsole(school, size);
+    const page = await openConsole(size);
     await page.fill('#roster-search', code);
     await edit(page, name);
     expect(await page.isDisabled('#edit-reset-btn')).toBe(true);
@@ -75,11 +74,11 @@ describe.each([
     await card(page, 'Nome <b>Novo</b>').getByText('SEM SENHA').waitFor();
     expect(await page.locator('.student-card').count()).toBe(1);
 
-    await visitorClient(school.url()).rpc('set_student_password', {
+    await visitorClient(schoolUrl()).rpc('set_student_password', {
       p_nome: name,
       p_senha: 'pergaminho',
     });
-    const pupil = await signInStudent(school.url(), name);
+    const pupil = await signInStudent(schoolUrl(), name);
     const herPhone = await visitAs(name, '/404.html');
 
     await edit(page, 'Nome <b>Novo</b>');
@@ -120,7 +119,7 @@ describe.each([
 
 test('a save or removal that finds no row doesn’t pass for done', async () => {
   await sql(`insert into alunos (nome_completo) values ('Zeca Avulso')`);
-  const page = await openConsole(school);
+  const page = await openConsole();
   await page.fill('#roster-search', 'zeca');
   await edit(page, 'Zeca Avulso');
   await sql(`delete from alunos where nome_completo = 'Zeca Avulso'`);
@@ -135,7 +134,7 @@ test.each([
   ['Alice Tinteiro da Silva', '1-serie/artes/1', 'Artes'],
   ['Ravi Pontuação Gomes', 'sorandel-2/em-1/lingua-portuguesa/1', 'Língua Portuguesa'],
 ])('a quiz that %s saves in a book is in the dashboard', async (name, address, discipline) => {
-  await visitorClient(school.url()).rpc('set_student_password', {
+  await visitorClient(schoolUrl()).rpc('set_student_password', {
     p_nome: name,
     p_senha: 'pergaminho',
   });
@@ -157,7 +156,7 @@ test.each([
   await expect.poll(() => sql(saved, name)).toHaveLength(1);
   const score = `${await quiz.locator('.score-num').textContent()}/${questions.length}`;
 
-  const page = await openConsole(school);
+  const page = await openConsole();
   await openPupil(page, name);
   const report = page.locator('.db-disc', { hasText: discipline });
   expect(await report.locator('summary').innerText()).toMatch(/\b1\/\d\d quizzes realizados/);
@@ -183,7 +182,7 @@ test('a pupil’s first sign-in while the console is open: her dashboard finds h
 });
 
 test('a failed report says so, and another pupil’s late one doesn’t replace it', async () => {
-  const page = await openConsole(school);
+  const page = await openConsole();
   let release = () => {};
   const held = new Promise<void>((resolve) => (release = resolve));
   await page.route('**/quiz_results*', (route) => held.then(() => route.continue()), { times: 1 });
@@ -205,7 +204,7 @@ test('a pupil of the second school with two sign-ins: results and conversations 
     `insert into alunos (student_code, nome_completo) values ('GDA-111-EM1-SRD2', 'Clara Rodapé Monteiro') returning id`,
   )) as [{ id: string }];
   const profile = '22222222-2222-4222-8222-222222222222';
-  const lia = await signInStudent(school.url(), 'Lia Marcador de Souza');
+  const lia = await signInStudent(schoolUrl(), 'Lia Marcador de Souza');
   await sql(
     `insert into quiz_results (user_id, book_path, quiz_id, correct, total)
      values ($1, $3, 'um', 1, 2), ($2, $3, 'dois', 0, 2)`,
@@ -225,7 +224,7 @@ test('a pupil of the second school with two sign-ins: results and conversations 
     lia.id,
   );
 
-  const page = await openConsole(school, phone);
+  const page = await openConsole(phone);
   await openPupil(page, 'Clara Rodapé Monteiro');
   await page.locator('.db-disc', { hasText: 'Inglês' }).getByText('25% acertos').waitFor();
   await press(page, '💬 Ver Conversas');
@@ -242,7 +241,7 @@ test('more than a thousand pupils are all there', async () => {
   await sql(
     `insert into alunos (nome_completo) select 'Extra ' || n from generate_series(1, 1100) as n`,
   );
-  const page = await openConsole(school);
+  const page = await openConsole();
   expect(await page.innerText('#stat-total')).toBe('1120');
   const drawn = await page.locator('.student-card').count();
   await page.locator('.student-card').last().scrollIntoViewIfNeeded();

@@ -2,14 +2,12 @@ import type { Page } from 'playwright-core';
 import { expect, onTestFinished, test } from 'vitest';
 import { desktop, phone, useBrowser } from './browser.ts';
 import { agree, openConsole, press, textOf, teacher } from './console.ts';
-import { useOwnSchool } from './own-school.ts';
-import { libraryIsOpen } from './home.ts';
+import { libraryIsOpen, visitAs } from './home.ts';
+import { schoolUrl, sql } from './own-school.ts';
 import { openPushService } from './push-service.ts';
 import { signInStudent } from './school.ts';
 
 useBrowser();
-const school = useOwnSchool();
-const { sql, visitAs } = school;
 
 const sizes = [
   { name: 'phone', size: phone },
@@ -20,11 +18,11 @@ test('a notice reaches its target in the bubble and by push, is confirmed and ta
   await sql('delete from mago_mensagens');
   const service = await openPushService(sql);
   onTestFinished(service.close);
-  await service.subscribe('lia', (await signInStudent(school.url(), 'Lia Marcador de Souza')).id);
-  await service.subscribe('caio', (await signInStudent(school.url(), 'Caio Lombada Ferreira')).id);
+  await service.subscribe('lia', (await signInStudent(schoolUrl(), 'Lia Marcador de Souza')).id);
+  await service.subscribe('caio', (await signInStudent(schoolUrl(), 'Caio Lombada Ferreira')).id);
   await service.subscribe('clara', '22222222-2222-4222-8222-222222222222');
 
-  const page = await openConsole(school, phone);
+  const page = await openConsole(phone);
   expect((await page.locator('.student-card').first().boundingBox())!.y).toBeLessThan(600);
   await page.locator('#mago-section > summary').press('Enter');
   await press(page, '📜 Publicar Mensagem');
@@ -39,7 +37,7 @@ test('a notice reaches its target in the bubble and by push, is confirmed and ta
     .poll(() => service.received.map(({ browser }) => browser).sort())
     .toEqual(['clara', 'lia']);
   expect(service.received[0]!.message).toMatchObject({ texto: 'Tragam o caderno <amanhã>.' });
-  const caio = await signInStudent(school.url(), 'Caio Lombada Ferreira');
+  const caio = await signInStudent(schoolUrl(), 'Caio Lombada Ferreira');
   expect((await caio.client.from('mago_mensagens').select()).data).toEqual([]);
   expect(
     (await caio.client.from('student_notifications').select().eq('tipo', 'aviso_admin')).data,
@@ -78,7 +76,7 @@ test.each(sizes)(
   'an extra activity from its publishing to its removal ($name)',
   async ({ size }) => {
     await sql('delete from extra_activities');
-    const page = await openConsole(school, size);
+    const page = await openConsole(size);
     await press(page, 'Abrir menu lateral');
     await press(page, 'Atividade Extra');
     await page.getByText('Nenhuma atividade publicada ainda.').waitFor();

@@ -1,13 +1,13 @@
 // The teacher at her console, by keyboard.
 import type { Page } from 'playwright-core';
 import { desktop } from './browser.ts';
-import type { useOwnSchool } from './own-school.ts';
+import { visitAs } from './home.ts';
 import { teacherSignIn } from './school.ts';
 
 export const teacher = teacherSignIn.email;
 
-export async function openConsole(school: ReturnType<typeof useOwnSchool>, size = desktop) {
-  const page = await school.visitAs(teacher, '/auth/admin.html', size);
+export async function openConsole(size = desktop) {
+  const page = await visitAs(teacher, '/auth/admin.html', size);
   await page.locator('.student-card').first().waitFor();
   return page;
 }

@@ -1,15 +1,13 @@
 // A pupil plays each finished book on her phone; BOOK= picks one, finished or not. A new book needs no
 // browser test of its own.
 import type { Page } from 'playwright-core';
-import { afterAll, beforeAll, describe, expect, test } from 'vitest';
-import { startServer } from '../server/main.ts';
+import { beforeAll, describe, expect, test } from 'vitest';
 import { foldersOf, quizHolders, type Book, type QuizHolder } from '../src/book/book.ts';
 import { optionsOf } from '../src/book/quiz/options.ts';
 import { printedItems, quizId } from '../src/book/quiz/printed.ts';
 import { loadBook, loadBooks } from '../src/book/shelf.ts';
 import { activitiesIn } from '../src/book/walk.ts';
 import { findBookShelf } from '../src/school/catalogue.ts';
-import { siteDir } from '../tools/build.ts';
 import { chosenBook } from '../tools/one-book.ts';
 import { playActivity } from './activities.ts';
 import { answer } from './answer.ts';
@@ -31,19 +29,10 @@ const pupils: Record<string, string> = {
   'srd2-em-2-3': 'Isis Entrelinha Ramos',
 };
 
-// A school of its own: so many results would show in the other tests' rankings.
-let school: Awaited<ReturnType<typeof startServer>>;
 beforeAll(async () => {
-  school = await startServer({ port: 0, host: '127.0.0.1', siteDir });
   for (const p_nome of Object.values(pupils))
-    await callSchool(
-      'set_student_password',
-      { p_nome, p_senha: 'pergaminho' },
-      undefined,
-      school.url,
-    );
+    await callSchool('set_student_password', { p_nome, p_senha: 'pergaminho' });
 });
-afterAll(() => school.close());
 
 const pathOf = ({ address }: Book) => `/livros/${address}.html`;
 const goTo = (page: Page, id: string) => page.evaluate((target) => globalThis.goTo!(target), id);
@@ -53,12 +42,11 @@ const sidewaysScroll = (page: Page) =>
 /** Opens the book for a pupil of its group, and lets nothing go wrong unseen while she uses it. */
 async function asPupil(book: Book, use: (page: Page, pupil: SignedIn) => Promise<void>) {
   const name = pupils[findBookShelf(pathOf(book))?.groupKey ?? 'pdv-1-serie']!;
-  const pupil = await studentDevice(name, undefined, school.url);
+  const pupil = await studentDevice(name);
   const faults: string[] = [];
   const device = {
     ...phone,
     ...pupil.device,
-    baseURL: school.url,
     reducedMotion: 'reduce',
   } as const;
   const page = await visit(pathOf(book), device, async (context) => {
@@ -135,9 +123,7 @@ async function playQuiz(page: Page, pupil: SignedIn, book: Book, holder: QuizHol
     .first()
     .tap();
   const query = `quiz_results?select=correct,total&book_path=eq.${pathOf(book)}`;
-  await expect
-    .poll(() => readRows(pupil, query, school.url))
-    .toEqual([{ correct, total: items.length }]);
+  await expect.poll(() => readRows(pupil, query)).toEqual([{ correct, total: items.length }]);
 
   await page.reload();
   await goTo(page, id);

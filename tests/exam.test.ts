@@ -5,11 +5,11 @@ import { portugueseExam } from '../src/exam/exams.ts';
 import { hideFor, phoneWindow } from './absence.ts';
 import { desktop, useBrowser } from './browser.ts';
 import { agree, textOf } from './console.ts';
-import { useOwnSchool } from './own-school.ts';
+import { visitAs } from './home.ts';
+import { sql } from './own-school.ts';
 import { teacherSignIn } from './school.ts';
 
 useBrowser();
-const { sql, visitAs } = useOwnSchool();
 beforeEach(async () => void (await sql('delete from bimester_exam_attempts')));
 
 const alice = 'Alice Tinteiro da Silva';

@@ -2,11 +2,11 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { desktop, phone, useBrowser, visit } from './browser.ts';
 import { shakyNetwork, textsOf } from './chat.ts';
-import { useOwnSchool } from './own-school.ts';
+import { visitAs } from './home.ts';
+import { sql } from './own-school.ts';
 import { teacherSignIn } from './school.ts';
 
 useBrowser();
-const school = useOwnSchool();
 
 const lobby = '/games/jogo-da-velha/index.html';
 const table = '/games/jogo-da-velha/partida.html';
@@ -60,7 +60,7 @@ test('on one device, by keys: the focus stays in the game', async () => {
 });
 
 test('two classmates play to a win, through a long chat, a reload and a lost network', async () => {
-  await school.sql(
+  await sql(
     `insert into chat_messages (sender_id, receiver_id, content, read_at)
      select a.id, b.id, 'oi', now() from alunos a, alunos b, generate_series(1, 450)
      where a.nome_completo = $1 and b.nome_completo = $2`,
@@ -68,11 +68,11 @@ test('two classmates play to a win, through a long chat, a reload and a lost net
     maite,
   );
   const network = shakyNetwork();
-  const x = await school.visitAs(alice, lobby);
+  const x = await visitAs(alice, lobby);
   await x.locator('#roster-search').fill('  MAITÊ ');
   await textsOf(x, '.roster-name').toEqual([maite]);
   await invite(x, maite);
-  const o = await school.visitAs(maite, '/index.html', phone, network.prepare);
+  const o = await visitAs(maite, '/index.html', phone, network.prepare);
   await answer(o, 'Aceitar');
   await title(o).toEqual([`Vez de ${alice}`]);
   await title(x).toEqual(['Sua vez']);
@@ -101,14 +101,14 @@ test('two classmates play to a win, through a long chat, a reload and a lost net
   await title(o).toEqual([`${alice} venceu`]);
   await board(o).toBe('XXXOO....');
   const unread = `select from chat_messages where read_at is null and content like '%"kind":"move"%'`;
-  await expect.poll(() => school.sql(unread)).toEqual([]);
+  await expect.poll(() => sql(unread)).toEqual([]);
 });
 
 test('a declined invitation says so, and so does one that nobody answers', async () => {
   const [caio, helena] = ['Caio Lombada Ferreira', 'Helena Parágrafo Rocha'];
-  const page = await school.visitAs(caio, lobby, phone, (context) => context.clock.install());
+  const page = await visitAs(caio, lobby, phone, (context) => context.clock.install());
   await invite(page, helena);
-  await answer(await school.visitAs(helena, '/index.html'), 'Recusar');
+  await answer(await visitAs(helena, '/index.html'), 'Recusar');
   await title(page).toEqual(['Convite recusado']);
 
   await page.goto(lobby);
@@ -119,7 +119,7 @@ test('a declined invitation says so, and so does one that nobody answers', async
 
 test('a broken link and the teacher get no board, and she invites nobody', async () => {
   const link = `${table}?mode=online&match=m&opponent=22222222-2222-4222-8222-222222222222`;
-  const page = await school.visitAs(teacherSignIn.email, link);
+  const page = await visitAs(teacherSignIn.email, link);
   await title(page).toEqual(['Login necessario']);
   await page.goto(`${link},other`);
   await title(page).toEqual(['Partida online nao encontrada']);
@@ -129,7 +129,7 @@ test('a broken link and the teacher get no board, and she invites nobody', async
 });
 
 test('an account finds its class in the lobby', async () => {
-  const page = await school.visitAs('clara@guilda.example', lobby);
+  const page = await visitAs('clara@guilda.example', lobby);
   await textsOf(page, '#identity-meta').toEqual(['1ª Série - 1ª Série do Ensino Médio']);
   await textsOf(page, '#online-empty').toEqual([
     'Nenhum outro aluno cadastrado apareceu nesta turma ainda.',

@@ -14,11 +14,10 @@ import {
   openSite,
   visitSite,
 } from './offline-site.ts';
-import { useOwnSchool } from './own-school.ts';
+import { visitAs } from './home.ts';
 import { insidePhoneShell, shellCalls, withPhoneServices } from './phone-shell.ts';
 
 useBrowser();
-const school = useOwnSchool();
 
 const room = '/games/index.html';
 const climber = '/games/brasmoria/index.html';
@@ -39,7 +38,7 @@ async function fallAt(page: Page, score: number): Promise<void> {
 }
 
 test('the home page leads to the room, and the room to its own and to outside games', async () => {
-  const page = await school.visitAs('Alice Tinteiro da Silva', '/index.html', phone, noOutside);
+  const page = await visitAs('Alice Tinteiro da Silva', '/index.html', phone, noOutside);
   await page.locator('#games-btn').tap();
   await textsOf(page, '#games-hero-name').toEqual(['Alice']);
   await page.getByRole('link', { name: 'Jogar Jogo da Velha' }).tap();
@@ -54,14 +53,7 @@ test('the home page leads to the room, and the room to its own and to outside ga
 });
 
 test('in the shell an outside game opens in the viewer; when that fails, in the browser', async () => {
-  const page = await school.visitAs(
-    '',
-    room,
-    phone,
-    insidePhoneShell,
-    withPhoneServices,
-    noOutside,
-  );
+  const page = await visitAs('', room, phone, insidePhoneShell, withPhoneServices, noOutside);
   await page.evaluate(() => {
     KLVShell!.plugins.InternalWebGame = {
       async open(view: { title: string }) {
@@ -82,12 +74,12 @@ test('in the shell an outside game opens in the viewer; when that fails, in the 
 });
 
 test('an account’s best climb stands in the room; a student’s stays on her device', async () => {
-  const alice = await school.visitAs('Alice Tinteiro da Silva', climber);
+  const alice = await visitAs('Alice Tinteiro da Silva', climber);
   await fallAt(alice, 9000);
   await textsOf(alice, '#finalRecord').toEqual(['9000']);
   await alice.close();
 
-  const clara = await school.visitAs('clara@guilda.example', climber);
+  const clara = await visitAs('clara@guilda.example', climber);
   await fallAt(clara, 4321);
   await textsOf(clara, '#rankingList li').toEqual(['1. Clara 4321', '2. Anselmo 815']);
   await clara.locator('#gameOverScreen a').click();
@@ -98,7 +90,7 @@ test('an account’s best climb stands in the room; a student’s stays on her d
     '815',
   ]);
 
-  const visitor = await school.visitAs('', room);
+  const visitor = await visitAs('', room);
   await textsOf(visitor, '.gold-row strong, .score-points').toEqual(['???', '4.321', '815']);
 });
 

@@ -1,7 +1,8 @@
-import { expect, inject, test } from 'vitest';
+import { expect, test } from 'vitest';
 import type { Page } from 'playwright-core';
 import { desktop, useBrowser } from './browser.ts';
 import { libraryIsOpen, visitHomeAs } from './home.ts';
+import { schoolUrl } from './own-school.ts';
 import { insidePhoneShell, pressBackButton, shellCalls } from './phone-shell.ts';
 
 useBrowser();
@@ -28,7 +29,7 @@ test('the browser steps between landing and shelf, and asks before it leaves the
   expect(await page.locator(':focus').textContent()).toBe('Ficar');
   await page.keyboard.press('Escape');
   await question(page).waitFor(hidden);
-  expect(page.url()).toBe(`${inject('siteUrl')}/index.html`);
+  expect(page.url()).toBe(`${schoolUrl()}/index.html`);
 
   // A reload puts more of the library's own entries into the history.
   await page.reload();

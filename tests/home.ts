@@ -1,7 +1,7 @@
 // The home page as the tests' people find it.
 import type { BrowserContext, BrowserContextOptions, Page } from 'playwright-core';
 import { phone, visit } from './browser.ts';
-import { studentDevice } from './signed-in.ts';
+import { accountDevice, studentDevice } from './signed-in.ts';
 
 type Preparation = (context: BrowserContext) => Promise<unknown>;
 
@@ -38,4 +38,18 @@ export async function visitHomeAs(
 ): Promise<Page> {
   const { device } = await studentDevice(student);
   return visitHome({ ...options, ...device }, introSeen, ...prepare);
+}
+
+/** After this student's name, or this account's e-mail, has signed in; an empty `who` is a visitor. */
+export async function visitAs(
+  who: string,
+  path: string,
+  screen: BrowserContextOptions = phone,
+  ...prepare: Preparation[]
+): Promise<Page> {
+  const signIn = who.includes('@') ? accountDevice : studentDevice;
+  const device = who ? (await signIn(who)).device : {};
+  return visit(path, { ...screen, ...device }, async (context) => {
+    for (const step of [introSeen, ...prepare]) await step(context);
+  });
 }

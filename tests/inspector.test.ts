@@ -2,12 +2,9 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { desktop, phone, useBrowser } from './browser.ts';
 import { press, teacher } from './console.ts';
-import { useOwnSchool } from './own-school.ts';
-import { libraryIsOpen } from './home.ts';
+import { libraryIsOpen, visitAs } from './home.ts';
 
 useBrowser();
-const school = useOwnSchool();
-const { visitAs } = school;
 
 async function switchOn(size: typeof phone): Promise<Page> {
   const page = await visitAs(teacher, '/index.html', size);

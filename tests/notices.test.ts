@@ -1,11 +1,11 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { desktop, phone, useBrowser } from './browser.ts';
-import { useOwnSchool } from './own-school.ts';
+import { visitAs } from './home.ts';
+import { sql } from './own-school.ts';
 import { insidePhoneShell, shownNotices, withPhoneServices } from './phone-shell.ts';
 
 useBrowser();
-const { sql, visitAs } = useOwnSchool();
 
 const publish = (text: string, target: string, daysAgo = 0) =>
   sql(

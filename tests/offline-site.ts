@@ -7,12 +7,13 @@ import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { BrowserContext, Page } from 'playwright-core';
-import { expect, inject, onTestFinished } from 'vitest';
+import { expect, onTestFinished } from 'vitest';
 import { serveSite } from '../server/site.ts';
 import { siteDir } from '../tools/build.ts';
 import { writeOfflineLists } from '../tools/offline-lists.ts';
 import { phone, visit } from './browser.ts';
 import { introSeen, libraryIsOpen } from './home.ts';
+import { schoolUrl } from './own-school.ts';
 import { studentDevice } from './signed-in.ts';
 
 export const book = '/livros/1-serie/artes/1-bimestre.html';
@@ -47,7 +48,7 @@ export async function openSite({ shellOf = '' } = {}) {
     }
     if (/^\/\w+\/v1\//.test(path)) {
       const { method, headers } = request;
-      const onward = forward(inject('siteUrl') + request.url, { method, headers }, (answer) =>
+      const onward = forward(schoolUrl() + request.url, { method, headers }, (answer) =>
         answer.pipe(response.writeHead(answer.statusCode!, answer.headers)),
       );
       return request.pipe(onward.on('error', () => response.destroy()));
@@ -100,7 +101,7 @@ export async function visitSite(
 ) {
   const student = await studentDevice('Alice Tinteiro da Silva');
   const storageState = JSON.parse(
-    JSON.stringify(student.device.storageState).replace(inject('siteUrl'), site.url),
+    JSON.stringify(student.device.storageState).replace(schoolUrl(), site.url),
   );
   const device = { ...phone, baseURL: site.url, serviceWorkers: 'allow', storageState } as const;
   const page = await visit('/index.html', device, async (context) => {

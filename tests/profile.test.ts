@@ -2,11 +2,11 @@ import type { Locator, Page } from 'playwright-core';
 import sharp from 'sharp';
 import { expect, test } from 'vitest';
 import { desktop, useBrowser } from './browser.ts';
-import { useOwnSchool } from './own-school.ts';
+import { visitAs } from './home.ts';
+import { sql } from './own-school.ts';
 import { teacherSignIn } from './school.ts';
 
 useBrowser();
-const { sql, visitAs } = useOwnSchool();
 
 const clara = { email: 'clara@guilda.example', id: '22222222-2222-4222-8222-222222222222' };
 const teacherId = '11111111-1111-4111-8111-111111111111';

@@ -1,11 +1,11 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { desktop, useBrowser } from './browser.ts';
-import { useOwnSchool } from './own-school.ts';
+import { visitAs } from './home.ts';
+import { schoolUrl, sql } from './own-school.ts';
 import { signInStudent, teacherSignIn } from './school.ts';
 
 useBrowser();
-const { sql, url, visitAs } = useOwnSchool();
 
 const alice = 'Alice Tinteiro da Silva';
 const leads = (page: Page, name: string) =>
@@ -21,7 +21,7 @@ test('the ranking follows new points, and forty results cause a handful of reads
   const page = await visitAs('Pedro Sumário Teixeira', '/index.html');
   await leads(page, 'Tomás C.');
   const reads = countReads(page);
-  const { id, client } = await signInStudent(url(), 'Otávio Orelha de Livro');
+  const { id, client } = await signInStudent(schoolUrl(), 'Otávio Orelha de Livro');
   const save = (_: unknown, quiz: number) =>
     client.rpc('save_quiz_result', {
       p_user_id: id,

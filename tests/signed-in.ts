@@ -1,7 +1,7 @@
 // A device on which somebody of the sample school has signed in before the first page opens.
 import type { BrowserContextOptions } from 'playwright-core';
-import { inject } from 'vitest';
 import { sampleKey } from '../src/platform/sample-key.ts';
+import { schoolUrl } from './own-school.ts';
 import { teacherSignIn, visitorClient } from './school.ts';
 
 export interface SignedIn {
@@ -11,13 +11,8 @@ export interface SignedIn {
   device: Pick<BrowserContextOptions, 'storageState'>;
 }
 
-export async function callSchool(
-  procedure: string,
-  args: object,
-  token = sampleKey,
-  site = inject('siteUrl'),
-) {
-  const answer = await fetch(`${site}/rest/v1/rpc/${procedure}`, {
+export async function callSchool(procedure: string, args: object, token = sampleKey) {
+  const answer = await fetch(`${schoolUrl()}/rest/v1/rpc/${procedure}`, {
     method: 'POST',
     headers: {
       'Content-Type': 'application/json',
@@ -29,48 +24,35 @@ export async function callSchool(
   return answer.json();
 }
 
-function deviceWith(origin: string, entries: Record<string, string>): SignedIn['device'] {
+function deviceWith(entries: Record<string, string>): SignedIn['device'] {
   const localStorage = Object.entries(entries).map(([name, value]) => ({ name, value }));
-  return { storageState: { cookies: [], origins: [{ origin, localStorage }] } };
+  return { storageState: { cookies: [], origins: [{ origin: schoolUrl(), localStorage }] } };
 }
 
-export async function studentDevice(
-  name: string,
-  code?: string,
-  site = inject('siteUrl'),
-): Promise<SignedIn> {
-  const { access_token, ...record } = await callSchool(
-    'login_aluno',
-    {
-      p_nome: name,
-      p_senha: 'pergaminho',
-      p_student_code: code,
-    },
-    sampleKey,
-    site,
-  );
+export async function studentDevice(name: string, code?: string): Promise<SignedIn> {
+  const { access_token, ...record } = await callSchool('login_aluno', {
+    p_nome: name,
+    p_senha: 'pergaminho',
+    p_student_code: code,
+  });
   if (!access_token) throw new Error(record.error ?? record.message);
   const entries = { 'klv-aluno': JSON.stringify(record), 'klv-student-token': access_token };
-  return { id: record.id, token: access_token, device: deviceWith(site, entries) };
+  return { id: record.id, token: access_token, device: deviceWith(entries) };
 }
 
 /** Rows that the holder of the token may read, as the tests see them behind the pages' back. */
-export async function readRows(
-  { token }: { token: string },
-  query: string,
-  site = inject('siteUrl'),
-) {
-  const answer = await fetch(`${site}/rest/v1/${query}`, {
+export async function readRows({ token }: { token: string }, query: string) {
+  const answer = await fetch(`${schoolUrl()}/rest/v1/${query}`, {
     headers: { apikey: sampleKey, Authorization: `Bearer ${token}` },
   });
   return answer.json();
 }
 
-export async function accountDevice(email: string, site = inject('siteUrl')): Promise<SignedIn> {
+export async function accountDevice(email: string): Promise<SignedIn> {
   const given = email === teacherSignIn.email ? teacherSignIn : { email, password: 'pergaminho' };
-  const { data, error } = await visitorClient(site).auth.signInWithPassword(given);
+  const { data, error } = await visitorClient(schoolUrl()).auth.signInWithPassword(given);
   if (error) throw error;
-  const device = deviceWith(site, { 'sb-127-auth-token': JSON.stringify(data.session) });
+  const device = deviceWith({ 'sb-127-auth-token': JSON.stringify(data.session) });
   return { id: data.user.id, token: data.session.access_token, device };
 }
 

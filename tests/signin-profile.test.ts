@@ -1,11 +1,12 @@
-import { expect, inject, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { useBrowser, visit } from './browser.ts';
+import { schoolUrl } from './own-school.ts';
 import { signInTeacher } from './school.ts';
 
 useBrowser();
 
 test('a student with an account completes her profile from the line of the name that she saves', async () => {
-  const teacher = await signInTeacher(inject('siteUrl'));
+  const teacher = await signInTeacher(schoolUrl());
   const clara = teacher.from('profiles').select().eq('nome_completo', 'Clara Rodapé Monteiro');
   const { data: before } = await clara.single();
 

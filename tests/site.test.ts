@@ -1,10 +1,11 @@
-import { expect, inject, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { useBrowser, visit } from './browser.ts';
+import { schoolUrl } from './own-school.ts';
 
 useBrowser();
 
 test('a missing page is a real 404 that leads back to the library', async () => {
-  const answer = await fetch(`${inject('siteUrl')}/nao-existe.html`);
+  const answer = await fetch(`${schoolUrl()}/nao-existe.html`);
   expect(answer.status).toBe(404);
   const page = await visit('/nao-existe.html');
   await page.getByRole('link', { name: 'Voltar à biblioteca' }).click();

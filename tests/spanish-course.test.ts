@@ -9,10 +9,10 @@ import { byKeyboard, playActivity } from './activities.ts';
 import { answer } from './answer.ts';
 import { phone, useBrowser } from './browser.ts';
 import { openConsole, press } from './console.ts';
-import { useOwnSchool } from './own-school.ts';
+import { visitAs } from './home.ts';
+import { sql } from './own-school.ts';
 
 useBrowser();
-const school = useOwnSchool();
 
 const book = await loadBook('sorandel-2/8-9/espanhol/1-bimestre');
 const pupil = 'Lia Marcador de Souza';
@@ -37,7 +37,7 @@ const withoutVoice = (context: BrowserContext) =>
 
 async function open(voice = withVoice): Promise<Page> {
   const screen = { ...phone, reducedMotion: 'reduce' } as const;
-  const page = await school.visitAs(pupil, `/livros/${book.address}.html`, screen, voice);
+  const page = await visitAs(pupil, `/livros/${book.address}.html`, screen, voice);
   await page.addStyleTag({ content: '#mascot-bubble { display: none }' });
   return page;
 }
@@ -117,12 +117,12 @@ test(
     await expectSaved();
     const sent =
       'select from quiz_results join alunos on alunos.id = user_id where nome_completo = $1';
-    await expect.poll(() => school.sql(sent, pupil)).toHaveLength(2);
+    await expect.poll(() => sql(sent, pupil)).toHaveLength(2);
     await page.reload();
     await expectSaved();
     expect(await page.locator('#quizT9 .score-num').textContent()).toBe('17');
 
-    const desk = await openConsole(school);
+    const desk = await openConsole();
     await desk.fill('#roster-search', pupil);
     await press(desk, `Abrir painel de ${pupil}`);
     const report = desk.locator('.db-disc', { hasText: 'Espanhol' });

@@ -9,17 +9,17 @@ import { byKeyboard, playActivity } from './activities.ts';
 import { answer } from './answer.ts';
 import { phone, useBrowser } from './browser.ts';
 import { openConsole, press } from './console.ts';
-import { useOwnSchool } from './own-school.ts';
+import { visitAs } from './home.ts';
+import { sql } from './own-school.ts';
 
 useBrowser();
-const school = useOwnSchool();
 
 const book = await loadBook('sorandel-2/8-9/espanhol/2-bimestre');
 const pupil = 'Lia Marcador de Souza';
 const slow = { timeout: 240_000 };
 
 const open = () =>
-  school.visitAs(pupil, `/livros/${book.address}.html`, { ...phone, reducedMotion: 'reduce' });
+  visitAs(pupil, `/livros/${book.address}.html`, { ...phone, reducedMotion: 'reduce' });
 const hush = (page: Page) => page.addStyleTag({ content: '#mascot-bubble { display: none }' });
 const goTo = (page: Page, id: string) => page.evaluate((target) => globalThis.goTo!(target), id);
 
@@ -71,7 +71,7 @@ test('a quiz and the mock exam are saved, restored, and seen by the teacher', sl
   }
   const sent =
     'select from quiz_results join alunos on alunos.id = user_id where nome_completo = $1';
-  await expect.poll(() => school.sql(sent, pupil)).toHaveLength(2);
+  await expect.poll(() => sql(sent, pupil)).toHaveLength(2);
 
   await page.reload();
   await expect.poll(() => page.locator('#t10 .done[data-quiz]').textContent()).toContain('T1');
@@ -79,7 +79,7 @@ test('a quiz and the mock exam are saved, restored, and seen by the teacher', sl
   const missed = await page.locator('#quizT10 .answered-wrong').allTextContents();
   expect(missed.map((text) => text.trim())).toEqual(['01', '02']);
 
-  const desk = await openConsole(school);
+  const desk = await openConsole();
   await desk.fill('#roster-search', pupil);
   await press(desk, `Abrir painel de ${pupil}`);
   await expect

@@ -34,9 +34,10 @@ test('requests speak for the student from her sign-in to her sign-out', async ()
   door.rememberStudentToken(alice.access_token);
   expect(await readable()).toBeGreaterThan(0);
   await door.insertBeyondPage('infracoes', event);
-  expect((await backend.from('infracoes').select('aluno_id')).data).toEqual([
-    { aluno_id: alice.id },
-  ]);
+  const written = await server.database.asOwner.query(
+    `select aluno_id from infracoes where tipo = 'saida_livro' and motivo_aluno is null`,
+  );
+  expect(written.rows).toEqual([{ aluno_id: alice.id }]);
 
   door.forgetStudentToken();
   expect(await readable()).toBe(0);
