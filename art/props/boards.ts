@@ -7,7 +7,7 @@ import { clipTo, define, linear, moved, r, radial } from '../toolkit/svg.ts';
 const shape = (d: string, paint: string, more = '') => `<path d="${d}" fill="${paint}" ${more}/>`;
 
 /** A board whose corners are cut out by quarter circles. */
-export const cartouche = (x: number, y: number, w: number, h: number, cut: number) =>
+const cartouche = (x: number, y: number, w: number, h: number, cut: number) =>
   `M${r(x + cut)} ${r(y)}h${r(w - 2 * cut)}a${r(cut)} ${r(cut)} 0 0 0 ${r(cut)} ${r(cut)}v${r(h - 2 * cut)}a${r(cut)} ${r(cut)} 0 0 0 -${r(cut)} ${r(cut)}h-${r(w - 2 * cut)}a${r(cut)} ${r(cut)} 0 0 0 -${r(cut)} -${r(cut)}v-${r(h - 2 * cut)}a${r(cut)} ${r(cut)} 0 0 0 ${r(cut)} -${r(cut)}z`;
 
 /** A niche with a pointed top, wide and round like a window. */
@@ -70,7 +70,7 @@ export function framed(
 }
 
 /** A heater shield of the given width, its top middle at 0,0; its height is 1.2 times its width. */
-export const heater = (width: number) => {
+const heater = (width: number) => {
   const w = (share: number) => r(width * share);
   return `M0 ${w(0.02)}Q-${w(0.2)} ${w(0.06)}-${w(0.5)} 0Q-${w(0.46)} ${w(0.12)}-${w(0.49)} ${w(0.3)}C-${w(0.52)} ${w(0.72)}-${w(0.3)} ${w(1)} 0 ${w(1.2)}C${w(0.3)} ${w(1)} ${w(0.52)} ${w(0.72)} ${w(0.49)} ${w(0.3)}Q${w(0.46)} ${w(0.12)} ${w(0.5)} 0Q${w(0.2)} ${w(0.06)} 0 ${w(0.02)}z`;
 };

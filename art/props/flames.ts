@@ -38,7 +38,7 @@ export function torch(luck: Chance): string {
 }
 
 /** An iron ring with nine candles, its hub at 0,0, about 290 wide. */
-export function chandelier(luck: Chance): string {
+function chandelier(luck: Chance): string {
   const iron = colour('wood-950');
   const candles = Array.from({ length: 9 }, (_, index) => {
     const turn = (index / 9) * 2 * Math.PI + 0.3;

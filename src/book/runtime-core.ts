@@ -13,19 +13,19 @@ export interface SlotOptions {
   afterSelectors?: readonly string[];
 }
 
-export const toArray = <T>(items?: ArrayLike<T> | null): T[] => Array.from(items ?? []);
+const toArray = <T>(items?: ArrayLike<T> | null): T[] => Array.from(items ?? []);
 
-export function getRootBlock(id: string): HTMLElement | null {
+function getRootBlock(id: string): HTMLElement | null {
   const element = id ? document.getElementById(id) : null;
   return element?.matches(':is(body, main) > :is(section, div)') ? element : null;
 }
 
 const firstRootId = (...ids: string[]) => ids.find(getRootBlock) ?? '';
 
-export const getCoverId = () => firstRootId('cover', 'capa');
-export const getSummaryId = () => firstRootId('sumario');
-export const getPresentationId = () => firstRootId('apresentacao');
-export const getCoverRoot = () => getRootBlock(getCoverId());
+const getCoverId = () => firstRootId('cover', 'capa');
+const getSummaryId = () => firstRootId('sumario');
+const getPresentationId = () => firstRootId('apresentacao');
+const getCoverRoot = () => getRootBlock(getCoverId());
 
 export function getCoverHost(): HTMLElement | null {
   const cover = getCoverRoot();
@@ -39,11 +39,11 @@ export function getFlowBlocks(): HTMLElement[] {
   return [...new Set([...roots, ...sections])];
 }
 
-export function findSectionContentRoot(section?: Element | null): Element | null {
+function findSectionContentRoot(section?: Element | null): Element | null {
   return last(toArray(section?.querySelectorAll('.wrap'))) ?? section ?? null;
 }
 
-export const slotName = (name: string): string =>
+const slotName = (name: string): string =>
   name
     .trim()
     .toLowerCase()
@@ -82,10 +82,10 @@ function matches(element: Element, selector: string): boolean {
   }
 }
 
-export const ensureCoverMountPoint = (name: string, options?: SlotOptions) =>
+const ensureCoverMountPoint = (name: string, options?: SlotOptions) =>
   ensureMountPoint(getCoverHost(), name, options);
 
-export function dispatch(name: string, detail: unknown = {}): void {
+function dispatch(name: string, detail: unknown = {}): void {
   window.dispatchEvent(new CustomEvent(name, { detail }));
 }
 

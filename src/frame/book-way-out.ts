@@ -33,7 +33,7 @@ function getPreferredBookExitUrl(): string {
   return ownReferrer ? referrer : buildBookReturnUrl();
 }
 
-export function navigateOutOfBook(): void {
+function navigateOutOfBook(): void {
   globalThis.KLVActivityTracker?.leaveBook('botao_sair_livro');
   location.assign(getPreferredBookExitUrl());
 }

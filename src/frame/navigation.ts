@@ -41,7 +41,7 @@ function addressWith(change: (query: URLSearchParams) => void): string {
   return address.pathname + address.search + address.hash;
 }
 
-export const getContentNavigationUrl = (groupKey: string): string =>
+const getContentNavigationUrl = (groupKey: string): string =>
   addressWith((query) => {
     query.set('klv-nav', 'library');
     if (groupKey) query.set('klv-group', groupKey);

@@ -14,9 +14,8 @@ const ownArtwork = (schoolSlug: string) =>
   schoolSlug === 'sorandel-2' ? 'assets/images/imagens-SRD' : 'assets/images';
 
 export const getLandingPlaqueSrc = (schoolSlug: string) => `${ownArtwork(schoolSlug)}/placa.webp`;
-export const getAvailableBookSrc = (schoolSlug: string) =>
-  `${ownArtwork(schoolSlug)}/livro-verde.webp`;
-export const getUnavailableBookSrc = () => 'assets/images/livro-azul.webp';
+const getAvailableBookSrc = (schoolSlug: string) => `${ownArtwork(schoolSlug)}/livro-verde.webp`;
+const getUnavailableBookSrc = () => 'assets/images/livro-azul.webp';
 
 /** Names the pictures with which the shelf's books are painted from now on. */
 export function updateBookArtwork(): void {

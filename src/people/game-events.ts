@@ -49,8 +49,7 @@ export function parse(content: unknown): GameEventEnvelope | null {
   }
 }
 
-export const isTicTacToeEvent = (payload?: GameEventEnvelope | null): boolean =>
-  payload?.game === GAME_ID;
+const isTicTacToeEvent = (payload?: GameEventEnvelope | null): boolean => payload?.game === GAME_ID;
 
 /** The tic-tac-toe event that a message carries, if it carries one. */
 export function gameEventOf(message: { content: unknown }): GameEventEnvelope | null {

@@ -36,13 +36,13 @@ export interface IdentityLike {
 }
 
 /** "1ª Série A" and "1 serie a" are the same text. */
-export function normalizeLibraryToken(value: unknown): string {
+function normalizeLibraryToken(value: unknown): string {
   return foldText(String(value ?? ''))
     .replace(/[^a-z0-9]+/g, ' ')
     .trim();
 }
 
-export const normalizeStudentCode = (code: unknown): string =>
+const normalizeStudentCode = (code: unknown): string =>
   String(code ?? '')
     .trim()
     .toUpperCase();
@@ -56,7 +56,7 @@ export function getForcedSchoolSlugFromStudentCode(code: unknown): string | null
 }
 
 /** The part before the school holds the grade, in codes of at least four parts. */
-export function getStudentCodeSeriesNumber(code: unknown): string | null {
+function getStudentCodeSeriesNumber(code: unknown): string | null {
   const parts = normalizeStudentCode(code).split('-').filter(Boolean);
   return parts.length < 4 ? null : (/\d+/.exec(parts[parts.length - 2]!)?.[0] ?? null);
 }

@@ -31,7 +31,7 @@ export function profileAddress({ id, id_type, cadastrado }: RankingRow): string 
 }
 
 /** "Sorandel 2" and "sorandel-2" are one school. */
-export const normalizeRankingKey = (text: unknown): string =>
+const normalizeRankingKey = (text: unknown): string =>
   foldName(text)
     .replace(/[^a-z0-9]+/g, '-')
     .replace(/^-|-$/g, '');

@@ -64,7 +64,7 @@ export function openSearch(): void {
   setTimeout(() => field.focus(), 100);
 }
 
-export const closeSearch = (): void => closeWindow('search-modal');
+const closeSearch = (): void => closeWindow('search-modal');
 
 field.addEventListener('input', doSearch);
 document.addEventListener('klv-ranking-loaded', doSearch);

@@ -81,7 +81,7 @@ export async function fetchCatalog() {
   return { rows, catalog: catalogOf(rows) };
 }
 
-export const resolveStudentContext = (student: ReportedStudent): StudentReportContext => ({
+const resolveStudentContext = (student: ReportedStudent): StudentReportContext => ({
   escola: firstText(student.escola_nome, student.escola).trim(),
   turma: firstText(student.serie, student.turma, student.grupo_turma_nome).trim(),
   alunoNome: firstText(student.nome_completo, student.aluno_nome).trim(),

@@ -91,7 +91,7 @@ export function mountBook(config?: LanguageBookConfig): void {
   globalThis.observeAll?.();
 }
 
-export function mountPlaceholder(config?: LanguagePlaceholderConfig): void {
+function mountPlaceholder(config?: LanguagePlaceholderConfig): void {
   const container = config && document.getElementById(config.containerId);
   if (!container) return;
   container.replaceChildren();

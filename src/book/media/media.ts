@@ -171,7 +171,7 @@ export function renderMediaBlock(block: HTMLElement): void {
   render(card.kind === 'image' || card.kind === 'gif' ? picture(card) : linkOrPlayer(card), block);
 }
 
-export function renderMediaBlocks(root: ParentNode = document): void {
+function renderMediaBlocks(root: ParentNode = document): void {
   root.querySelectorAll<HTMLElement>(selector).forEach(renderMediaBlock);
 }
 

@@ -3,7 +3,7 @@
 
 const selector = '.fi';
 
-export function revealBookContent(reason = 'fallback'): void {
+function revealBookContent(reason = 'fallback'): void {
   const blocks = document.querySelectorAll<HTMLElement>(selector);
   if (!blocks.length) return;
   document.body.classList.add('klv-book-content-visible');

@@ -52,7 +52,7 @@ function guardIsActive(): boolean {
   }
 }
 
-export class ActivityTracker {
+class ActivityTracker {
   readonly #reader: PageIdentity;
   readonly #state: ActivityState;
   #blurredAt = 0;

@@ -47,7 +47,7 @@ export function applyMove(state: MatchBoardState, side: Side, cell: number): boo
   return true;
 }
 
-export function getWinner(board: MatchBoardState['board']): { side: Side; line: number[] } | null {
+function getWinner(board: MatchBoardState['board']): { side: Side; line: number[] } | null {
   for (const line of lines) {
     const side = board[line[0]!];
     if (side && line.every((cell) => board[cell] === side)) return { side, line };

@@ -5,7 +5,7 @@ import { getLibraryConfig, type ClassGroup } from '../../school/catalogue.ts';
 import { selectSerie } from '../shelf/shelf.ts';
 import { copyTemplate } from '../template.ts';
 
-export function createBookButton(group: ClassGroup, index: number): HTMLElement {
+function createBookButton(group: ClassGroup, index: number): HTMLElement {
   const button = copyTemplate('serie-template');
   button.id = `serie-btn-${index + 1}`;
   button.setAttribute('aria-label', group.title);

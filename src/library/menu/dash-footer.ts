@@ -15,7 +15,7 @@ const meta = (name: string) =>
   document.querySelector<HTMLMetaElement>(`meta[name="${name}"]`)?.content.trim() ?? '';
 
 /** The page's own version, unless the update check has found the installed application's. */
-export function readDashFooterVersionInfo(): VersionInfo {
+function readDashFooterVersionInfo(): VersionInfo {
   const stored = local.readJson<Record<keyof VersionInfo, unknown>>('klv-current-app-version-info');
   return {
     version: String(stored?.version ?? '').trim() || meta('klv-app-version') || '0.0.0',
@@ -25,7 +25,7 @@ export function readDashFooterVersionInfo(): VersionInfo {
   };
 }
 
-export function getDashFooterVersionLabel(): string {
+function getDashFooterVersionLabel(): string {
   const { version, versionCode, source } = readDashFooterVersionInfo();
   const inApplication = isNativeLike(['localhost']) || source === 'native';
   const build = inApplication && versionCode ? `  BUILD ${versionCode}` : '';

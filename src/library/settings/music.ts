@@ -72,8 +72,7 @@ export function syncQuickMusicButton(): void {
   button.setAttribute('aria-label', button.title);
 }
 
-export const toggleMute = () =>
-  setPreferences({ bgMusicEnabled: !getPreferences().bgMusicEnabled });
+const toggleMute = () => setPreferences({ bgMusicEnabled: !getPreferences().bgMusicEnabled });
 
 function rest(): void {
   const audio = player();

@@ -21,7 +21,7 @@ function press(button: HTMLElement | null, on: boolean): void {
   button?.setAttribute('aria-pressed', String(on));
 }
 
-export function syncSettingsPanel(): void {
+function syncSettingsPanel(): void {
   const { bgMusicEnabled, bgMusicVolume, animationsEnabled, bookTheme } = getPreferences();
   press(control('pref-bg-music-toggle'), bgMusicEnabled);
   press(control('pref-animations-toggle'), animationsEnabled);

@@ -124,7 +124,7 @@ export async function updateAvailability(): Promise<void> {
   );
 }
 
-export function paintBookCard(card: HTMLElement, published: boolean): void {
+function paintBookCard(card: HTMLElement, published: boolean): void {
   card.classList.toggle('available', published);
   card.classList.toggle('unavailable', !published);
   const picture = card.querySelector<HTMLImageElement>('.card-img');

@@ -67,7 +67,7 @@ const write = (parent: Element, part: string, text: string) => {
   parent.querySelector(part)!.textContent = text;
 };
 
-export function renderDynamicContent(groupKey: string): void {
+function renderDynamicContent(groupKey: string): void {
   const root = document.getElementById('dynamic-content-root');
   if (!root) return;
   const school = getLibraryConfig(getLibraryContext().schoolSlug);
@@ -92,11 +92,7 @@ function buildDiscipline(group: ClassGroup, discipline: Discipline): HTMLElement
   return panel;
 }
 
-export function buildBookCard(
-  group: ClassGroup,
-  discipline: Discipline,
-  bimester: number,
-): HTMLElement {
+function buildBookCard(group: ClassGroup, discipline: Discipline, bimester: number): HTMLElement {
   const card = copyTemplate('book-template');
   const address = `${discipline.path}/${bimester}-bimestre.html`;
   const title = bookTitle(bimester, discipline, group);

@@ -9,7 +9,7 @@ export interface Installed {
 
 export const readCode = (code: unknown): number => parseInt(String(code), 10) || 0;
 
-export function compareVersions(one: unknown, other: unknown): number {
+function compareVersions(one: unknown, other: unknown): number {
   const [a, b] = [one, other].map((version) =>
     (firstText(version).match(/\d+/g) ?? []).map(Number),
   ) as [number[], number[]];

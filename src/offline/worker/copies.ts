@@ -15,7 +15,7 @@ const hashHeader = 'X-KLV-Hash';
 const versionHeader = 'X-KLV-Version';
 const needsHeader = 'X-KLV-Needs';
 
-export function getTargetCache(path: string): string {
+function getTargetCache(path: string): string {
   if (isBook(path)) return BOOKS_CACHE;
   return /\.(mp4|webm)$/i.test(path) ? MEDIA_CACHE : SHELL_CACHE;
 }
@@ -38,7 +38,7 @@ export async function findCopy(path: string, query = ''): Promise<Response | und
   }
 }
 
-export const isVersion = (copy: Response | undefined, version: string): boolean =>
+const isVersion = (copy: Response | undefined, version: string): boolean =>
   [hashHeader, versionHeader].some((name) => version !== '' && copy?.headers.get(name) === version);
 
 export const needsOfCopy = (copy: Response | undefined): string[] =>

@@ -71,7 +71,7 @@ export async function handleWorkerActivate(): Promise<void> {
   void cacheMediaBackground();
 }
 
-export const cacheMediaBackground = joined(async () => {
+const cacheMediaBackground = joined(async () => {
   if (IS_NATIVE_SHELL) return;
   const { bring } = errand();
   await inPool(entriesOf(build.media), (entry) => bring(entry).catch(() => {}));

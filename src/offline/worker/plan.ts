@@ -22,7 +22,7 @@ export interface ContentStateRecord {
 
 const asList = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
 
-export const isManifestBookPublished = (entry: Loose): boolean =>
+const isManifestBookPublished = (entry: Loose): boolean =>
   resolveManifestBookAvailability(entry) ?? true;
 
 export const listBooks = (manifest: Loose): (Entry & { published: boolean })[] =>

@@ -17,7 +17,7 @@ export interface ConnectivityState {
 /** The window's event after every update; its detail is the state. */
 export const connectivityEvent = 'klv-connectivity-change';
 
-export const WAIT_ONLINE_MS = 8000;
+const WAIT_ONLINE_MS = 8000;
 
 const byBrowser = (typeWhenOnline: string, online = navigator.onLine !== false) => ({
   online,
