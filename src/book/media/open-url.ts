@@ -52,7 +52,7 @@ async function openOutside(url: string): Promise<void> {
 }
 
 function showRefusal(reason: string): void {
-  const dialog = newElement('dialog', 'klv-closed-address');
+  const dialog = newElement('dialog', 'klv-closed-address wood-window');
   const text = document.createElement('p');
   text.textContent = reason;
   const close = document.createElement('button');

@@ -50,7 +50,7 @@ export function holdChoice(
 }
 
 function showNotice(begin: () => void): void {
-  const dialog = newElement('dialog', 'klv-quiz-warn');
+  const dialog = newElement('dialog', 'klv-quiz-warn wood-window');
   dialog.setAttribute('aria-labelledby', 'klv-quiz-warn-title');
 
   const title = document.createElement('h2');
