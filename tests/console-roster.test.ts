@@ -165,7 +165,7 @@ test.each([
 
 test('a pupil’s first sign-in while the console is open: her dashboard finds her results', async () => {
   const name = 'Sofia Travessão Martins';
-  const page = await openConsole(school);
+  const page = await openConsole();
   await sql(
     `with account as (
        insert into alunos (student_code, nome_completo, serie, escola_id, grupo_turma_id)
