@@ -92,7 +92,7 @@ const compressed = new Map<string, { etag: string; body: Promise<Buffer> }>();
 function compress(path: string, etag: string): Promise<Buffer> {
   const known = compressed.get(path);
   if (known?.etag === etag) return known.body;
-  const params = { [constants.BROTLI_PARAM_QUALITY]: 6 };
+  const params = { [constants.BROTLI_PARAM_QUALITY]: 9 };
   const body = readFile(path).then((text) => promisify(brotliCompress)(text, { params }));
   compressed.set(path, { etag, body });
   return body;
