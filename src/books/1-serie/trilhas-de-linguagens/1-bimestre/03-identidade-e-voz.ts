@@ -24,7 +24,7 @@ export default topic({
     'As posições também se cruzam. Uma mulher negra pode enfrentar barreiras que nem os homens negros nem as mulheres brancas enfrentam. Em 1989, a jurista Kimberlé Crenshaw chamou esse cruzamento de **interseccionalidade**. No Brasil, Lélia Gonzalez já estudava racismo e sexismo juntos. Classe, idade, deficiência e território também entram na conta.',
     callout(
       'No Acre',
-      'Além do português de muitos sotaques, aqui se falam línguas indígenas, como o hãtxa kuĩ, do povo Huni Kuin, e o espanhol dos vizinhos. Quem aprendeu português como segunda língua sabe uma a mais, e não uma a menos.',
+      'Além do português de muitos sotaques, aqui se falam línguas indígenas, como o hãtxa kuin, do povo Huni Kuin, e o espanhol dos vizinhos. Quem aprendeu português como segunda língua sabe uma a mais, e não uma a menos.',
     ),
   ],
 
