@@ -17,7 +17,7 @@ export default defineConfig({
         },
       },
       {
-        // Pages: the built site with a fresh sample school for each file, in a real Chromium.
+        // Pages: the built site with a fresh sample school for each test, in a real Chromium.
         test: {
           name: 'pages',
           sequence: { groupOrder: 1 },

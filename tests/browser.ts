@@ -6,7 +6,7 @@ import {
   type BrowserContextOptions,
   type Page,
 } from 'playwright-core';
-import { afterAll, beforeAll, beforeEach } from 'vitest';
+import { afterAll, afterEach, beforeAll } from 'vitest';
 import { openOwnSchool, schoolUrl } from './own-school.ts';
 
 export const phone: BrowserContextOptions = {
@@ -35,13 +35,7 @@ export function useBrowser(flags: string[] = []) {
     });
   });
   // An open page goes on animating, at the cost of every test after it.
-  beforeEach(() => {
-    const before = browser.contexts();
-    return async () => {
-      const opened = browser.contexts().filter((context) => !before.includes(context));
-      await Promise.all(opened.map((context) => context.close()));
-    };
-  });
+  afterEach(() => Promise.all(browser.contexts().map((context) => context.close())));
   afterAll(() => browser.close());
 }
 

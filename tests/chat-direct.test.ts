@@ -1,5 +1,5 @@
 import type { BrowserContext, BrowserContextOptions, Page } from 'playwright-core';
-import { beforeAll, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { desktop, phone, useBrowser, visit } from './browser.ts';
 import { markup, shakyNetwork, textsOf, write } from './chat.ts';
 import { readRows, studentDevice, teacherDevice, type SignedIn } from './signed-in.ts';
@@ -10,7 +10,7 @@ vi.setConfig({ testTimeout: 150_000 });
 
 // Each test has a pair of its own.
 let ana: SignedIn, namesake: SignedIn, bia: SignedIn, lia: SignedIn, teacher: SignedIn;
-beforeAll(async () => {
+beforeEach(async () => {
   ana = await studentDevice('Ana Capítulo dos Santos', 'GDA-102-1A-PDV');
   namesake = await studentDevice('Ana Capítulo dos Santos', 'GDA-103-1A-PDV');
   bia = await studentDevice('Beatriz Glossário Nunes');

@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { beforeAll, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { GAME_ID, parse, serialize } from '../src/people/game-events.ts';
 import { useBrowser } from './browser.ts';
 import { markup, shakyNetwork, textsOf, write } from './chat.ts';
@@ -12,7 +12,7 @@ useBrowser();
 vi.setConfig({ testTimeout: 150_000 });
 
 let ana: SignedIn, caio: SignedIn;
-beforeAll(async () => {
+beforeEach(async () => {
   // Nobody else writes to her.
   ana = await studentDevice('Ana Capítulo dos Santos', 'GDA-201-2A-PDV');
   caio = await studentDevice('Caio Lombada Ferreira');

@@ -99,9 +99,9 @@ describe.each([
     await agree(page);
     await card(page, name).getByText('SEM SENHA').waitFor();
     expect((await pupil.client.from('alunos').select('id')).status).toBe(401);
-    await herPhone.goto('/index.html');
-    await herPhone.waitForFunction(() => !localStorage.getItem('klv-student-token'));
-    await herPhone.goto('/auth/login.html');
+    await herPhone.goto('/index.html', { waitUntil: 'commit' });
+    await herPhone.waitForURL('**/auth/login.html*');
+    expect(await herPhone.evaluate(() => localStorage.getItem('klv-student-token'))).toBeNull();
     await herPhone.getByRole('textbox', { name: 'SEU NOME COMPLETO' }).fill(name);
     await herPhone.keyboard.press('Enter');
     await herPhone.getByRole('textbox', { name: 'NOVA SENHA' }).fill('outra senha');

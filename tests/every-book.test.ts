@@ -1,7 +1,7 @@
 // A pupil plays each finished book on her phone; BOOK= picks one, finished or not. A new book needs no
 // browser test of its own.
 import type { Page } from 'playwright-core';
-import { beforeAll, describe, expect, test } from 'vitest';
+import { beforeEach, describe, expect, test } from 'vitest';
 import { foldersOf, quizHolders, type Book, type QuizHolder } from '../src/book/book.ts';
 import { optionsOf } from '../src/book/quiz/options.ts';
 import { printedItems, quizId } from '../src/book/quiz/printed.ts';
@@ -29,7 +29,7 @@ const pupils: Record<string, string> = {
   'srd2-em-2-3': 'Isis Entrelinha Ramos',
 };
 
-beforeAll(async () => {
+beforeEach(async () => {
   for (const p_nome of Object.values(pupils))
     await callSchool('set_student_password', { p_nome, p_senha: 'pergaminho' });
 });

@@ -1,6 +1,6 @@
 // The bimester exam, as a student sits it.
 import type { Page } from 'playwright-core';
-import { beforeEach, expect, onTestFinished, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { portugueseExam } from '../src/exam/exams.ts';
 import { hideFor, phoneWindow } from './absence.ts';
 import { desktop, useBrowser } from './browser.ts';
@@ -10,7 +10,6 @@ import { sql } from './own-school.ts';
 import { teacherSignIn } from './school.ts';
 
 useBrowser();
-beforeEach(async () => void (await sql('delete from bimester_exam_attempts')));
 
 const alice = 'Alice Tinteiro da Silva';
 
@@ -70,7 +69,6 @@ test('from the review in the book to a grade that student and teacher see', asyn
 });
 
 test('the third incident ends the attempt, and no attempt follows the last', async () => {
-  await sql('delete from infracoes');
   const page = await sit();
   await answer(page, 0);
   for (const used of ['1', '2']) {
@@ -141,7 +139,6 @@ test('no choice is lost to the network, a silent server, a reload or a second ta
 
 test('when the teacher closes the exam, the page says so and hands in what was stored', async () => {
   const open = (ativo: boolean) => sql('update bimester_exam_templates set ativo = $1', ativo);
-  onTestFinished(async () => void (await open(true)));
   async function closeAfterOneAnswer(): Promise<Page> {
     await open(true);
     const page = await sit();

@@ -1,6 +1,6 @@
 // The guard of the books, and the teacher's feed of what it writes.
 import type { Page } from 'playwright-core';
-import { beforeEach, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { hideFor, phoneWindow } from './absence.ts';
 import { desktop, useBrowser } from './browser.ts';
 import { markup } from './chat.ts';
@@ -10,7 +10,6 @@ import { sql } from './own-school.ts';
 import { teacherSignIn } from './school.ts';
 
 useBrowser();
-beforeEach(async () => void (await sql('delete from infracoes')));
 
 const alice = 'Alice Tinteiro da Silva';
 const book = '/livros/1-serie/artes/1-bimestre.html';

@@ -70,7 +70,6 @@ test('an account’s phone is registered and tells her own school’s notice, an
   await confirm(page);
   await isQuiet(page);
   expect(await page.locator('#notif-push-banner').isVisible()).toBe(false);
-  await sql("delete from mago_mensagens where turma_destino like 'school:%'");
 });
 
 test('the question about push is put once, and a yes stores the browser’s subscription', async () => {

@@ -1,15 +1,16 @@
-// Each file of page tests has a fresh sample school: what it changes reaches no other file.
-import { afterAll, beforeAll } from 'vitest';
+// Each page test has a fresh sample school. Emptying a table between tests would not do: a page
+// writes its last rows as it closes, and they may arrive after the next test has begun.
+import { beforeEach } from 'vitest';
 import { startServer, type RunningServer } from '../server/main.ts';
 import { siteDir } from '../tools/build.ts';
 
 let server: RunningServer;
 
 export function openOwnSchool(): void {
-  beforeAll(async () => {
+  beforeEach(async () => {
     server = await startServer({ port: 0, host: '127.0.0.1', siteDir });
+    return server.close;
   });
-  afterAll(() => server.close());
 }
 
 export const schoolUrl = () => server.url;

@@ -85,7 +85,6 @@ test('the address opens the ranking, whole past the row limit; a failed read kee
   await page.route(/ranking_all|student_roster/, (route) => route.fulfill({ status: 500 }));
   await page.evaluate('loadRanking()');
   await leads(page, 'Enzo E.');
-  await sql("delete from student_roster where student_code like 'MIL-%'");
 });
 
 test('pulling the landing down far enough, and holding it, reads the ranking anew', async () => {
