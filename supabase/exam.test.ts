@@ -1,6 +1,6 @@
 // The exam and the incident log, as each kind of person may reach them.
 import type { SupabaseClient } from '@supabase/supabase-js';
-import { beforeAll, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { portugueseExam } from '../src/exam/exams.ts';
 import { newUuid } from '../src/platform/ids.ts';
 import { openOwnSchool, schoolUrl, sql } from '../tests/own-school.ts';
@@ -13,7 +13,7 @@ let alice: Student;
 let caio: Student;
 let template: string;
 
-beforeAll(async () => {
+beforeEach(async () => {
   teacher = await signInTeacher(schoolUrl());
   alice = await signInStudent(schoolUrl(), 'Alice Tinteiro da Silva');
   caio = await signInStudent(schoolUrl(), 'Caio Lombada Ferreira');
@@ -74,6 +74,34 @@ test('an attempt is resumed as it was, graded once, and the best of three counts
   expect((await grades.match(line)).data).toEqual([{ nota_prova: 5.1 }]);
   const told = alice.client.from('student_notifications').select().like('titulo', 'Prova de%');
   expect((await told).data).toHaveLength(3);
+});
+
+test('a second sign-in gives her no further attempts, and no fresh count of incidents', async () => {
+  const client = visitorClient(schoolUrl());
+  const { data } = await client.auth.signInWithPassword({
+    email: 'clara@guilda.example',
+    password: 'pergaminho',
+  });
+  const byMail = { client, id: data.user!.id, access_token: data.session!.access_token };
+  await sql(
+    `insert into alunos (student_code, nome_completo, serie, turma)
+     select student_code, nome_completo, serie, turma from profiles where id = $1`,
+    byMail.id,
+  );
+  const name = 'Clara Rodapé Monteiro';
+  await visitorClient(schoolUrl()).rpc('set_student_password', {
+    p_nome: name,
+    p_senha: 'pergaminho',
+  });
+  const byName = await signInStudent(schoolUrl(), name);
+
+  for (const [before, clara] of [byMail, byName, byMail].entries()) {
+    expect(await start(clara)).toMatchObject({ tentativa_numero: before + 1, incidentes: before });
+    const { call } = await sit(clara);
+    await call('register_bimester_exam_incident', { p_tipo: 'saida_app' });
+    await call('submit_bimester_exam_attempt');
+  }
+  for (const clara of [byName, byMail]) expect((await start(clara)).error).toMatch(/^Limite/);
 });
 
 test('nobody reads a right letter, or reaches an attempt that is not hers', async () => {

@@ -1,6 +1,6 @@
 // Notices, grades and pictures, as each kind of person may reach them.
 import type { SupabaseClient } from '@supabase/supabase-js';
-import { beforeAll, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { openOwnSchool, schoolUrl, sql } from '../tests/own-school.ts';
 import { signInStudent, signInTeacher, visitorClient, type Student } from '../tests/school.ts';
 
@@ -11,7 +11,7 @@ let teacher: SupabaseClient;
 let alice: Student;
 let lia: Student;
 
-beforeAll(async () => {
+beforeEach(async () => {
   visitor = visitorClient(schoolUrl());
   teacher = await signInTeacher(schoolUrl());
   alice = await signInStudent(schoolUrl(), 'Alice Tinteiro da Silva');

@@ -45,7 +45,7 @@ test('while she reads nothing moves, and the mascot speaks without shifting', as
   });
   const moving = () =>
     document.getAnimations().filter(({ playState }) => playState === 'running').length;
-  await expect.poll(() => page.evaluate(moving), { timeout: 8000 }).toBe(0);
+  await expect.poll(() => page.evaluate(moving)).toBe(0);
 });
 
 test('the symbols behind a section drift while she scrolls, and rest while she reads', async () => {

@@ -105,12 +105,10 @@ test('the book opens again where it was left, and counts what was ticked as read
   await page.locator('.prog-dot', { hasText: '01' }).click();
   expect(await page.locator('#progPct').textContent()).toBe('14% concluído');
   await page.evaluate(() => globalThis.goTo?.('topic-b3t5'));
-  await expect.poll(() => stored(page, 'last-section'), { timeout: 5000 }).toEqual({ id: 'b3' });
+  await expect.poll(() => stored(page, 'last-section')).toEqual({ id: 'b3' });
   await page.reload();
   await expect
-    .poll(() => page.locator('#b3').evaluate((block) => block.getBoundingClientRect().top), {
-      timeout: 5000,
-    })
+    .poll(() => page.locator('#b3').evaluate((block) => block.getBoundingClientRect().top))
     .toBeLessThan(100);
   expect(await page.locator('#topic-b3t5').isVisible()).toBe(true);
   expect(await page.locator('.prog-dot.done').textContent()).toContain('01');

@@ -199,7 +199,7 @@ test('a failed report says so, and another pupil’s late one doesn’t replace 
   expect(await textOf(page, '#db-panel-quiz')).toBe('Erro ao carregar desempenho.');
 });
 
-test('a pupil of the second school with two sign-ins: results and conversations of both', async () => {
+test('a pupil of the second school with two sign-ins: results, exams and conversations of both', async () => {
   const [{ id }] = (await sql(
     `insert into alunos (student_code, nome_completo) values ('GDA-111-EM1-SRD2', 'Clara Rodapé Monteiro') returning id`,
   )) as [{ id: string }];
@@ -223,9 +223,15 @@ test('a pupil of the second school with two sign-ins: results and conversations 
     profile,
     lia.id,
   );
+  await sql(
+    `insert into bimester_exam_attempts (template_id, aluno_id, tentativa_numero, questoes_total)
+     select id, her, place, 20 from bimester_exam_templates, unnest($1::uuid[]) with ordinality as ids (her, place)`,
+    [id, profile],
+  );
 
   const page = await openConsole(phone);
   await openPupil(page, 'Clara Rodapé Monteiro');
+  await expect.poll(() => page.locator('#db-exams .db-quiz').count()).toBe(2);
   await page.locator('.db-disc', { hasText: 'Inglês' }).getByText('25% acertos').waitFor();
   await press(page, '💬 Ver Conversas');
   const own = page.getByRole('link', { name: /Você \(Admin\)/ });

@@ -1,4 +1,4 @@
-// Each page test has a fresh sample school. Emptying a table between tests would not do: a page
+// Each test has a fresh sample school. Emptying a table between tests would not do: a page
 // writes its last rows as it closes, and they may arrive after the next test has begun.
 import { beforeEach } from 'vitest';
 import { startServer, type RunningServer } from '../server/main.ts';

@@ -136,6 +136,12 @@ declare
   attempt public.bimester_exam_attempts;
   needed integer;
   drawn uuid[];
+  taken integer;
+  -- A student may sign in by name and by e-mail. Her attempts count together.
+  her_ids uuid[] := array(
+    select id from private.students
+    where id = p_aluno_id or student_code = (select student_code from private.students where id = p_aluno_id)
+    order by id);
 begin
   perform private.require_self(p_aluno_id);
   if not exists (select from private.students where id = p_aluno_id) then
@@ -147,12 +153,14 @@ begin
   end if;
 
   -- Of two starts at once the second waits here, and then finds the attempt of the first.
-  perform pg_advisory_xact_lock(hashtextextended(p_aluno_id::text || p_template_id::text, 0));
+  perform pg_advisory_xact_lock(hashtextextended(her_ids::text || p_template_id::text, 0));
   select * into attempt from public.bimester_exam_attempts
   where aluno_id = p_aluno_id and template_id = exam.id order by tentativa_numero desc limit 1;
 
   if attempt.status is distinct from 'em_andamento' then
-    if attempt.tentativa_numero >= coalesce(nullif(exam.max_tentativas, 0), 3) then
+    select coalesce(max(tentativa_numero), 0) into taken from public.bimester_exam_attempts
+    where aluno_id = any(her_ids) and template_id = exam.id;
+    if taken >= coalesce(nullif(exam.max_tentativas, 0), 3) then
       return jsonb_build_object('error', 'Limite de tentativas atingido para esta prova.');
     end if;
     needed := coalesce(exam.questoes_por_prova, 20);
@@ -164,7 +172,7 @@ begin
         'questoes_encontradas', cardinality(drawn), 'questoes_necessarias', needed);
     end if;
     insert into public.bimester_exam_attempts (template_id, aluno_id, tentativa_numero, questoes_total)
-    values (exam.id, p_aluno_id, coalesce(attempt.tentativa_numero, 0) + 1, needed)
+    values (exam.id, p_aluno_id, taken + 1, needed)
     returning * into attempt;
     insert into public.bimester_exam_answers (attempt_id, question_id, ordem)
     select attempt.id, question, place from unnest(drawn) with ordinality as list (question, place);
@@ -178,7 +186,7 @@ begin
     'incidentes', (
       select count(*) from public.bimester_exam_incidents as incident
       join public.bimester_exam_attempts as hers on hers.id = incident.attempt_id
-      where hers.aluno_id = p_aluno_id and hers.template_id = exam.id and incident.counts));
+      where hers.aluno_id = any(her_ids) and hers.template_id = exam.id and incident.counts));
 end;
 $$;
 

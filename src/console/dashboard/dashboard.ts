@@ -51,7 +51,7 @@ export function openDashboard(id: string): void {
   renderDashboardHeader(student);
   pointToChat('db-message-link', student);
   const results = Promise.all([
-    loadDashboardExams(client, student.id),
+    loadDashboardExams(client, student),
     loadDashboardQuizzes(client, student),
   ]);
   void fill('quiz', results, {

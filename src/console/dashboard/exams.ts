@@ -3,6 +3,7 @@ import type { SupabaseClient } from '@supabase/supabase-js';
 import { html, nothing } from 'lit-html';
 import { formatDateTime, formatGrade } from '../../school/wording.ts';
 import { counted } from '../page.ts';
+import { idsOf, type MergedStudent } from '../roster/merge.ts';
 
 interface Attempt {
   tentativa_numero: number;
@@ -34,11 +35,11 @@ function line({ exam, status, incidents, ...attempt }: Attempt) {
   </p>`;
 }
 
-export async function loadDashboardExams(client: SupabaseClient, studentId: string) {
+export async function loadDashboardExams(client: SupabaseClient, student: MergedStudent) {
   const { data, error } = await client
     .from('bimester_exam_attempts')
     .select<string, Attempt>(columns)
-    .eq('aluno_id', studentId)
+    .in('aluno_id', idsOf(student))
     .order('created_at');
   if (error) throw error;
   if (data.length === 0) return nothing;

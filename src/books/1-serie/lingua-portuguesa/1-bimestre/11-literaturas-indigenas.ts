@@ -74,7 +74,7 @@ export default topic({
 
   curiosities: [
     'Em 2024, Ailton Krenak tomou posse na Academia Brasileira de Letras. Foi o primeiro indígena a ocupar uma cadeira ali.',
-    'Os Huni Kuin chamam sua língua de hãtxa kuin, a língua verdadeira. Seus desenhos geométricos, os kene, também guardam saberes.',
+    'Os Huni Kuin chamam sua língua de hãtxa kuin, a língua verdadeira. Seus desenhos geométricos, os kenê, também guardam saberes.',
     'Igarapé, jabuti, capim, mingau: você usa palavras de origem tupi o dia inteiro e nem pede licença.',
   ],
 

@@ -12,7 +12,7 @@ export default topic({
   title: 'Ler sem dicionário',
   skills: ['estrategias', 'lexico'],
   reading: [
-    'Davi atravessa a ponte de Brasileia para Cobija com o pneu da bicicleta furado. Vê uma placa, *Oficina*, e entra. Lá dentro, só mesas, papéis e uma moça no computador. Na porta ao lado, havia este aviso, que nós inventamos:',
+    'Davi atravessa a ponte de Brasiléia para Cobija com o pneu da bicicleta furado. Vê uma placa, *Oficina*, e entra. Lá dentro, só mesas, papéis e uma moça no computador. Na porta ao lado, havia este aviso, que nós inventamos:',
     callout(
       'Taller de bicicletas',
       'Reparamos bicicletas de lunes a sábado. Si su bicicleta está [[inutilizable|sem condição de uso]], la [[desmontamos|desmontamos]] y la revisamos [[rápidamente|rapidamente]]. Deje su nombre y [[apellido|sobrenome]] y espere [[un rato|um momento]].',
