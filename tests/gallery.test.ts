@@ -66,6 +66,18 @@ test('a restart drops what was pending', async () => {
   expect(await card.locator('.revealed').count()).toBe(0);
 });
 
+test('panels opened faster than a slow phone can follow all count, and the last stays open', async () => {
+  const page = await open();
+  const card = page.locator('#reveal-paineis');
+  await card
+    .locator('summary')
+    .evaluateAll((titles: HTMLElement[]) => titles.forEach((title) => title.click()));
+  await expect.poll(() => card.getAttribute('data-klv-activity-complete')).toBe('1');
+  expect(await card.locator('[open] > summary').allTextContents()).toEqual([
+    expect.stringContaining('Cantiga de amigo'),
+  ]);
+});
+
 test('an activity that fails to wake leaves the others alive', async () => {
   const page = await open();
   await page.route('**/galeria.html', async (route) => {

@@ -1,6 +1,7 @@
 // npm run bench: what a cheap phone on a slow mobile network waits for. Prints, judges nothing.
 //   -- /index.html /auth/chat.html   other pages
 //   -- home conversation way-back climber   what a pupil does after her first visit
+//   -- long                          a sample book of more than 300 questions
 //   -- --against ../old/dist         another build beside this one, turn by turn in the same run
 //   -- --runs 5                      the middle one of so many visits
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
@@ -9,6 +10,7 @@ import { join, resolve } from 'node:path';
 import { parseArgs } from 'node:util';
 import { chromium } from 'playwright-core';
 import { startServer } from '../server/main.ts';
+import { openSampleSite } from '../tests/sample-site.ts';
 import { benchConsole, consolePage } from './bench/console.ts';
 import { benchExam, examPage } from './bench/exam.ts';
 import { artsBook, scenes } from './bench/pupil.ts';
@@ -34,7 +36,7 @@ const executablePath = await findChromium();
 await buildSite();
 const usual = ['/index.html', '/auth/login.html', artsBook, ...Object.keys(scenes)];
 const pages = new Set(
-  positionals.length ? positionals : [...usual, longestBook(), consolePage, examPage],
+  positionals.length ? positionals : [...usual, longestBook(), 'long', consolePage, examPage],
 );
 const builds = await Promise.all(
   Object.entries({ ...(values.against && { other: resolve(values.against) }), now: siteDir }).map(
@@ -44,7 +46,15 @@ const builds = await Promise.all(
     },
   ),
 );
+const sample = pages.has('long') ? await openSampleSite() : undefined;
 const browser = await chromium.launch({ executablePath });
+
+async function visit(url: string): Promise<Reading> {
+  // The server compresses a page when it is first asked for it.
+  await fetch(url, { headers: { 'accept-encoding': 'br' } });
+  return read(browser, url);
+}
+
 try {
   for (const path of pages) {
     if (path === examPage) {
@@ -57,13 +67,13 @@ try {
     }
     const readings: Record<string, Reading[]> = {};
     for (let run = 0; run < Number(values.runs); run += 1) {
+      if (sample && path === 'long')
+        (readings.now ??= []).push(await visit(`${sample.url}/livros/longo.html`));
       for (const { name, dir, server } of builds) {
         const scene = scenes[path];
         if (scene) (readings[name] ??= []).push(await scene(browser, server));
-        if (!existsSync(join(dir, path))) continue;
-        // The server compresses a page when it is first asked for it.
-        await fetch(server.url + path, { headers: { 'accept-encoding': 'br' } });
-        (readings[name] ??= []).push(await read(browser, server.url + path));
+        if (existsSync(join(dir, path)))
+          (readings[name] ??= []).push(await visit(server.url + path));
       }
     }
     const rows: Record<string, Record<string, number>> = {};
@@ -78,5 +88,6 @@ try {
   }
 } finally {
   await browser.close();
+  sample?.close();
   await Promise.all(builds.map(({ server }) => server.close()));
 }

@@ -18,15 +18,16 @@ wake('reveal', (card, _record, host) => {
     opened(item);
   }
 
-  function toggled(item: HTMLDetailsElement) {
-    if (!item.open) return;
+  // At the click: `toggle` is told later, on a slow phone after the next panel has been opened.
+  function unfold(item: Element) {
     if ('single' in list.dataset)
       for (const other of items) if (other !== item) other.removeAttribute('open');
     opened(item);
   }
 
   for (const item of items) {
-    if (item instanceof HTMLDetailsElement) item.addEventListener('toggle', () => toggled(item));
+    if (item instanceof HTMLDetailsElement)
+      item.querySelector('summary')!.addEventListener('click', () => unfold(item));
     else item.addEventListener('click', () => turn(item));
   }
 });
