@@ -17,6 +17,7 @@ export const phone: BrowserContextOptions = {
 export const desktop: BrowserContextOptions = { viewport: { width: 1280, height: 800 } };
 
 let browser: Browser;
+const pageErrors: Error[] = [];
 
 /** Call once in a test file; a page that a test opens is closed when that test ends. */
 export function useBrowser(flags: string[] = []) {
@@ -35,7 +36,11 @@ export function useBrowser(flags: string[] = []) {
     });
   });
   // An open page goes on animating, at the cost of every test after it.
-  afterEach(() => Promise.all(browser.contexts().map((context) => context.close())));
+  afterEach(async () => {
+    await Promise.all(browser.contexts().map((context) => context.close()));
+    const [error] = pageErrors.splice(0);
+    if (error) throw error;
+  });
   afterAll(() => browser.close());
 }
 
@@ -57,9 +62,7 @@ export async function visit(
   });
   await prepare?.(context);
   const page = await context.newPage();
-  page.on('pageerror', (error) => {
-    throw error;
-  });
+  page.on('pageerror', (error) => pageErrors.push(error));
   await page.goto(path);
   return page;
 }

@@ -37,7 +37,8 @@ function adopt({ version, versionCode }: Installed, source: string): void {
   meta('klv-app-version')?.setAttribute('content', current.version);
   meta('klv-app-version-code')?.setAttribute('content', String(current.versionCode));
   local.writeJson(currentKey, { ...current, source, savedAt: Date.now() });
-  window.updateDashFooterSchool();
+  // A library that has not started yet reads the stored record when it does.
+  window.updateDashFooterSchool?.();
 }
 
 async function askApplication(): Promise<Installed | null> {

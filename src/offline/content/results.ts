@@ -16,9 +16,10 @@ import { settleRequests } from './requests.ts';
 const notifyPhone = (id: string, title: string, body: string) =>
   void nativeNotifications.notifyContentUpdate({ id, title, body, targetUrl: '/index.html' });
 
+/** The worker may report before the library has started; there is no shelf to repaint then. */
 function repaintShelf(): void {
-  window.resetBookAvailabilityState();
-  window.updateAvailability().catch(() => {});
+  window.resetBookAvailabilityState?.();
+  window.updateAvailability?.().catch(() => {});
 }
 
 /** Ends the run on this page and gives who had asked for it. */
@@ -43,7 +44,7 @@ export async function handleKlvContentUpdateComplete(report: Partial<Report> = {
   const restart = updated && report.requiresRestart === true;
   const applied = restart && autoApplyContentUpdateIfPossible();
   if (manual || updated) repaintShelf();
-  else window.resetBookAvailabilityState();
+  else window.resetBookAvailabilityState?.();
 
   if (manual && report.initialSync) {
     toast('⚜ Conteudo offline preparado ⚜', 2600);
