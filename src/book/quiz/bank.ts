@@ -1,9 +1,14 @@
 // How a quiz is written, and how it becomes the list of questions that the page and its judge use.
 
+import type { Reading } from '../reading/blocks.ts';
+
 /** An option and the reason why it is right, or why it isn't. */
 export type Option = readonly [text: string, why: string];
 
 export interface Question {
+  /** What she reads before she answers: paragraphs, verses, a table, a drawing, and where it is from. */
+  text?: Reading;
+  /** The command. */
   q: string;
   right: Option;
   wrong: readonly [Option, Option, Option, Option?];
@@ -23,6 +28,7 @@ export interface Quiz {
 
 /** A question as it is printed: options in order, one explanation for each. */
 export interface QuizItem {
+  text?: Reading;
   q: string;
   opts: string[];
   correct: number;
@@ -39,11 +45,12 @@ export const letters = 'ABCDE';
 
 export function quizItems(quiz: Quiz, usual: Openings): QuizItem[] {
   const openings = quiz.explanations ?? usual;
-  return quiz.questions.map(({ q, right, wrong }, index) => {
+  return quiz.questions.map(({ text, q, right, wrong }, index) => {
     const correct = letters.indexOf(quiz.key[index] ?? '');
     const options = wrong.filter((option) => option !== undefined);
     options.splice(correct, 0, right);
     return {
+      text,
       q,
       opts: options.map(([text]) => text),
       correct,

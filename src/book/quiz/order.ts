@@ -48,9 +48,10 @@ export const balanced: Order = ({ quiz, index, questions, options, correct }) =>
 export function inOrder(items: QuizItem[], quizId: string, order: Order | 'stored'): QuizItem[] {
   if (order === 'stored') return items;
   const quiz = Number(ofQuiz(quizId).number);
-  return items.map(({ q, opts, correct, exps }, index) => {
+  return items.map(({ text, q, opts, correct, exps }, index) => {
     const printed = order({ quiz, index, questions: items.length, options: opts.length, correct });
     return {
+      text,
       q,
       opts: printed.map((position) => opts[position]!),
       correct: printed.indexOf(correct),

@@ -15,6 +15,8 @@ export type Block =
       | typeof list
       | typeof steps
       | typeof quote
+      | typeof verse
+      | typeof source
       | typeof figure
       | typeof callout
       | typeof vocabulary
@@ -38,6 +40,12 @@ export const steps = (...items: string[]) => ({ type: 'steps', items }) as const
 
 /** Somebody's words. Only quote what you are certain of. */
 export const quote = (text: string, source: string) => ({ type: 'quote', text, source }) as const;
+
+/** A poem or a song: one string a line, and an empty one between stanzas. */
+export const verse = (...lines: string[]) => ({ type: 'verse', lines }) as const;
+
+/** Where the text above comes from, in small type: "Carta escrita para este livro." */
+export const source = (text: string) => ({ type: 'source', text }) as const;
 
 /** A drawing from the book's `figures/` folder. `alt` tells what it shows to who can't see it. */
 export const figure = (file: string, texts: { alt: string; caption?: string }) =>

@@ -28,7 +28,10 @@ export function readingProblems(
             : [{ where, what: `not an address: "${block.src}"` }]),
         ];
       case 'heading':
+      case 'source':
         return text(where, block.text);
+      case 'verse':
+        return block.lines.filter(Boolean).flatMap((line) => text(where, line));
       case 'quote':
         return [...text(where, block.text), ...text(where, block.source)];
       case 'list':
