@@ -27,9 +27,6 @@ export default defineConfig({
           hookTimeout: 60_000,
           expect: { poll: { timeout: 15_000 } },
           maxWorkers: 3,
-          // In CI a second try, with a fresh school and browser context. The log marks it "retry":
-          // find its cause, since a pupil on a slow phone may meet it too.
-          retry: process.env.CI ? 1 : 0,
         },
       },
     ],

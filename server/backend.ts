@@ -4,7 +4,7 @@ import type { Duplex } from 'node:stream';
 import { gzipSync } from 'node:zlib';
 import { sampleKey } from '../src/platform/sample-key.ts';
 import { answerAuth } from './auth.ts';
-import { openDatabase, type Database } from './database.ts';
+import type { Database } from './database.ts';
 import { openFunctions } from './functions.ts';
 import { readBody, Refusal, serviceAddress, type Answer, type Call } from './http.ts';
 import { openRealtime } from './realtime.ts';
@@ -14,7 +14,6 @@ import { answerStorage } from './storage.ts';
 import { BadToken, readToken } from './tokens.ts';
 
 export interface Backend {
-  database: Database;
   handle(request: IncomingMessage, response: ServerResponse): void;
   upgrade(request: IncomingMessage, socket: Duplex, head: Buffer): void;
   close(): Promise<void>;
@@ -24,8 +23,7 @@ type Services = Record<string, (call: Call) => Promise<Answer>>;
 
 const megabyte = 2 ** 20;
 
-export async function openBackend(dataDir?: string): Promise<Backend> {
-  const database = await openDatabase(dataDir);
+export async function openBackend(database: Database): Promise<Backend> {
   const catalogue = await readCatalogue(database.asOwner);
   const realtime = await openRealtime(database, catalogue);
   const services: Services = {
@@ -35,18 +33,22 @@ export async function openBackend(dataDir?: string): Promise<Backend> {
     functions: await openFunctions(database),
   };
 
+  const underWay = new Set<Promise<void>>();
+
   return {
-    database,
     handle(request, response) {
-      answerCall(request, services, database.secret)
+      const call = answerCall(request, services, database.secret)
         .catch(explain)
         .then((answer) => send(response, answer))
-        .catch(() => response.destroy());
+        .catch(() => void response.destroy())
+        .finally(() => underWay.delete(call));
+      underWay.add(call);
     },
     upgrade: realtime.upgrade,
+    /** Afterwards nothing more is written: a call that has begun is finished first. */
     async close() {
+      await Promise.all(underWay);
       await realtime.close();
-      await database.close();
     },
   };
 }

@@ -4,7 +4,7 @@ import { readFileSync } from 'node:fs';
 import { createServer } from 'node:http';
 import { Worker } from 'node:worker_threads';
 import { openBackend } from './backend.ts';
-import type { Database } from './database.ts';
+import { openDatabase, type Database } from './database.ts';
 import type { FrontOptions } from './front.ts';
 import { listen } from './http.ts';
 
@@ -14,6 +14,8 @@ export interface ServerOptions {
   host: string;
   /** Where the data lives between starts; without it everything is kept in memory. */
   dataDir?: string;
+  /** An open one instead, which outlasts this server. */
+  database?: Database;
   siteDir: string;
 }
 
@@ -27,7 +29,8 @@ export interface RunningServer {
 }
 
 export async function startServer(options: ServerOptions): Promise<RunningServer> {
-  const backend = await openBackend(options.dataDir);
+  const database = options.database ?? (await openDatabase(options.dataDir));
+  const backend = await openBackend(database);
   // Only the front door connects here, and it decides how long a connection stays.
   const inner = createServer({ keepAliveTimeout: 0 }, backend.handle);
   inner.on('upgrade', backend.upgrade);
@@ -41,6 +44,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
     inner.close();
     inner.closeAllConnections();
     await backend.close();
+    if (!options.database) await database.close();
   }
 
   const [port] = await once(front, 'message').catch(async (error: unknown) => {
@@ -49,8 +53,8 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
   });
   return {
     url: `http://${host}:${port}`,
-    welcome: sampleSignIns() + (await openDoorWarning(backend.database, host)),
-    database: backend.database,
+    welcome: sampleSignIns() + (await openDoorWarning(database, host)),
+    database,
     close,
   };
 }
