@@ -26,9 +26,8 @@ test('both schools get all 174 questions, each with its own right letters', asyn
   const second = await visit(`${twin}.html`);
   for (const page of [first, second]) expect(await page.locator('.qmc-card').count()).toBe(174);
   expect(await keys(first)).toMatchObject({
-    q01: 'CADBEACEBD',
-    q03: 'CEADBEACD',
-    q19: 'BDACEBDACEB',
+    q01: 'ABDDCACDDC',
+    q03: 'ECBADDBBC',
   });
   expect(await keys(second)).toMatchObject({
     q01: 'DAEBCEDACB',

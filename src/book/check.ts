@@ -5,7 +5,7 @@ import { quizHolders, topicsOf, type Book, type Topic } from './book.ts';
 import { activityId, type Activity } from './activities/activity.ts';
 import type { Block } from './reading/blocks.ts';
 import { lookProblems } from './look/contrast.ts';
-import { quizProblems } from './quiz/check.ts';
+import { keyProblems, quizProblems } from './quiz/check.ts';
 import { readingProblems } from './reading/check.ts';
 import { drawingsOf } from './reading/drawings.ts';
 import { same, text, type Problem } from './texts.ts';
@@ -19,9 +19,10 @@ export function bookProblems(book: Book): Problem[] {
     ...book.sections.flatMap(({ id, reading = [], quiz }) => [
       ...readingProblems(`${id}, reading`, reading, figures),
       ...activitiesIn(reading).flatMap((activity) => activityProblems(id, activity, figures)),
-      ...(quiz ? quizProblems(id, quiz, book) : []),
+      ...(quiz ? quizProblems(id, quiz, book, figures) : []),
     ]),
     ...topics.flatMap((topic) => topicProblems(topic, book, figures)),
+    ...keyProblems(book),
     ...same(
       'book',
       'id',
@@ -31,7 +32,10 @@ export function bookProblems(book: Book): Problem[] {
     ...same(
       'book',
       'question',
-      quizHolders(book).flatMap(({ quiz }) => quiz?.questions.map(({ q }) => q) ?? []),
+      // Two texts can well be asked about in the same words.
+      quizHolders(book).flatMap(({ quiz }) =>
+        quiz!.questions.filter(({ text }) => !text).map(({ q }) => q),
+      ),
     ),
     ...same(
       'book',
@@ -102,7 +106,7 @@ export function topicProblems(topic: Topic, book: Book, figures: readonly string
       questions.map(({ hint }) => hint),
     ),
     ...curiosities.flatMap((fact) => text(`${id}, curiosity`, fact)),
-    ...(topic.quiz ? quizProblems(id, topic.quiz, book) : []),
+    ...(topic.quiz ? quizProblems(id, topic.quiz, book, figures) : []),
   ];
 }
 

@@ -2,8 +2,8 @@
 
 import type { Reading } from '../reading/blocks.ts';
 
-/** An option and the reason why it is right, or why it isn't. */
-export type Option = readonly [text: string, why: string];
+/** An option and the reason why it is right, or why it isn't. One that the book never shows can be left out. */
+export type Option = readonly [text: string, why?: string];
 
 export interface Question {
   /** What she reads before she answers: paragraphs, verses, a table, a drawing, and where it is from. */
@@ -19,8 +19,8 @@ export interface Quiz {
   id?: string;
   /** Said in the quiz's title in place of the topic's. */
   label?: string;
-  /** One letter a question: where its right option stands ("DAEBC"). */
-  key: string;
+  /** One letter a question: where its right option stands ("DAEBC"). Without it the options are dealt. */
+  key?: string;
   /** Where its explanations open otherwise than the book's. */
   explanations?: Openings;
   questions: readonly Question[];
@@ -43,18 +43,24 @@ export interface Openings {
 
 export const letters = 'ABCDE';
 
+export const optionsIn = ({ right, wrong }: Question): Option[] => [
+  right,
+  ...wrong.filter((option) => option !== undefined),
+];
+
 export function quizItems(quiz: Quiz, usual: Openings): QuizItem[] {
   const openings = quiz.explanations ?? usual;
-  return quiz.questions.map(({ text, q, right, wrong }, index) => {
-    const correct = letters.indexOf(quiz.key[index] ?? '');
-    const options = wrong.filter((option) => option !== undefined);
+  return quiz.questions.map((question, index) => {
+    const { text, q, right } = question;
+    const correct = quiz.key ? letters.indexOf(quiz.key[index] ?? '') : 0;
+    const options = optionsIn(question).slice(1);
     options.splice(correct, 0, right);
     return {
       text,
       q,
       opts: options.map(([text]) => text),
       correct,
-      exps: options.map(([, why], position) =>
+      exps: options.map(([, why = ''], position) =>
         `${position === correct ? openings.right : openings.wrong} ${why}`.trim(),
       ),
     };

@@ -1,40 +1,48 @@
-import type { Book } from '../book.ts';
+import { quizHolders, type Book } from '../book.ts';
+import { readingProblems } from '../reading/check.ts';
 import { same, text, type Problem } from '../texts.ts';
-import { letters, quizItems, type Quiz } from './bank.ts';
+import { letters, optionsIn, quizItems, type Quiz } from './bank.ts';
+import type { ExplainOptions } from './options.ts';
+import { habitOf, printedKey } from './order.ts';
+import { orderOf, printedItems } from './printed.ts';
 
 /** A quiz must be complete and distinct, and never give itself away. */
-export function quizProblems(id: string, quiz: Quiz, book: Book): Problem[] {
+export function quizProblems(
+  id: string,
+  quiz: Quiz,
+  book: Book,
+  figures: readonly string[],
+): Problem[] {
   const { key, questions } = quiz;
+  const { count, explain } = book.options.quiz;
   const problems: Problem[] = [];
-  if (key.length !== questions.length)
+  if (key && key.length !== questions.length)
     problems.push({
       where: `${id}, quiz`,
       what: `${questions.length} questions for a key of ${key.length} letters`,
     });
 
   let longest = 0;
-  quizItems(quiz, book.explanations).forEach(({ q, opts, correct }, index) => {
+  quizItems(quiz, book.explanations).forEach(({ text: reading = [], q, opts }, index) => {
     const where = `${id}, quiz question ${index + 1}`;
-    const { right, wrong } = questions[index]!;
-    const options = [right, ...wrong.filter((option) => option !== undefined)];
+    const options = optionsIn(questions[index]!);
+    const reasons = options
+      .filter((option, position) => option[1] || isShown(explain, position === 0))
+      .map(([, why = '']) => why);
     problems.push(
-      ...text(where, q),
-      ...options.flatMap(([option, why]) => [...text(where, option), ...text(where, why)]),
+      ...readingProblems(`${where}, text`, reading, figures),
+      ...[q, ...opts, ...reasons].flatMap((value) => text(where, value)),
       ...same(where, 'option', opts),
-      ...same(
-        where,
-        'explanation',
-        options.map(([, why]) => why),
-      ),
+      ...same(where, 'explanation', reasons),
     );
-    if (opts.length !== book.options.quiz.count)
-      problems.push({ where, what: `${opts.length} options, not ${book.options.quiz.count}` });
-    if (!letters.slice(0, opts.length).includes(quiz.key[index] ?? '?'))
-      problems.push({ where, what: `the key has no option ${quiz.key[index]}` });
-    const others = opts.filter((_, position) => position !== correct);
-    const limit = Math.max(...others.map((option) => option.length));
-    if (right[0].length > limit) longest++;
-    if (right[0].length > limit * 1.25)
+    if (opts.length !== count)
+      problems.push({ where, what: `${opts.length} options, not ${count}` });
+    if (key && !letters.slice(0, opts.length).includes(key[index] ?? '?'))
+      problems.push({ where, what: `the key has no option ${key[index]}` });
+    const [right, ...others] = options.map(([option]) => option.length);
+    const limit = Math.max(...others);
+    if (right! > limit) longest++;
+    if (right! > limit * 1.25)
       problems.push({ where, what: 'the right option gives itself away: it is far the longest' });
   });
   if (longest > questions.length * 0.4)
@@ -43,4 +51,25 @@ export function quizProblems(id: string, quiz: Quiz, book: Book): Problem[] {
       what: `the right option is the longest in ${longest} of ${questions.length} questions: two in five at most`,
     });
   return problems;
+}
+
+/** Whether a pupil can come to read the reason of an option. */
+const isShown = ({ of, all }: ExplainOptions, right: boolean) =>
+  Boolean(all) || of === 'chosen' || right;
+
+/** The printed keys of a whole book: none can be learnt in place of the subject. */
+export function keyProblems(book: Book): Problem[] {
+  const quizzes = quizHolders(book)
+    .filter((holder) => orderOf(holder, book) !== 'dealt')
+    .map((holder) => ({ id: holder.id, items: printedItems(holder, book) }));
+  return quizzes.flatMap(({ id, items }) => {
+    const key = printedKey(items);
+    const twins = quizzes.filter((other) => printedKey(other.items) === key).length;
+    const habit =
+      habitOf(items) ??
+      (items.length >= 5 && twins >= 3 && `${twins} quizzes have the same right letters`);
+    return habit
+      ? [{ where: `${id}, quiz`, what: `${key}: ${habit}. Say order: 'dealt' in options.ts` }]
+      : [];
+  });
 }

@@ -17,8 +17,11 @@ export interface QuizOptions {
   numbering: string;
   /** Printed after an option's letter. */
   afterLetter: '' | ')';
-  /** Run by the build, so every device shows the same order and a kept position keeps its meaning. */
-  order: 'stored' | Order;
+  /**
+   * Where the options stand: as the quizzes' keys say, or mixed in a fixed way, by `dealt` so that no
+   * letter can be learnt. The build does it: on every device a kept position means the same.
+   */
+  order: 'stored' | 'dealt' | Order;
   marks: { right: string; wrong: string; other: string };
   explain: ExplainOptions;
   /** From the best to the worst; the last one takes the rest. */

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { balanced, inOrder, permutation, seeded } from './order.ts';
+import { balanced, dealt, habitOf, inOrder, permutation, printedKey, seeded } from './order.ts';
 
 test('the mixed orders are the ones that pupils have stored answers for', () => {
   const known: [number, number, number[]][] = [
@@ -39,4 +39,42 @@ test.each([
   expect(printed.map(({ correct }) => 'ABCDE'[correct]).join('')).toBe(key);
   for (const { opts, exps, correct } of printed)
     expect([opts[correct], opts.join('').replace('B', ''), exps]).toEqual(['B', 'acde', opts]);
+});
+
+/** Questions of which the given letters are right. */
+const answered = (key: string, options = 5) =>
+  [...key].map((letter) => ({
+    q: '?',
+    opts: [...'ABCDE'].slice(0, options),
+    correct: 'ABCDE'.indexOf(letter),
+    exps: [],
+  }));
+
+test.each([
+  ['ABCDEABCDE', 5, 'alphabet'],
+  ['CBADCB', 4, 'alphabet'],
+  ['BBABCBDBEB', 5, 'B is right'],
+  ['DAEBC', 5, undefined],
+  ['ABCD', 4, undefined],
+  ['AAAAAA', 3, undefined],
+])('the key %s of %i options: %s', (key, options, habit) => {
+  const found = habitOf(answered(key, options));
+  if (habit) expect(found).toContain(habit);
+  else expect(found).toBeUndefined();
+});
+
+test('dealt options rest on the names of book and quiz, and no letter is favoured', () => {
+  const deal = (quiz: number, book = '2-serie/artes') =>
+    dealt(answered('AAAAAA', 4), `qz_c${quiz}`, book);
+  expect(deal(1)).toEqual(deal(1));
+  expect(printedKey(deal(1))).not.toBe(printedKey(deal(1, '3-serie/artes')));
+
+  const quizzes = Array.from({ length: 100 }, (_, quiz) => deal(quiz));
+  expect(quizzes.map(habitOf).filter(Boolean)).toEqual([]);
+  const letters = quizzes.map(printedKey).join('');
+  for (const letter of 'ABCD') {
+    const share = (letters.split(letter).length - 1) / letters.length;
+    expect(share).toBeGreaterThan(0.2);
+    expect(share).toBeLessThan(0.3);
+  }
 });

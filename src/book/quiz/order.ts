@@ -1,6 +1,6 @@
 // The orders in which a question's options can be printed. Pupils' devices hold printed positions,
 // so generator, seeds and pattern must never change.
-import type { QuizItem } from './bank.ts';
+import { letters, type QuizItem } from './bank.ts';
 import { ofQuiz } from './patterns.ts';
 
 /** Where a question stands, and what it is like. */
@@ -45,8 +45,7 @@ export const balanced: Order = ({ quiz, index, questions, options, correct }) =>
   return order;
 };
 
-export function inOrder(items: QuizItem[], quizId: string, order: Order | 'stored'): QuizItem[] {
-  if (order === 'stored') return items;
+export function inOrder(items: QuizItem[], quizId: string, order: Order): QuizItem[] {
   const quiz = Number(ofQuiz(quizId).number);
   return items.map(({ text, q, opts, correct, exps }, index) => {
     const printed = order({ quiz, index, questions: items.length, options: opts.length, correct });
@@ -58,4 +57,44 @@ export function inOrder(items: QuizItem[], quizId: string, order: Order | 'store
       exps: printed.map((position) => exps[position]!),
     };
   });
+}
+
+/** A number from a text, wholly another one when a single letter changes. */
+function scatter(text: string): number {
+  let hash = 2166136261;
+  for (const letter of text) hash = Math.imul(hash ^ letter.charCodeAt(0), 16777619);
+  hash = Math.imul(hash ^ (hash >>> 15), 2246822519);
+  hash = Math.imul(hash ^ (hash >>> 13), 3266489917);
+  return (hash ^ (hash >>> 16)) >>> 0;
+}
+
+/** Mixed by the names of book and quiz alone, so that no new quiz moves the options of another. */
+export function dealt(items: QuizItem[], quizId: string, address: string): QuizItem[] {
+  for (let deal = 0; ; deal++) {
+    const printed = inOrder(items, quizId, ({ index, options }) => {
+      const draws = positions(options).map((at) =>
+        scatter([address, quizId, deal, index, at].join()),
+      );
+      return positions(options).sort((one, other) => draws[one]! - draws[other]!);
+    });
+    if (!habitOf(printed)) return printed;
+  }
+}
+
+export const printedKey = (items: readonly QuizItem[]): string =>
+  items.map(({ correct }) => letters[correct]).join('');
+
+/** What a pupil could learn of a quiz's right letters, in place of the subject. */
+export function habitOf(items: readonly QuizItem[]): string | undefined {
+  const options = Math.min(...items.map(({ opts }) => opts.length));
+  if (items.length < 5 || options < 4) return undefined;
+  const key = printedKey(items);
+  const often = [...letters].find((letter) => key.split(letter).length - 1 > key.length / 2);
+  if (often) return `${often} is right in more than half of the questions`;
+
+  const alphabet = letters.slice(0, options).repeat(key.length);
+  const backwards = [...alphabet].reverse().join('');
+  if (alphabet.includes(key) || backwards.includes(key))
+    return 'the right letters run through the alphabet';
+  return undefined;
 }

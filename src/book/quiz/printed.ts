@@ -1,13 +1,19 @@
 import type { Book, QuizHolder } from '../book.ts';
 import { quizItems, type QuizItem } from './bank.ts';
 import { optionsOf } from './options.ts';
-import { inOrder } from './order.ts';
+import { dealt, inOrder } from './order.ts';
 
 export const quizId = ({ id, quiz }: QuizHolder): string => quiz?.id ?? `qz_${id}`;
 
+/** A quiz without a key of its own is dealt, whatever the book's habit. */
+export const orderOf = (holder: QuizHolder, book: Book) =>
+  holder.quiz?.key ? optionsOf(book.options.quiz, quizId(holder)).order : 'dealt';
+
 /** A topic's questions with their options in the order the book prints them. */
-export function printedItems(topic: QuizHolder, book: Book): QuizItem[] {
-  const id = quizId(topic);
-  const items = topic.quiz ? quizItems(topic.quiz, book.explanations) : [];
-  return inOrder(items, id, optionsOf(book.options.quiz, id).order);
+export function printedItems(holder: QuizHolder, book: Book): QuizItem[] {
+  const id = quizId(holder);
+  const items = holder.quiz ? quizItems(holder.quiz, book.explanations) : [];
+  const order = orderOf(holder, book);
+  if (order === 'stored') return items;
+  return order === 'dealt' ? dealt(items, id, book.address) : inOrder(items, id, order);
 }

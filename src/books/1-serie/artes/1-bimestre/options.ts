@@ -11,6 +11,7 @@ export const options = bookOptions({
     readingDots: true,
   },
   effects: { cover: { burst: 10, every: 1100 } },
-  quiz: plainQuiz,
+  // The key of this one would run through the alphabet.
+  quiz: { ...plainQuiz, except: { qz_b5t9: { order: 'dealt' } } },
   mascot: { welcome: { after: 1800 }, box: 'offer' },
 });

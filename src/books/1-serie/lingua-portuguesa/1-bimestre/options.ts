@@ -1,4 +1,3 @@
-import { seeded } from '#book/quiz/families.ts';
 import { bookOptions } from '#book/write.ts';
 
 export const options = bookOptions({
@@ -10,7 +9,7 @@ export const options = bookOptions({
     count: 4,
     card: 'q{number}_{place}',
     afterLetter: '',
-    order: seeded,
+    order: 'dealt',
     explain: { right: '✅ Correto!', wrong: '❌ Errado.', of: 'chosen' },
     bands: [
       [100, '🏆', 'Nota 10! Perfeito!', 'O Prof. Velmo tá com orgulho!'],

@@ -14,6 +14,7 @@ export const options = bookOptions({
     stillOnIos: true,
   },
   quiz: {
+    order: 'dealt',
     marks: { right: '✅', wrong: '❌', other: '' },
     explain: {
       right: '✅ Correto!',

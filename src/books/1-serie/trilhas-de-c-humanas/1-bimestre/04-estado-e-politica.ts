@@ -135,11 +135,11 @@ export default topic({
         {
           text: 'Choveu igual em dois ramais, mas só um tinha recebido piçarra. O outro virou atoleiro. Isso é política?',
           options: [
-            'Sim, pela escolha da obra',
             'Sim, pelo tamanho da chuva',
+            'Sim, pela escolha da obra',
             'Não, é efeito do clima',
           ],
-          answer: 0,
+          answer: 1,
           why: 'A chuva é natural; decidir qual ramal recebe a obra é política.',
         },
         {
@@ -151,27 +151,27 @@ export default topic({
         {
           text: 'O posto fecha às 13h, e quem trabalha de manhã fica sem consulta. De que tipo é o problema?',
           options: [
-            'Coletivo: é regra de um serviço',
             'Particular: cada um tem sua agenda',
             'Técnico: só médicos podem opinar',
+            'Coletivo: é regra de um serviço',
           ],
-          answer: 0,
+          answer: 2,
           why: 'O horário atinge muita gente e poderia ser outro.',
         },
         {
           text: 'A turma vota como dividir a quadra entre o futsal e o vôlei. Houve política?',
           options: [
-            'Sim, pois repartiram um bem comum',
             'Não, pois nenhum partido participou',
             'Só se a direção assinar embaixo',
+            'Sim, pois repartiram um bem comum',
           ],
-          answer: 0,
+          answer: 2,
           why: 'Há política sempre que um grupo decide o que vale para todos.',
         },
         {
           text: 'Dois cadernos custam o mesmo na fábrica, mas um paga menos imposto e sai mais barato. Quem criou a diferença?',
-          options: ['Os legisladores', 'Os consumidores', 'Os comerciantes'],
-          answer: 0,
+          options: ['Os consumidores', 'Os legisladores', 'Os comerciantes'],
+          answer: 1,
           why: 'Impostos são fixados em lei, por gente eleita.',
         },
       ],

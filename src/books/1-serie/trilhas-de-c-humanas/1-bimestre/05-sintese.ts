@@ -124,14 +124,14 @@ export default topic({
         },
         {
           text: 'O grêmio quer saber quanto custou a reforma da quadra. Qual é a porta?',
-          options: ['Audiência pública', 'Pedido de informação', 'Iniciativa popular'],
-          answer: 1,
+          options: ['Audiência pública', 'Iniciativa popular', 'Pedido de informação'],
+          answer: 2,
           why: 'Contratos e gastos são públicos, e qualquer pessoa pode pedi-los.',
         },
         {
           text: 'A reunião sobre o ramal é marcada na cidade, em dia sem transporte. O que fica mais prejudicado?',
-          options: ['A divisão dos poderes', 'A igualdade de voz', 'O rodízio dos cargos'],
-          answer: 1,
+          options: ['A igualdade de voz', 'A divisão dos poderes', 'O rodízio dos cargos'],
+          answer: 0,
           why: 'Quem não consegue chegar perde, na prática, o direito de falar.',
         },
         {
@@ -142,8 +142,8 @@ export default topic({
         },
         {
           text: 'Você diz que faltam livros, e a diretora duvida. O que fortalece a sua fala?',
-          options: ['Uma tese mais firme', 'Uma contagem por turma', 'Uma proposta de compra'],
-          answer: 1,
+          options: ['Uma tese mais firme', 'Uma proposta de compra', 'Uma contagem por turma'],
+          answer: 2,
           why: 'Contra a dúvida sobre um fato, vale a evidência que ela pode conferir.',
         },
       ],

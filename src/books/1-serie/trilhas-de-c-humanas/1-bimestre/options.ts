@@ -1,4 +1,4 @@
-import { explainedQuiz, seeded } from '#book/quiz/families.ts';
+import { explainedQuiz } from '#book/quiz/families.ts';
 import { bookOptions } from '#book/write.ts';
 
 export const options = bookOptions({
@@ -9,7 +9,7 @@ export const options = bookOptions({
   quiz: {
     card: '{quiz}q{index}',
     afterLetter: '',
-    order: seeded,
+    order: 'dealt',
     explain: {
       ...explainedQuiz.explain,
       letters: { chosen: 'Você marcou', right: 'A resposta certa é' },

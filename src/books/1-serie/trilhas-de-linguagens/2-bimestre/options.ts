@@ -9,6 +9,7 @@ export const options = bookOptions({
   },
   effects: { cover: { burst: 12, every: 900 }, sections: { every: 3000, spread: 2000 } },
   quiz: {
+    order: 'dealt',
     title: '📊 Quiz Interativo · {label}',
     numbering: 'Questao {place} de {total}',
     explain: {
