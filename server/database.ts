@@ -12,7 +12,7 @@ import {
   writeFileSync,
 } from 'node:fs';
 import { join } from 'node:path';
-import { claimFolder } from './folder.ts';
+import { claimFolder, FolderProblem } from './folder.ts';
 import type { Claims } from './tokens.ts';
 
 const root = new URL('..', import.meta.url).pathname;
@@ -55,16 +55,30 @@ export async function openDatabase(dataDir?: string): Promise<Database> {
 
 async function openStored(dataDir: string): Promise<PGlite> {
   const db = await PGlite.create({ dataDir, extensions: { pgcrypto } }).catch((cause: unknown) => {
-    throw new Error(
+    throw new FolderProblem(
       `The data in ${dataDir} can't be opened. Move that folder away to begin with a fresh sample school.`,
       { cause },
     );
   });
+  await refuseOlderTables(db, dataDir);
   await bringUpToDate(db);
   return db;
 }
 
+/** Data whose tables were made by scripts that have since been rewritten is left as it is. */
+async function refuseOlderTables(db: PGlite, dataDir: string): Promise<void> {
+  const current = new Map(allScripts().map(({ name, content }) => [name, content]));
+  const applied = [...(await readApplied(db))].filter(([name]) => !name.startsWith(seeds));
+  if (applied.every(([name, content]) => current.get(name) === content)) return;
+  await db.close();
+  throw new FolderProblem(
+    `The data in ${dataDir} comes from an older version, whose tables were different. It is all still there.
+Move that folder away to begin with a fresh sample school, or go on with it in the version that made it.`,
+  );
+}
+
 interface Script {
+  /** Its path in this repository. */
   name: string;
   content: string;
 }
@@ -73,13 +87,15 @@ const scriptsIn = (folder: string): Script[] =>
   readdirSync(join(root, folder))
     .filter((name) => name.endsWith('.sql'))
     .sort()
-    .map((name) => ({ name, content: read(`${folder}/${name}`) }));
+    .map((file) => `${folder}/${file}`)
+    .map((name) => ({ name, content: read(name) }));
 
 /** What a hosted project starts with, then the library's own migrations. */
 const allScripts = () => ['server/hosted', 'supabase/migrations'].flatMap(scriptsIn);
 
 /** The sample school. A file runs again when it has changed, so it must bear being run twice. */
-const allSeeds = () => scriptsIn('supabase/seeds');
+const allSeeds = () => scriptsIn(seeds);
+const seeds = 'supabase/seeds';
 
 /** Runs what is new: each script once, in order; then the sample school when it has grown. */
 async function bringUpToDate(db: PGlite): Promise<void> {

@@ -2,6 +2,16 @@
 import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
+/** Something about the data that only the person who starts the server can mend. */
+export class FolderProblem extends Error {}
+
+/** Ends this process with that message alone; a stack would hide what to do. */
+export function endPlainly(error: unknown): never {
+  if (!(error instanceof FolderProblem)) throw error;
+  console.error(`\n${error.message}\n`);
+  process.exit(1);
+}
+
 /** Makes the folder this process's own. Gives the way to let go of it; a killed process needs none. */
 export function claimFolder(folder: string): () => void {
   mkdirSync(folder, { recursive: true });
@@ -12,7 +22,7 @@ export function claimFolder(folder: string): () => void {
   } catch {
     const holder = Number(readFileSync(note, 'utf8'));
     if (isRunning(holder)) {
-      throw new Error(
+      throw new FolderProblem(
         `Another server (process ${holder}) uses the data in ${folder}. End it, or give this one a folder of its own with DATA_DIR.`,
       );
     }

@@ -53,3 +53,13 @@ test('a killed server starts again with its data, and old sign-ins stay good', a
   expect(kept.data).toEqual([data]);
   expect(await lines.json()).toHaveLength(20);
 }, 120_000);
+
+test('data whose tables came from other scripts is refused, with what to do', async () => {
+  const older = join(dataDir, 'older');
+  const database = await openDatabase(older);
+  await database.asOwner.query(
+    `update local_server.applied set content = '' where name ~ 'sign_in'`,
+  );
+  await database.close();
+  await expect(openDatabase(older)).rejects.toThrow('Move that folder away');
+});

@@ -1,6 +1,7 @@
 // npm run dev: the pages straight from their sources, with the backend beside them.
 import { spawn } from 'node:child_process';
 import { join } from 'node:path';
+import { endPlainly } from '../server/folder.ts';
 import { startServer } from '../server/main.ts';
 import { root, siteDir } from './build.ts';
 
@@ -9,7 +10,7 @@ const backend = await startServer({
   host: '127.0.0.1',
   dataDir: process.env.DATA_DIR ?? join(root, '.data'),
   siteDir,
-});
+}).catch(endPlainly);
 console.log(backend.welcome);
 
 const pages = spawn(

@@ -1,5 +1,6 @@
 // npm start: builds what has changed, then serves the site and its backend on one port.
 import { join } from 'node:path';
+import { endPlainly } from '../server/folder.ts';
 import { startServer } from '../server/main.ts';
 import { buildSite, root, siteDir } from './build.ts';
 
@@ -10,7 +11,7 @@ const server = await startServer({
   host: process.env.HOST ?? '127.0.0.1',
   dataDir: process.env.DATA_DIR ?? join(root, '.data'),
   siteDir,
-});
+}).catch(endPlainly);
 
 console.log(`
   Biblioteca da Guilda   ${server.url}

@@ -40,7 +40,7 @@ select
   students.serie,
   students.numero_chamada,
   students.id is not null as cadastrado,
-  null::timestamptz as last_seen,
+  presence.last_seen,
   students.id_type,
   escola.slug as escola_slug,
   escola.nome as escola_nome,
@@ -50,6 +50,7 @@ select
     partition by escola.slug order by students.pontos desc, students.nome_completo) as posicao_escola
 from students
 left join public.escolas as escola on escola.id = students.escola_id
-left join public.grupos_turma as grupo on grupo.id = students.grupo_turma_id;
+left join public.grupos_turma as grupo on grupo.id = students.grupo_turma_id
+left join public.presence on presence.id = students.id;
 
 grant select on public.ranking_all to authenticated;

@@ -18,6 +18,8 @@ create table public.chat_messages (
   changed_at timestamptz not null default clock_timestamp()
 );
 create index chat_messages_pair on public.chat_messages (sender_id, receiver_id, created_at);
+-- With the one above: all conversations of one student.
+create index chat_messages_received on public.chat_messages (receiver_id, created_at);
 create index chat_messages_unread on public.chat_messages (receiver_id) where read_at is null;
 create index chat_messages_newest on public.chat_messages (created_at);
 create index chat_messages_media on public.chat_messages (media_path) where media_path is not null;

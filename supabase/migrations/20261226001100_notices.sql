@@ -29,17 +29,6 @@ create table public.student_notifications (
 );
 create index student_notifications_aluno on public.student_notifications (aluno_id, created_at desc);
 
--- Both kinds of student, with what a notice can be aimed at.
-create view private.students as
-select student.*, escola.slug as escola_slug, grupo.slug as grupo_turma_slug
-from (
-  select id, student_code, turma, escola_id, grupo_turma_id from public.alunos
-  union all
-  select id, student_code, turma, escola_id, grupo_turma_id from public.profiles where role = 'aluno'
-) as student
-left join public.escolas as escola on escola.id = student.escola_id
-left join public.grupos_turma as grupo on grupo.id = student.grupo_turma_id;
-
 create function private.notice_concerns(target text, student private.students) returns boolean
 language sql immutable set search_path = ''
 as $$
@@ -94,6 +83,31 @@ as $$
   from public.student_notifications as item where aluno_id = p_aluno_id;
 $$;
 grant execute on function public.get_student_notifications(uuid) to authenticated;
+
+-- A published notice leaves a card on its students' profiles. A student with two sign-ins gets it
+-- under both and is counted once.
+create function public.create_admin_notice_notifications(
+  p_titulo text, p_mensagem text, p_turma_destino text, p_mago_message_id uuid) returns jsonb
+language plpgsql security definer set search_path = ''
+as $$
+declare
+  reached integer;
+begin
+  perform private.require_teacher();
+  with audience as (
+    select id, student_code from private.students as student
+    where private.notice_concerns(p_turma_destino, student)
+  ), cards as (
+    insert into public.student_notifications (aluno_id, tipo, titulo, mensagem, payload)
+    select id, 'aviso_admin', p_titulo, p_mensagem,
+      jsonb_build_object('mago_message_id', p_mago_message_id, 'turma_destino', p_turma_destino)
+    from audience)
+  select count(distinct coalesce(student_code, id::text)) into reached from audience;
+  return jsonb_build_object('notifications_created', reached);
+end;
+$$;
+grant execute on function public.create_admin_notice_notifications(text, text, text, uuid)
+  to authenticated;
 
 alter publication supabase_realtime
   add table public.mago_mensagens, public.mago_respostas, public.student_notifications;

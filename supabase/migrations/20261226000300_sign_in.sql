@@ -20,7 +20,8 @@ as $$
   select translate(encode(content, 'base64'), E'+/=\n', '-_');
 $$;
 
--- Valid until next year's February: never ends within a school year.
+-- Valid until next year's February: never ends within a school year. "issued" is finer than "iat":
+-- a reset and the next sign-in can fall into one second.
 create function private.student_token(student uuid) returns text
 language plpgsql stable set search_path = ''
 as $$
@@ -32,6 +33,7 @@ declare
       'role', 'authenticated',
       'aud', 'authenticated',
       'iat', floor(extract(epoch from now())),
+      'issued', extract(epoch from now()),
       'exp', extract(epoch from date_trunc('year', now()) + interval '13 months')::bigint
     )::text, 'utf8'));
 begin
@@ -43,16 +45,40 @@ begin
 end;
 $$;
 
-create view private.class_list as
-select
-  line.student_code, line.nome_completo, line.serie, line.turma_original, line.turma_original as turma,
-  line.numero_chamada, line.segmento,
-  line.escola_id, escola.slug as escola_slug, escola.nome as escola_nome,
-  line.grupo_turma_id, grupo.slug as grupo_turma_slug, grupo.nome_exibicao as grupo_turma_nome
-from public.student_roster as line
-join public.escolas as escola on escola.id = line.escola_id
-join public.grupos_turma as grupo on grupo.id = line.grupo_turma_id
-where line.ativo;
+-- A token counts only while its person exists, and not if it is older than her last password reset.
+create function private.token_counts() returns boolean
+language plpgsql stable security definer set search_path = ''
+as $$
+begin
+  return exists (
+      select from public.alunos
+      where id = auth.uid() and (password_reset_at is null or extract(epoch from password_reset_at)
+        <= coalesce(auth.jwt() ->> 'issued', auth.jwt() ->> 'iat')::numeric))
+    or exists (select from auth.users where id = auth.uid());
+end;
+$$;
+
+create function private.refuse_void_token() returns void
+language plpgsql stable set search_path = ''
+as $$
+begin
+  if auth.uid() is not null and not private.token_counts() then
+    raise sqlstate 'PT401' using message = 'Sua sessão terminou. Entre de novo para continuar.';
+  end if;
+end;
+$$;
+grant execute on function private.token_counts(), private.refuse_void_token()
+  to anon, authenticated, service_role;
+
+-- A hosted project runs it before every request for a table or a procedure.
+do $$
+begin
+  if to_regrole('authenticator') is not null then
+    alter role authenticator set pgrst.db_pre_request = 'private.refuse_void_token';
+    notify pgrst, 'reload config';
+  end if;
+end;
+$$;
 
 create function public.find_student_roster(p_nome text) returns jsonb
 language plpgsql stable security definer set search_path = ''
@@ -145,6 +171,11 @@ begin
     return jsonb_build_object('error', hit.problem);
   elsif char_length(coalesce(p_senha, '')) < 6 then
     return jsonb_build_object('error', 'A senha deve ter pelo menos 6 caracteres.');
+  -- Unless the teacher has given her a sign-in by name as well.
+  elsif exists (select from public.profiles where student_code = line.student_code)
+    and not exists (select from public.alunos where student_code = line.student_code) then
+    return jsonb_build_object('error',
+      'Este cadastro já tem uma conta com e-mail. Entre com ela ou fale com o professor.');
   end if;
 
   insert into public.alunos (student_code, nome_completo, serie, turma, turma_original,
@@ -204,9 +235,43 @@ begin
 end;
 $$;
 
+-- Her older tokens end, and so does what was pushed to the devices that held them.
+create function public.reset_student_password(p_aluno_id uuid) returns jsonb
+language plpgsql security definer set search_path = ''
+as $$
+begin
+  perform private.require_teacher();
+  update public.alunos set password_hash = null, password_reset_at = now() where id = p_aluno_id;
+  if not found then
+    return jsonb_build_object('error', 'Esta conta não existe mais. Recarregue a página.');
+  end if;
+  delete from private.student_passwords where aluno_id = p_aluno_id;
+  delete from public.push_subscriptions where user_id = p_aluno_id;
+  return '{"ok": true}';
+end;
+$$;
+
+-- The login goes with the profile: whoever is removed can't come back and write herself a new one.
+create function public.remove_account(p_id uuid) returns void
+language plpgsql security definer set search_path = ''
+as $$
+begin
+  if not private.is_admin() or p_id = auth.uid() then
+    raise insufficient_privilege using message = 'Só o professor remove a conta de outra pessoa.';
+  end if;
+  delete from auth.users where id = p_id;
+  if not found then
+    raise exception 'Esta conta não existe mais.';
+  end if;
+  delete from public.push_subscriptions where user_id = p_id;
+end;
+$$;
+
 grant execute on function
   public.find_student_roster(text),
   public.check_aluno(text, text, text, text),
   public.set_student_password(text, text, text, text, text),
   public.login_aluno(text, text, text, text, text)
   to anon, authenticated;
+grant execute on function public.reset_student_password(uuid), public.remove_account(uuid)
+  to authenticated;

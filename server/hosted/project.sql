@@ -94,8 +94,8 @@ as $$ select (string_to_array(name, '/'))[array_length(string_to_array(name, '/'
 create function storage.extension(name text) returns text language sql immutable
 as $$ select reverse(split_part(reverse(storage.filename(name)), '.', 1)) $$;
 
--- This server's own notes: which migrations ran, the content of stored files, row changes on their
--- way to listeners, and what the push function was asked to send.
+-- This server's own notes: which scripts ran, the content of stored files, and row changes on their
+-- way to listeners.
 create schema local_server;
 create table local_server.applied (name text primary key, content text not null);
 create table local_server.files (
@@ -112,11 +112,17 @@ create table local_server.changes (
   record jsonb,
   old_record jsonb
 );
-create table local_server.pushes (
-  id bigint generated always as identity primary key,
-  at timestamptz not null default now(),
-  sender uuid,
-  body jsonb not null
+-- Wrong passwords in a row, an account. A hosted project slows guessing by itself.
+create table local_server.misses (
+  user_id uuid primary key references auth.users (id) on delete cascade,
+  count integer not null,
+  at timestamptz not null default now()
+);
+-- What the push function signs with. A hosted project keeps its key pair among its secrets.
+create table local_server.push_keys (
+  single boolean primary key default true check (single),
+  public_key text not null,
+  private_key text not null
 );
 
 create function local_server.note_change() returns trigger

@@ -1,3 +1,4 @@
+-- Results and the catalogue have the sizes of real quizzes.
 create table public.quiz_results (
   id uuid primary key default gen_random_uuid(),
   user_id uuid not null,
@@ -10,7 +11,10 @@ create table public.quiz_results (
   answers jsonb not null default '[]',
   completed_at timestamptz not null default now(),
   unique (user_id, book_path, quiz_id),
-  check (correct between 0 and total)
+  check (correct between 0 and total),
+  constraint quiz_results_bounds check (
+    total <= 100 and octet_length(answers::text) <= 65536
+    and greatest(length(book_path), length(book_label), length(quiz_id), length(quiz_label)) <= 300)
 );
 
 -- Which quizzes the books hold, so that the teacher also sees the ones not done yet.
@@ -23,8 +27,25 @@ create table public.quiz_catalog (
   source text,
   is_active boolean not null default true,
   updated_at timestamptz not null default now(),
-  primary key (book_path, quiz_id)
+  primary key (book_path, quiz_id),
+  constraint quiz_catalog_bounds check (
+    question_total between 0 and 100
+    and greatest(length(book_path), length(book_label), length(quiz_id), length(quiz_label),
+      length(source)) <= 300)
 );
+
+create function private.stamp_result() returns trigger
+language plpgsql set search_path = ''
+as $$
+begin
+  if current_user = 'authenticated' then
+    new.completed_at := now();
+  end if;
+  return new;
+end;
+$$;
+create trigger stamp_result before insert or update on public.quiz_results
+  for each row execute function private.stamp_result();
 
 alter table public.quiz_results enable row level security;
 alter table public.quiz_catalog enable row level security;
@@ -107,11 +128,16 @@ begin
 end;
 $$;
 
--- A page sends the quizzes it holds; the others of its book stay as they are.
-create function public.register_quiz_catalog(p_book_path text, p_book_label text, p_quizzes jsonb)
-returns void
-language sql security definer set search_path = ''
+-- A page sends the quizzes it holds; the others of its book stay as they are. A student's page adds
+-- the quizzes that are missing; only the teacher's changes one.
+create function public.register_quiz_catalog(
+  p_book_path text, p_book_label text, p_quizzes jsonb) returns void
+language plpgsql security definer set search_path = ''
 as $$
+declare
+  teacher boolean := private.is_admin();
+  added integer;
+begin
   insert into public.quiz_catalog as kept
     (book_path, book_label, quiz_id, quiz_label, question_total, source)
   select distinct on (quiz_id)
@@ -126,13 +152,35 @@ as $$
     source = excluded.source,
     is_active = true,
     updated_at = now()
-  where not kept.is_active
+  where teacher and (not kept.is_active
     or (kept.book_label, kept.quiz_label, kept.question_total, kept.source)
-      is distinct from (excluded.book_label, excluded.quiz_label, excluded.question_total, excluded.source);
+      is distinct from (excluded.book_label, excluded.quiz_label, excluded.question_total, excluded.source));
+  get diagnostics added = row_count;
+
+  if added > 0 and not teacher and (
+    select count(*) > 20000 or count(*) filter (where book_path = p_book_path) > 200
+    from public.quiz_catalog) then
+    raise check_violation using message = 'O catálogo não comporta tantos quizzes.';
+  end if;
+end;
+$$;
+
+-- The sums only; the single results stay the student's and the teacher's.
+create function public.get_public_quiz_stats(p_id uuid)
+returns table (total_quizzes bigint, total_correct bigint, accuracy integer)
+language sql stable security definer set search_path = ''
+as $$
+  select count(*), coalesce(sum(correct), 0),
+    coalesce(round(100.0 * sum(correct) / nullif(sum(total), 0)), 0)::integer
+  from public.quiz_results
+  where user_id = p_id and exists (
+    select from public.alunos where id = auth.uid()
+    union all select from public.profiles where id = auth.uid());
 $$;
 
 grant execute on function
   public.save_quiz_result(uuid, text, text, text, text, integer, integer, jsonb),
   public.recalc_nivel(uuid)
   to anon, authenticated;
-grant execute on function public.register_quiz_catalog(text, text, jsonb) to authenticated;
+grant execute on function public.register_quiz_catalog(text, text, jsonb),
+  public.get_public_quiz_stats(uuid) to authenticated;
