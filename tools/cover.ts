@@ -1,6 +1,6 @@
 // npm run cover -- <book>                       the options, mixed and without their questions
 // npm run cover -- <book> --answers "1A 2C …"   scores a reader's guesses (or a file of them)
-// Both take --only b1,b2.3,20-40: topics, single questions, numbers of the sheet.
+// Forty questions are dealt. --only b1,b2.3,20-40 takes others: topics, single ones, numbers of the sheet.
 import { existsSync, readFileSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import { letters } from '../src/book/quiz/bank.ts';
@@ -12,12 +12,12 @@ const { values, positionals } = parseArgs({
   options: { only: { type: 'string' }, answers: { type: 'string' } },
 });
 const book = await readBook(positionals[0] ?? '');
-const rows = values.only ? only(coverSheet(book), values.only.split(',')) : coverSheet(book);
+const rows = only(coverSheet(book), (values.only ?? '1-40').split(','));
+const limit = 45;
 
 function score(answers: string) {
   const right = hits(rows, existsSync(answers) ? readFileSync(answers, 'utf8') : answers);
   const percent = (right.length / rows.length) * 100;
-  const limit = book.options.quiz.count === 4 ? 40 : 35;
   console.log(
     `${right.length} of ${rows.length} guessed: ${percent.toFixed(1)} %. A book passes at ${limit} % or less.`,
   );

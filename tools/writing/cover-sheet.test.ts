@@ -4,9 +4,9 @@ import { coverSheet, hits, only } from './cover-sheet.ts';
 
 const rows = coverSheet(arts);
 
-test('the sheet mixes topics and letters, and still knows each right option', () => {
+test('the sheet begins with a question of every quiz, and knows each right option', () => {
   expect(new Set(rows.map(({ right }) => right)).size).toBe(5);
-  expect(new Set(rows.slice(0, 5).map(({ place }) => place.split('.')[0])).size).toBeGreaterThan(1);
+  expect(new Set(rows.slice(0, 10).map(({ place }) => place.split('.')[0])).size).toBe(10);
   const [row] = only(rows, ['b1.2']);
   const written = arts.sections[0]!.topics[0]!.quiz!.questions[1]!;
   expect(row!.options['ABCDE'.indexOf(row!.right)]).toBe(written.right[0]);

@@ -2,7 +2,7 @@
 // agree without a file between them, and a rewritten question keeps its number.
 import { createHash } from 'node:crypto';
 import { quizHolders, type WrittenBook } from '../../src/book/book.ts';
-import { letters } from '../../src/book/quiz/bank.ts';
+import { letters, optionsIn } from '../../src/book/quiz/bank.ts';
 
 export interface Row {
   number: number;
@@ -16,14 +16,22 @@ const hash = (text: string) => createHash('sha256').update(text).digest('hex');
 const mix = <Item>(items: Item[], name: (item: Item) => string) =>
   items.toSorted((a, b) => hash(name(a)).localeCompare(hash(name(b))));
 
+const placeOf = ({ place }: { place: string }) => place;
+
+/** One question of each quiz, then a second of each: wherever the sheet is cut, it tells of the whole book. */
 export function coverSheet(book: WrittenBook): Row[] {
-  const questions = quizHolders(book).flatMap(({ id, quiz }) =>
-    quiz!.questions.map((question, at) => ({ ...question, place: `${id}.${at + 1}` })),
-  );
-  return mix(questions, ({ place }) => place).map(({ place, q, right, wrong }, at) => {
-    const written = [right, ...wrong].flatMap((option) => (option ? [option[0]] : []));
-    const options = mix(written, (text) => q + text);
-    return { number: at + 1, place, options, right: letters[options.indexOf(right[0])]! };
+  const questions = quizHolders(book).flatMap(({ id, quiz }) => {
+    const written = quiz!.questions.map((question, at) => ({ question, place: `${id}.${at + 1}` }));
+    return mix(written, placeOf).map((row, turn) => ({ ...row, turn }));
+  });
+  const dealt = mix(questions, placeOf).sort((one, other) => one.turn - other.turn);
+  return dealt.map(({ place, question }, at) => {
+    const options = mix(
+      optionsIn(question).map(([text]) => text),
+      (text) => question.q + text,
+    );
+    const right = letters[options.indexOf(question.right[0])]!;
+    return { number: at + 1, place, options, right };
   });
 }
 
