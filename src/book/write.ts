@@ -6,10 +6,12 @@ export { lookOf } from './look/look.ts';
 export type { Question, Quiz } from './quiz/bank.ts';
 export * from './reading/blocks.ts';
 
+export { barChart } from './activities/bar-chart/record.ts';
 export { checklist } from './activities/checklist/record.ts';
 export { choice, trueFalse } from './activities/choice/record.ts';
 export { gaps } from './activities/gaps/record.ts';
 export { gauge } from './activities/gauge/record.ts';
+export { markedText } from './activities/marked-text/record.ts';
 export { match } from './activities/match/record.ts';
 export { memory } from './activities/memory/record.ts';
 export { order } from './activities/order/record.ts';

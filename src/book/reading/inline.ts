@@ -8,12 +8,13 @@ const spokenWord = (_: string, word: string, help = '') =>
 
 /**
  * A text of a book as safe markup: **two stars** make it strong, *one star* makes it italic, and
- * [[hola|olá]] is a word that is spoken when touched, with its meaning after the bar.
+ * [[hola|olá]] is a word that is spoken when touched, with its meaning after the bar; `mark` makes
+ * something else of it.
  */
-export function inline(text: string): string {
+export function inline(text: string, mark = spokenWord): string {
   return text
     .replace(/[&<>"]/g, (character) => escapes[character]!)
-    .replace(/\[\[([^|\]]+)(?:\|([^\]]*))?\]\]/g, spokenWord)
+    .replace(/\[\[([^|\]]+)(?:\|([^\]]*))?\]\]/g, mark)
     .replace(/\*\*(.+?)\*\*/g, '<strong>$1</strong>')
     .replace(/\*(.+?)\*/g, '<em>$1</em>');
 }

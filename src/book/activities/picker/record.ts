@@ -3,16 +3,21 @@ import { defineActivity, doubled, tooFew, type Common } from '../activity.ts';
 
 /** Choose a card, read its detail below. It is done when each was chosen once. */
 export interface Picker extends Common {
-  /** `flag` is a country's two letters; `label` a line under the detail's title. */
-  items: readonly {
-    emoji?: string;
-    flag?: string;
-    label?: string;
-    title: string;
-    text: string | Reading;
-  }[];
+  items: readonly PickerItem[];
   /** `false`: no detail is shown until she chooses. */
   firstOpen?: boolean;
+}
+
+export interface PickerItem {
+  emoji?: string;
+  /** A country's two letters. */
+  flag?: string;
+  title: string;
+  /** Over the detail, where it says more than the card's title. */
+  heading?: string;
+  /** A line under the heading. */
+  label?: string;
+  text: string | Reading;
 }
 
 export const picker = defineActivity<Picker>({

@@ -6,7 +6,12 @@ export const samples = [
   picker('generos', {
     title: 'Escolha um gênero',
     items: [
-      { emoji: '📰', title: 'Notícia', text: 'Conta um **fato recente**, sem opinar.' },
+      {
+        emoji: '📰',
+        title: 'Notícia',
+        heading: '📰 A notícia conta:',
+        text: 'Conta um **fato recente**, sem opinar.',
+      },
       { emoji: '✉️', title: 'Carta aberta', text: 'Fala a uma pessoa, para que todos leiam.' },
       {
         emoji: '🍲',
