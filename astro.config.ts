@@ -1,5 +1,6 @@
 import { defineConfig } from 'astro/config';
 import { refuseShortBooks } from './src/book/published.ts';
+import { ownFolder, siteDir } from './tools/build.ts';
 import { codeSplitting } from './tools/chunks.ts';
 import { chosenBook, oneBook } from './tools/one-book.ts';
 import { offlineLists } from './tools/offline-lists.ts';
@@ -13,6 +14,8 @@ export default defineConfig({
   // Styles stand in the page: as files they would keep the first paint waiting for the server.
   build: { format: 'file', assets: 'assets/app', inlineStylesheets: 'always' },
   compressHTML: false,
+  outDir: siteDir,
+  ...(ownFolder && { cacheDir: `${ownFolder}/astro` }),
   devToolbar: { enabled: false },
   integrations: [
     refuseShortBooks({ onlyWarn: Boolean(chosenBook) }),
@@ -20,6 +23,7 @@ export default defineConfig({
     offlineLists(),
   ],
   vite: {
+    ...(ownFolder && { cacheDir: `${ownFolder}/vite` }),
     build: { cssTarget: browsers },
     css: { postcss: { plugins: [plainHeights] } },
     plugins: [oneBook()],

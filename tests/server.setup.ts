@@ -1,5 +1,6 @@
 import type { TestProject } from 'vitest/node';
 import { prepareSample } from '../server/database.ts';
+import { chosenBook } from '../tools/one-book.ts';
 import { openSampleSite } from './sample-site.ts';
 
 declare module 'vitest' {
@@ -10,6 +11,7 @@ declare module 'vitest' {
 
 export default async function setup(project: TestProject) {
   await prepareSample();
+  if (chosenBook) return undefined;
   const sample = await openSampleSite();
   project.provide('sampleUrl', sample.url);
   return () => void sample.close();

@@ -1,18 +1,32 @@
-// Builds the site into dist/, but only when something it is made of has changed.
-import { spawnSync } from 'node:child_process';
+// Builds the site into dist/, but only when something it is made of has changed. With BOOK= a command
+// works in a folder of its own, which goes when the command ends: several writers work at once.
+import { spawnSync, type SpawnSyncOptions } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { readdir, stat } from 'node:fs/promises';
 import { join } from 'node:path';
+import { stripVTControlCharacters } from 'node:util';
+import { chosenBook } from './one-book.ts';
 
 export const root = new URL('..', import.meta.url).pathname;
-export const siteDir = join(root, 'dist');
+
+/** The commands that this one runs share its folder. */
+export const ownFolder = chosenBook && (process.env.OWN_FOLDER ??= makeOwnFolder());
+export const siteDir = join(ownFolder ?? root, 'dist');
+
+function makeOwnFolder(): string {
+  const cache = join(root, 'node_modules/.cache');
+  mkdirSync(cache, { recursive: true });
+  const folder = mkdtempSync(join(cache, 'one-book-'));
+  process.on('exit', () => rmSync(folder, { recursive: true, force: true }));
+  return folder;
+}
 
 const inputs = ['src', 'public', 'tools', 'astro.config.ts', 'package-lock.json', 'tsconfig.json'];
 
 /** Settings that are printed into the pages, so a change of one needs a new build. */
 const settings = Object.entries(process.env)
-  .filter(([name]) => name.startsWith('PUBLIC_') || name === 'BOOK')
+  .filter(([name]) => name.startsWith('PUBLIC_'))
   .sort()
   .map(([name, value]) => `${name}=${value}`);
 
@@ -40,12 +54,38 @@ export async function buildSite(): Promise<void> {
   writeFileSync(stamp, current);
 }
 
+/**
+ * Says each wrong type in one line, and ends this process when there are any. With BOOK= only that
+ * book's files are read: the kit's own errors are not its writer's.
+ */
+export function checkTypes(): void {
+  const args = ['check', '--minimumSeverity', 'error'];
+  if (ownFolder) {
+    const tsconfig = join(ownFolder, 'tsconfig.json');
+    const include = [join(root, 'src/books', chosenBook!)];
+    const config = { extends: join(root, 'tsconfig.json'), include, exclude: [] };
+    writeFileSync(tsconfig, JSON.stringify(config));
+    args.push('--noSync', '--tsconfig', tsconfig);
+  }
+  const { status, stdout } = start('astro', args, { stdio: ['ignore', 'pipe', 'inherit'] });
+  if (status === 0) return;
+  const said = stripVTControlCharacters(String(stdout));
+  const errors = said.match(/^\S+:\d+:\d+ - error .*/gm);
+  console.log(errors?.join('\n') ?? said);
+  process.exit(1);
+}
+
 /** Runs one of the installed commands; ends this process with its code when it fails. */
 export function run(command: string, args: string[], env: NodeJS.ProcessEnv = {}): void {
-  const result = spawnSync(join(root, 'node_modules/.bin', command), args, {
+  const { status } = start(command, args, { env: { ...process.env, ...env } });
+  if (status !== 0) process.exit(status ?? 1);
+}
+
+const start = (command: string, args: string[], { env = process.env, ...how }: SpawnSyncOptions) =>
+  spawnSync(join(root, 'node_modules/.bin', command), args, {
     cwd: root,
     stdio: 'inherit',
-    env: { ...process.env, ASTRO_TELEMETRY_DISABLED: '1', ...env },
+    maxBuffer: Infinity,
+    env: { ...env, ASTRO_TELEMETRY_DISABLED: '1' },
+    ...how,
   });
-  if (result.status !== 0) process.exit(result.status ?? 1);
-}

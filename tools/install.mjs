@@ -1,18 +1,21 @@
 // Runs before every command, on whatever Node.js the machine has (so plain JavaScript):
-// installs the packages when they are missing or the lock file has changed.
+// installs the packages when those that are there aren't those of the lock file.
 import { execSync } from 'node:child_process';
-import { createHash } from 'node:crypto';
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
-const stamp = `${root}node_modules/.installed`;
-const lock = createHash('sha256')
-  .update(readFileSync(`${root}package-lock.json`))
-  .digest('hex');
+const packagesIn = (lock) =>
+  existsSync(root + lock) ? JSON.parse(readFileSync(root + lock, 'utf8')).packages : {};
 
-if (!existsSync(stamp) || readFileSync(stamp, 'utf8') !== lock) {
+// npm notes here what it has installed. Packages for other machines are optional.
+const installed = packagesIn('node_modules/.package-lock.json');
+const stale = Object.entries(packagesIn('package-lock.json')).some(
+  ([path, { version, optional }]) =>
+    path && installed[path]?.version !== version && (installed[path] || !optional),
+);
+
+if (stale) {
   console.log('Installing packages…');
   execSync('npm ci --no-fund --no-audit --loglevel=error', { cwd: root, stdio: 'inherit' });
-  writeFileSync(stamp, lock);
 }

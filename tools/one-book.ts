@@ -1,18 +1,32 @@
-// BOOK=1-serie/artes/1-bimestre leaves every other book out of a build or a test run: a writer waits
-// for her own book only, and sees it before it is finished.
-import { existsSync } from 'node:fs';
+// BOOK=1-serie/artes/1-bimestre: a check, a build, a test run or npm run dev reads that book alone, so
+// a writer waits for no other book and hears of no other's mistakes. She sees it before it is finished.
+import { existsSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 
-export const chosenBook = process.env.BOOK?.replace(/^src\/books\/|\/$/g, '') || undefined;
+const booksDir = new URL('../src/books/', import.meta.url).pathname;
 
+export const chosenBook = process.env.BOOK?.replace(/^(\.?\/)*src\/books\/|\/$/g, '') || undefined;
+
+if (chosenBook && !existsSync(join(booksDir, chosenBook)))
+  throw new Error(`BOOK: there is no folder src/books/${chosenBook}`);
+
+/** A twin also needs the folder of the book whose topics it takes. */
+function foldersOfChosen(book: string): string {
+  const file = join(booksDir, book, 'book.ts');
+  if (!existsSync(file)) throw new Error(`BOOK: there is no src/books/${book}/book.ts`);
+  const [, original] = /topicsFrom: '(.+)'/.exec(readFileSync(file, 'utf8')) ?? [];
+  return original ? `{${book},${original}}` : book;
+}
+
+/** The kit looks for books, widgets and drawings in all folders; with BOOK only in the chosen one. */
 export function oneBook() {
-  if (chosenBook && !existsSync(new URL(`../src/books/${chosenBook}/book.ts`, import.meta.url)))
-    throw new Error(`BOOK: there is no src/books/${chosenBook}/book.ts`);
+  const folders = chosenBook && foldersOfChosen(chosenBook);
   return {
     name: 'one-book',
     enforce: 'pre' as const,
     transform: (code: string, file: string) =>
-      chosenBook && file.endsWith('/src/book/shelf.ts')
-        ? code.replace('books/**/', `books/${chosenBook}/`)
+      folders && file.includes('/src/book/')
+        ? code.replaceAll('/books/**/', `/books/${folders}/`)
         : undefined,
   };
 }

@@ -1,9 +1,16 @@
 // npm test: types, build, then every test. Extra words go to the test runner:
 // npm test -- src/book   runs only the tests below src/book.
+// With BOOK= a pupil plays that book, and its own tests run.
 import { findChromium } from './chromium.ts';
-import { buildSite, run } from './build.ts';
+import { buildSite, checkTypes, run } from './build.ts';
+import { chosenBook } from './one-book.ts';
 
+const chosen = chosenBook ? [`src/books/${chosenBook}/`, 'tests/every-book'] : [];
+const asked = process.argv.slice(2);
+
+// Ctrl-C ends the step that runs; then this process ends too, and clears up behind itself.
+process.on('SIGINT', () => {});
 const chromium = await findChromium();
-run('astro', ['check', '--minimumSeverity', 'error']);
+checkTypes();
 await buildSite();
-run('vitest', ['run', ...process.argv.slice(2)], { CHROMIUM: chromium });
+run('vitest', ['run', ...(asked.length > 0 ? asked : chosen)], { CHROMIUM: chromium });

@@ -1,13 +1,12 @@
 // Reads a whole book and tells what is wrong with it and what is still missing.
 // The rules' tests run it over every book, the build over every finished one.
-import { readdirSync, readFileSync } from 'node:fs';
-import { quizHolders, topicsOf, type Book, type Topic } from './book.ts';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { foldersOf, quizHolders, topicsOf, type Book, type Topic } from './book.ts';
 import { activityId, type Activity } from './activities/activity.ts';
 import type { Block } from './reading/blocks.ts';
 import { lookProblems } from './look/contrast.ts';
 import { keyProblems, quizProblems } from './quiz/check.ts';
 import { readingProblems } from './reading/check.ts';
-import { drawingsOf } from './reading/drawings.ts';
 import { same, text, type Problem } from './texts.ts';
 import { activitiesIn, within } from './walk.ts';
 
@@ -19,7 +18,7 @@ export function bookProblems(book: Book): Problem[] {
     ...book.sections.flatMap(({ id, reading = [], quiz }) => [
       ...readingProblems(`${id}, reading`, reading, figures),
       ...activitiesIn(reading).flatMap((activity) => activityProblems(id, activity, figures)),
-      ...(quiz ? quizProblems(id, quiz, book, figures) : []),
+      ...(quiz ? asFarAsItGoes(`${id}, quiz`, () => quizProblems(id, quiz, book, figures)) : []),
     ]),
     ...topics.flatMap((topic) => topicProblems(topic, book, figures)),
     ...keyProblems(book),
@@ -42,6 +41,11 @@ export function bookProblems(book: Book): Problem[] {
       'section',
       book.sections.map(({ id }) => id),
     ),
+    ...unusedFiles(book).map((file) => ({
+      where: file,
+      what: 'no file of the book imports it; a topic is named in a section of book.ts',
+      missing: true,
+    })),
     ...lookProblems(book.look).map((what) => ({ where: 'look', what })),
     ...(figures.includes('capa.svg')
       ? []
@@ -56,6 +60,20 @@ export function bookProblems(book: Book): Problem[] {
     ...Object.entries(book.skills).flatMap(([code, { desc }]) => text(`skill ${code}`, desc)),
   ];
 }
+
+/** A topic that was written and forgotten in `book.ts`. */
+export function unusedFiles({ address }: Book): string[] {
+  const folder = `src/books/${address}/`;
+  const files = readdirSync(folder).filter((name) => /^[^.]+\.ts$/.test(name));
+  const code = files.map((name) => readFileSync(folder + name, 'utf8')).join('\n');
+  return files.filter((name) => name !== 'book.ts' && !code.includes(`'./${name}'`));
+}
+
+/** Names of the drawings that a book can show. */
+export const drawingsOf = (book: Book): string[] =>
+  foldersOf(book)
+    .map((folder) => `src/books/${folder}/figures`)
+    .flatMap((folder) => (existsSync(folder) ? readdirSync(folder) : []));
 
 /** The lists that Prof. Velmo draws from, as this book's options make him behave. */
 function phrasesNeeded({ options: { mascot }, phrases }: Book): string[] {
@@ -87,8 +105,21 @@ export function refuseUnfinished(book: Book): void {
   if (problems.length > 0) throw new Error(problems.join('\n'));
 }
 
-export function topicProblems(topic: Topic, book: Book, figures: readonly string[]): Problem[] {
-  const { id, questions, curiosities = [] } = topic;
+/** A missing or misspelt field stops the rules themselves, and is said with its place too. */
+function asFarAsItGoes(where: string, rules: () => Problem[]): Problem[] {
+  try {
+    return rules();
+  } catch (error) {
+    const what = `a field is missing or misspelt; npm run check names it (${(error as Error).message})`;
+    return [{ where, what }];
+  }
+}
+
+export const topicProblems = (topic: Topic, book: Book, figures: readonly string[]): Problem[] =>
+  asFarAsItGoes(`${topic.id}, topic`, () => partProblems(topic, book, figures));
+
+function partProblems(topic: Topic, book: Book, figures: readonly string[]): Problem[] {
+  const { id, questions, curiosities = [], quiz } = topic;
   return [
     ...readingProblems(`${id}, reading`, topic.reading, figures),
     ...(topic.parts ?? []).flatMap(({ title, reading }) =>
@@ -106,7 +137,7 @@ export function topicProblems(topic: Topic, book: Book, figures: readonly string
       questions.map(({ hint }) => hint),
     ),
     ...curiosities.flatMap((fact) => text(`${id}, curiosity`, fact)),
-    ...(topic.quiz ? quizProblems(id, topic.quiz, book, figures) : []),
+    ...(quiz ? asFarAsItGoes(`${id}, quiz`, () => quizProblems(id, quiz, book, figures)) : []),
   ];
 }
 
@@ -117,7 +148,7 @@ function activityProblems(id: string, activity: Activity, figures: readonly stri
     typeof value === 'string' ? value !== '' : value?.type === 'figure',
   );
   return [
-    ...activity.problems().map((what) => ({ where, what })),
+    ...asFarAsItGoes(where, () => activity.problems().map((what) => ({ where, what }))),
     ...(/^[a-z0-9-]+$/i.test(activity.name)
       ? []
       : [{ where, what: 'a name has only a-z, digits and -' }]),
