@@ -3,13 +3,8 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Book, Topic, WrittenBook } from '../src/book/book.ts';
-import {
-  bookProblems,
-  describe,
-  drawingsOf,
-  topicProblems,
-  unusedFiles,
-} from '../src/book/check.ts';
+import { bookProblems, topicProblems } from '../src/book/check.ts';
+import { describe, drawingsOf, unusedFiles } from '../src/book/files.ts';
 import template from '../src/books/_template/book.ts';
 import { checkTypes } from './build.ts';
 import { chosenBook } from './one-book.ts';

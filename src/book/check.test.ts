@@ -1,8 +1,10 @@
+import { cpSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
-import { bookProblems, describe, topicProblems } from './check.ts';
+import { bookProblems, topicProblems } from './check.ts';
+import { describe, fileProblems } from './files.ts';
 import { repeatedSentences } from './repeats.ts';
 import { loadBook } from './shelf.ts';
-import { figure, gaps, heading, topic } from './write.ts';
+import { figure, gaps, heading, lookOf, topic, type Topic } from './write.ts';
 
 const book = await loadBook('1-serie/artes/1-bimestre');
 
@@ -54,6 +56,45 @@ test('a book hears of a pale accent and of a silent mascot; a problem names its 
   const said = bookProblems({ ...book, look, options, phrases: {} }).map(({ what }) => what);
   expect(said.join()).toMatch(/#c9952f on.*#553822 on.*"welcome".*"correct".*"wrong"/);
   expect(describe(book, { where: 'b1, reading', what: '…' })).toMatch(/1-bimestre\/01-.*\.ts: b1/);
+});
+
+test('a misspelt field is named with its file, and so is a wrong subject', () => {
+  const misspelt = (piece: object, right: string, wrong: string) =>
+    Object.fromEntries(
+      Object.entries(piece).map(([name, value]) => [name === right ? wrong : name, value]),
+    ) as never;
+  const [section] = book.sections;
+  const [first] = section!.topics;
+  const said = (topics: Topic[]) =>
+    bookProblems({ ...book, sections: [{ ...section!, topics }] }).map((one) =>
+      describe(book, one),
+    );
+  expect(said([misspelt(first!, 'reading', 'leitura')])).toEqual([
+    expect.stringMatching(/1-bimestre\/01-.*\.ts: b1: "reading" is missing .*leitura/),
+  ]);
+  const quiz = misspelt(first!.quiz!, 'questions', 'perguntas');
+  expect(said([{ ...first!, quiz }]).join()).toMatch(/b1, quiz: "questions" .*perguntas/);
+  const game = gaps('g', misspelt({ title: 'Lacunas', items: [] }, 'items', 'itens'));
+  expect(said([{ ...first!, activities: [game] }]).join()).toMatch(/gaps g: .*title, itens/);
+  expect(() => lookOf('artes' as never, 'vine')).toThrow(
+    "lookOf('artes', 'vine'): the subjects are",
+  );
+});
+
+test('a forgotten topic and a widget that bears the name of its original are found', () => {
+  const folder = mkdtempSync('src/books/_forgotten-');
+  try {
+    cpSync('src/book/activities/poll', `${folder}/activities/voto`, { recursive: true });
+    writeFileSync(`${folder}/07-esquecido.ts`, '');
+    const said = fileProblems({ ...book, address: folder.slice('src/books/'.length) });
+    expect(said.map(({ where, what }) => `${where}: ${what}`)).toEqual([
+      expect.stringMatching(/^07-esquecido\.ts: .*name this topic in a section of book\.ts/),
+      "activities/voto/record.ts: write 'voto' in place of 'poll'",
+      "activities/voto/play.ts: write 'voto' in place of 'poll'",
+    ]);
+  } finally {
+    rmSync(folder, { recursive: true });
+  }
 });
 
 test('a long sentence may stand twice in the library, and a twin does not count', () => {

@@ -1,8 +1,9 @@
 // Reads a whole book and tells what is wrong with it and what is still missing.
 // The rules' tests run it over every book, the build over every finished one.
-import { existsSync, readdirSync, readFileSync } from 'node:fs';
-import { foldersOf, quizHolders, topicsOf, type Book, type Topic } from './book.ts';
+import { quizHolders, topicsOf, type Book, type Topic } from './book.ts';
 import { activityId, type Activity } from './activities/activity.ts';
+import { lostFields } from './fields.ts';
+import { describe, drawingsOf, fileProblems } from './files.ts';
 import type { Block } from './reading/blocks.ts';
 import { lookProblems } from './look/contrast.ts';
 import { keyProblems, quizProblems } from './quiz/check.ts';
@@ -11,6 +12,17 @@ import { same, text, type Problem } from './texts.ts';
 import { activitiesIn, within } from './walk.ts';
 
 export function bookProblems(book: Book): Problem[] {
+  const lost = lostFields(book);
+  if (lost.length > 0) return lost;
+  const figures = drawingsOf(book);
+  return [
+    ...ownProblems(book),
+    ...topicsOf(book).flatMap((topic) => topicProblems(topic, book, figures)),
+  ];
+}
+
+/** What is wrong outside its topics. */
+export function ownProblems(book: Book): Problem[] {
   const figures = drawingsOf(book);
   const topics = topicsOf(book);
   return [
@@ -18,9 +30,8 @@ export function bookProblems(book: Book): Problem[] {
     ...book.sections.flatMap(({ id, reading = [], quiz }) => [
       ...readingProblems(`${id}, reading`, reading, figures),
       ...activitiesIn(reading).flatMap((activity) => activityProblems(id, activity, figures)),
-      ...(quiz ? asFarAsItGoes(`${id}, quiz`, () => quizProblems(id, quiz, book, figures)) : []),
+      ...(quiz ? quizProblems(id, quiz, book, figures) : []),
     ]),
-    ...topics.flatMap((topic) => topicProblems(topic, book, figures)),
     ...keyProblems(book),
     ...same(
       'book',
@@ -41,11 +52,7 @@ export function bookProblems(book: Book): Problem[] {
       'section',
       book.sections.map(({ id }) => id),
     ),
-    ...unusedFiles(book).map((file) => ({
-      where: file,
-      what: 'no file of the book imports it; a topic is named in a section of book.ts',
-      missing: true,
-    })),
+    ...fileProblems(book),
     ...lookProblems(book.look).map((what) => ({ where: 'look', what })),
     ...(figures.includes('capa.svg')
       ? []
@@ -61,20 +68,6 @@ export function bookProblems(book: Book): Problem[] {
   ];
 }
 
-/** A topic that was written and forgotten in `book.ts`. */
-export function unusedFiles({ address }: Book): string[] {
-  const folder = `src/books/${address}/`;
-  const files = readdirSync(folder).filter((name) => /^[^.]+\.ts$/.test(name));
-  const code = files.map((name) => readFileSync(folder + name, 'utf8')).join('\n');
-  return files.filter((name) => name !== 'book.ts' && !code.includes(`'./${name}'`));
-}
-
-/** Names of the drawings that a book can show. */
-export const drawingsOf = (book: Book): string[] =>
-  foldersOf(book)
-    .map((folder) => `src/books/${folder}/figures`)
-    .flatMap((folder) => (existsSync(folder) ? readdirSync(folder) : []));
-
 /** The lists that Prof. Velmo draws from, as this book's options make him behave. */
 function phrasesNeeded({ options: { mascot }, phrases }: Book): string[] {
   return [
@@ -86,39 +79,13 @@ function phrasesNeeded({ options: { mascot }, phrases }: Book): string[] {
   ];
 }
 
-/** A problem in one line that begins with the file it stands in. */
-export function describe({ address }: Book, { where, what }: Problem): string {
-  const folder = `src/books/${address}/`;
-  const mark = `id: '${where.split(',')[0]}'`;
-  const file = readdirSync(folder).find(
-    (name) =>
-      name.endsWith('.ts') &&
-      name !== 'book.ts' &&
-      readFileSync(folder + name, 'utf8').includes(mark),
-  );
-  return `${folder}${file ?? 'book.ts'}: ${where}: ${what}`;
+/** Stops a page, with the files to mend. */
+export function refuse(book: Book, problems: Problem[]): void {
+  if (problems.length > 0)
+    throw new Error(problems.map((problem) => describe(book, problem)).join('\n'));
 }
 
-/** Stops the build at a finished book that isn't. */
-export function refuseUnfinished(book: Book): void {
-  const problems = bookProblems(book).map((problem) => describe(book, problem));
-  if (problems.length > 0) throw new Error(problems.join('\n'));
-}
-
-/** A missing or misspelt field stops the rules themselves, and is said with its place too. */
-function asFarAsItGoes(where: string, rules: () => Problem[]): Problem[] {
-  try {
-    return rules();
-  } catch (error) {
-    const what = `a field is missing or misspelt; npm run check names it (${(error as Error).message})`;
-    return [{ where, what }];
-  }
-}
-
-export const topicProblems = (topic: Topic, book: Book, figures: readonly string[]): Problem[] =>
-  asFarAsItGoes(`${topic.id}, topic`, () => partProblems(topic, book, figures));
-
-function partProblems(topic: Topic, book: Book, figures: readonly string[]): Problem[] {
+export function topicProblems(topic: Topic, book: Book, figures: readonly string[]): Problem[] {
   const { id, questions, curiosities = [], quiz } = topic;
   return [
     ...readingProblems(`${id}, reading`, topic.reading, figures),
@@ -137,7 +104,7 @@ function partProblems(topic: Topic, book: Book, figures: readonly string[]): Pro
       questions.map(({ hint }) => hint),
     ),
     ...curiosities.flatMap((fact) => text(`${id}, curiosity`, fact)),
-    ...(quiz ? asFarAsItGoes(`${id}, quiz`, () => quizProblems(id, quiz, book, figures)) : []),
+    ...(quiz ? quizProblems(id, quiz, book, figures) : []),
   ];
 }
 
@@ -148,7 +115,7 @@ function activityProblems(id: string, activity: Activity, figures: readonly stri
     typeof value === 'string' ? value !== '' : value?.type === 'figure',
   );
   return [
-    ...asFarAsItGoes(where, () => activity.problems().map((what) => ({ where, what }))),
+    ...activity.problems().map((what) => ({ where, what })),
     ...(/^[a-z0-9-]+$/i.test(activity.name)
       ? []
       : [{ where, what: 'a name has only a-z, digits and -' }]),

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { bookProblems, describe } from '../book/check.ts';
+import { bookProblems } from '../book/check.ts';
+import { describe } from '../book/files.ts';
 import { repeatedSentences } from '../book/repeats.ts';
 import { addresses, loadBook, loadBooks } from '../book/shelf.ts';
 

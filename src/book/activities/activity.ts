@@ -50,7 +50,13 @@ export function defineActivity<Written extends Common>({
     type,
     name,
     printed,
-    problems: () => problems(record).filter((problem) => typeof problem === 'string'),
+    problems() {
+      try {
+        return problems(record).filter((problem) => typeof problem === 'string');
+      } catch {
+        return [`a field is missing or misspelt among ${Object.keys(record).join(', ')}`];
+      }
+    },
   });
 }
 

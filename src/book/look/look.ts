@@ -29,10 +29,13 @@ export const subjects = {
   english: { cloth: '#12464f', accent: { light: '#0f5560', dark: '#8fd5dc' } },
 } satisfies Record<string, Omit<Look, 'ornament'>>;
 
-export const lookOf = (subject: keyof typeof subjects, ornament: Ornament): Look => ({
-  ...subjects[subject],
-  ornament,
-});
+export function lookOf(subject: keyof typeof subjects, ornament: Ornament): Look {
+  if (!(subject in subjects) || !(ornament in ornaments))
+    throw new Error(
+      `lookOf('${subject}', '${ornament}'): the subjects are ${Object.keys(subjects).join(', ')}; the ornaments ${Object.keys(ornaments).join(', ')}`,
+    );
+  return { ...subjects[subject], ornament };
+}
 
 /** What the page's styles paint the book with. */
 export function lookStyle({ cloth, accent, ornament }: Look): string {
