@@ -3,6 +3,7 @@
 import type { Page } from 'playwright-core';
 import { beforeEach, describe, expect, test } from 'vitest';
 import { foldersOf, quizHolders, type Book, type QuizHolder } from '../src/book/book.ts';
+import { bannerOf, explain, judge } from '../src/book/quiz/judge.ts';
 import { optionsOf } from '../src/book/quiz/options.ts';
 import { printedItems, quizId } from '../src/book/quiz/printed.ts';
 import { loadBook, loadBooks } from '../src/book/shelf.ts';
@@ -100,35 +101,46 @@ async function playQuiz(page: Page, pupil: SignedIn, book: Book, holder: QuizHol
   const id = quizId(holder);
   const items = printedItems(holder, book);
   const quiz = page.locator(`#${id}`);
-  const { explain } = optionsOf(book.options.quiz, id);
+  const options = optionsOf(book.options.quiz, id);
   const misses = (at: number) => at % 3 === 1;
   await goTo(page, id);
-  for (const [at, { correct, opts, exps }] of items.entries()) {
+  for (const [at, item] of items.entries()) {
+    const { correct, opts } = item;
     const card = quiz.locator('.qmc-card').nth(at);
     const chosen = misses(at) ? (correct + 1) % opts.length : correct;
     await answer(page, (await card.getAttribute('id'))!, chosen);
-    const said = await card.locator('.qmc-feedback.show').textContent();
-    expect(said).toContain(misses(at) ? explain.wrong : explain.right);
-    expect(said).toContain(exps[explain.of === 'chosen' ? chosen : correct]);
+    const { lead, text } = explain(item, judge(item, chosen), options.explain, opts[correct]);
+    const said = card.locator('.qmc-feedback');
+    expect((await said.textContent())!.trim()).toContain(`${lead} ${text}`.trim());
   }
   const correct = items.filter((_, at) => !misses(at)).length;
-  const banner = quiz.locator('.quiz-result-banner.show');
-  const { bands } = optionsOf(book.options.quiz, id);
-  const [, emoji] = bands.find(([from]) => Math.round((correct / items.length) * 100) >= from)!;
-  expect(await banner.locator('.qrb-emoji').textContent()).toBe(emoji);
-  expect(await quiz.locator('.score-num').textContent()).toBe(String(correct));
+  const total = items.length;
+  const seesScore = async () => {
+    if (options.bands.length > 0)
+      expect(await quiz.locator('.quiz-result-banner.show .qrb-emoji').textContent()).toBe(
+        bannerOf({ correct, total }, options).emoji,
+      );
+    if (options.score.includes('{correct}'))
+      expect(await quiz.locator('.score-num').textContent()).toBe(String(correct));
+  };
+  await seesScore();
 
   await page
     .getByRole('button', { name: /Salvar/ })
     .first()
     .tap();
   const query = `quiz_results?select=correct,total&book_path=eq.${pathOf(book)}`;
-  await expect.poll(() => readRows(pupil, query)).toEqual([{ correct, total: items.length }]);
+  await expect.poll(() => readRows(pupil, query)).toEqual([{ correct, total }]);
 
+  // The next visit looks for results that the school lacks, and finds none.
+  const catalogue = page.waitForResponse('**/rpc/register_quiz_catalog');
   await page.reload();
+  await catalogue;
+  await page.waitForLoadState('networkidle');
+  expect(await readRows(pupil, query)).toEqual([{ correct, total }]);
   await goTo(page, id);
   await expect.poll(() => quiz.locator('.qmc-opt:enabled').count()).toBe(0);
-  expect(await quiz.locator('.score-num').textContent()).toBe(String(correct));
+  await seesScore();
 }
 
 describe.each(books)('$address', { timeout: 240_000 }, (book) => {

@@ -13,7 +13,7 @@ test('the right options stand where saved answers expect them', async () => {
   const keys = Object.entries(items).map(
     ([id, questions]) => `${id} ${questions.map(({ correct }) => 'ABCDE'[correct]).join('')}`,
   );
-  expect(keys).toEqual(['b1 ACCBB', 'b2 CCBAD', 'b3 ABCBD', 'b4 BCDAB', 'b5 CCDDC']);
+  expect(keys).toEqual(['b1 BEADA', 'b2 AECAE', 'b3 EADED', 'b4 DAEAB', 'b5 CEBBC']);
 });
 
 test('every way through the Agora ends in its verdict, and begins again', async () => {

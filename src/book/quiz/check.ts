@@ -27,7 +27,7 @@ export function quizProblems(
     const where = `${id}, quiz question ${index + 1}`;
     const options = optionsIn(questions[index]!);
     const reasons = options
-      .filter((option, position) => option[1] || isShown(explain, position === 0))
+      .filter(([, why], position) => why || isShown(explain, position === 0))
       .map(([, why = '']) => why);
     problems.push(
       ...readingProblems(`${where}, text`, reading, figures),
@@ -55,7 +55,7 @@ export function quizProblems(
 
 /** Whether a pupil can come to read the reason of an option. */
 const isShown = ({ of, all }: ExplainOptions, right: boolean) =>
-  Boolean(all) || of === 'chosen' || right;
+  Boolean(all) || of === 'chosen' || of === 'both' || (of === 'right' && right);
 
 /** The printed keys of a whole book: none can be learnt in place of the subject. */
 export function keyProblems(book: Book): Problem[] {

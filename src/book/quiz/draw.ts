@@ -19,16 +19,19 @@ export function drawAnswer(
   card.querySelectorAll<HTMLButtonElement>('.qmc-opt').forEach((option, position) => {
     option.disabled = true;
     const mark = markOf(position, item, answer);
+    if (mark === 'right' && !answer.right && options.showRight === false) return;
     option.querySelector('.opt-icon')!.textContent = options.marks[mark];
     if (mark !== 'other' || options.marks.other) option.classList.add(classes[mark]);
   });
 
-  const { lead, text, all } = explain(item, answer, options.explain);
+  const rightText = card.querySelectorAll('.opt-text')[item.correct]?.textContent;
+  const { lead, text, all } = explain(item, answer, options.explain, rightText);
   const feedback = card.querySelector<HTMLElement>('.qmc-feedback')!;
-  feedback.className = `qmc-feedback show ${answer.right ? 'fb-correct' : 'fb-wrong'}`;
+  const shown = lead || text ? 'show' : '';
+  feedback.className = `qmc-feedback ${shown} ${answer.right ? 'fb-correct' : 'fb-wrong'}`;
   feedback.replaceChildren(strong(lead), ` ${text}`);
   const others = options.explain.all;
-  if (others === 'dialog') offerExplanation(card, item);
+  if (others && 'button' in others) offerExplanation(card, item, answer, others);
   else if (others && withAll) {
     const list = newElement('ul', 'fb-opts-detail');
     if (others.title) list.append(line(others.title));
@@ -75,11 +78,11 @@ export function drawNavigator(quiz: HTMLElement, verdicts: Verdicts): void {
 export function drawBanner(
   quiz: HTMLElement,
   banner: Record<'emoji' | 'text' | 'sub' | 'detail', string>,
-): HTMLElement {
+): HTMLElement | null {
   for (const part of ['emoji', 'text', 'sub', 'detail'] as const)
     write(quiz, `.qrb-${part}`, banner[part]);
-  const element = quiz.querySelector<HTMLElement>('.quiz-result-banner')!;
-  element.classList.add('show');
+  const element = quiz.querySelector<HTMLElement>('.quiz-result-banner');
+  element?.classList.add('show');
   return element;
 }
 

@@ -1,14 +1,19 @@
 // The button under an answered question, and the dialog in which it explains every option.
 import { openDialog } from '../dialogs/dialogs.ts';
 import { letters } from './bank.ts';
-import type { JudgedItem } from './judge.ts';
+import type { Answer, JudgedItem } from './judge.ts';
+import type { ReasonsDialog } from './options.ts';
 
-const cut = (element: Element | null, limit: number) => {
-  const text = element?.textContent?.trim() ?? '';
-  return text.length > limit ? `${text.slice(0, limit)}…` : text;
-};
-
-function open(card: HTMLElement, { correct, exps }: JudgedItem): void {
+function open(
+  card: HTMLElement,
+  { correct, exps }: JudgedItem,
+  { chosen }: Answer,
+  { hers, short }: ReasonsDialog,
+): void {
+  const cut = (element: Element | null, limit: number) => {
+    const text = element?.textContent?.trim() ?? '';
+    return short && text.length > limit ? `${text.slice(0, limit)}…` : text;
+  };
   const place = Number(card.dataset.qi) + 1;
   const question = cut(card.querySelector('.qmc-text'), 80);
   document.getElementById('quizExplainQ')!.textContent = `Q${place} — ${question}`;
@@ -16,7 +21,7 @@ function open(card: HTMLElement, { correct, exps }: JudgedItem): void {
   document.querySelectorAll('.qe-opt-row').forEach((row, position) => {
     const option = options[position];
     const right = position === correct;
-    row.toggleAttribute('hidden', !option);
+    row.toggleAttribute('hidden', !option || (hers && !right && position !== chosen));
     if (!option) return;
     row.classList.toggle('qe-correct', right);
     row.classList.toggle('qe-wrong', !right);
@@ -27,11 +32,16 @@ function open(card: HTMLElement, { correct, exps }: JudgedItem): void {
   openDialog('quizExplainOverlay');
 }
 
-export function offerExplanation(card: HTMLElement, item: JudgedItem): void {
+export function offerExplanation(
+  card: HTMLElement,
+  item: JudgedItem,
+  answer: Answer,
+  options: ReasonsDialog,
+): void {
   const button = document.createElement('button');
   button.type = 'button';
   button.className = 'mc-learn-btn visible button-plain';
-  button.textContent = '📖 Aprenda mais e se prepare para a prova';
-  button.addEventListener('click', () => open(card, item));
+  button.textContent = options.button;
+  button.addEventListener('click', () => open(card, item, answer, options));
   card.append(button);
 }

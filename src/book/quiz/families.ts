@@ -9,10 +9,11 @@ export const plainQuiz = {
   count: 5,
   card: '{quiz}_q{index}',
   numbering: 'Questão {place} de {total}',
-  afterLetter: '',
+  letter: 'A',
   order: 'stored',
   marks: { right: '✓', wrong: '✗', other: '' },
   explain: { right: '✅', wrong: '❌', of: 'chosen' },
+  score: 'Acertos: {correct} de {total}',
   bands: [
     [90, '🏆', '{correct}/{total} corretas!', 'Você é demais! Manda ver! 🔥'],
     [70, '😄', '{correct}/{total} corretas!', 'Muito bem! Está dominando o conteúdo!'],
@@ -37,16 +38,16 @@ export const explainedQuiz = {
   count: 5,
   card: '{quiz}_q{index}',
   numbering: 'Questão {place} de {total}',
-  afterLetter: ')',
+  letter: 'A)',
   order: 'stored',
   marks: { right: '✅', wrong: '❌', other: '💡' },
   explain: {
     right: '✅ Correto!',
-    wrong: '❌ Errado.',
+    wrong: '❌ Errado. Você marcou {chosen}. A resposta certa era {right}.',
     of: 'right',
-    letters: { chosen: 'Você marcou', right: 'A resposta certa era' },
     all: { right: '✅', other: '❌' },
   },
+  score: 'Acertos: {correct} de {total}',
   bands: [
     [100, '🏆', 'Nota 10! Perfeito!', 'O Prof. Velmo tá com orgulho mesmo! Você arrasou!'],
     [80, '🎉', 'Muito bem! {correct}/{total} corretas!', 'Quase perfeito! Revise as que errou!'],
@@ -67,7 +68,10 @@ export const scoreBands = (...bands: [from: number, emoji: string, message: stri
 export const courseQuiz = {
   ...plainQuiz,
   numbering: 'Q{place}',
-  explain: { ...plainQuiz.explain, all: 'dialog' },
+  explain: {
+    ...plainQuiz.explain,
+    all: { button: '📖 Aprenda mais e se prepare para a prova', short: true },
+  },
   bands: scoreBands(
     [100, '🏆', '¡Perfecto!'],
     [70, '😊', '¡Muy bien!'],

@@ -64,6 +64,15 @@ test('each book explains in its own way', () => {
   const byLetters = explain(item!, answer, explainedQuiz.explain);
   expect(byLetters.lead).toBe('❌ Errado. Você marcou B. A resposta certa era D.');
   expect(byLetters.text).toBe('Lá Téspis saiu do coro.');
+  const named = { right: '', wrong: 'A melhor resposta é “{answer}”.', of: 'none' } as const;
+  expect(explain(item!, answer, named, 'Atenas')).toEqual({
+    lead: 'A melhor resposta é “Atenas”.',
+    text: '',
+    all: [],
+  });
+  expect(explain(item!, answer, { right: '✅', wrong: '❌', of: 'both' }).text).toBe(
+    'Não é isso. Lá cresceu o balé. | Correta: Correto! Lá Téspis saiu do coro.',
+  );
   expect(byLetters.all.map(({ lead }) => lead)).toEqual([
     '❌ A)',
     '❌ B)',
@@ -77,10 +86,25 @@ test('each book explains in its own way', () => {
   ).toBe('E)');
 });
 
-test('an answer is kept under the book’s own names, and nothing else is taken for one', () => {
-  const kept = writeKept(plainQuiz.kept, judge(item!, 2), item!);
-  expect(kept).toEqual({ optIndex: 2, correct: false, feedback: 'Não é isso. Fez máscaras.' });
-  expect(readKept(plainQuiz.kept, kept)).toEqual(judge(item!, 2));
+test('an answer is kept under the book’s own names, and only its position is read back', () => {
+  const values = { ...item!, ...judge(item!, 2), text: 'Veneza', said: 'Fez máscaras.', now: 1 };
+  const { kept } = plainQuiz;
+  const entry = writeKept(kept, null, 0, values);
+  expect(entry).toEqual({ optIndex: 2, correct: false, feedback: 'Fez máscaras.' });
+  expect(readKept(kept, entry, 0)).toBe(2);
   for (const stored of [null, 'done', {}, { chosen: 2 }])
-    expect(readKept(plainQuiz.kept, stored)).toBeUndefined();
+    expect(readKept(kept, stored, 0)).toBeUndefined();
+});
+
+test('a whole quiz can lie in one entry', () => {
+  const form = {
+    entry: 'q',
+    fields: { selected: 'chosen' },
+    together: true,
+    restore: 'all',
+  } as const;
+  const values = { ...item!, ...judge(item!, 2), text: '', said: '', now: 1 };
+  const entry = writeKept(form, { 0: { selected: 4 } }, 3, values);
+  expect(entry).toEqual({ 0: { selected: 4 }, 3: { selected: 2 } });
+  expect([0, 1, 3].map((index) => readKept(form, entry, index))).toEqual([4, undefined, 2]);
 });

@@ -9,14 +9,12 @@ export interface Answer {
   /** Position of the chosen option, as printed. */
   chosen: number;
   right: boolean;
-  /** The explanation that was shown, where the book keeps it. */
-  said?: string;
 }
 
-export const judge = (item: JudgedItem, chosen: number): Answer => {
-  const right = chosen === item.correct;
-  return { chosen, right, said: item.exps[chosen] ?? '' };
-};
+export const judge = (item: JudgedItem, chosen: number): Answer => ({
+  chosen,
+  right: chosen === item.correct,
+});
 
 /** Of each question: right, wrong, or null while it is open. */
 export type Verdicts = readonly (boolean | null)[];
@@ -39,7 +37,8 @@ export function bannerOf(
   { bands, detail = '' }: Pick<QuizOptions, 'bands' | 'detail'>,
 ) {
   const percent = Math.round((correct / total) * 100);
-  const [, emoji, text, sub] = bands.find(([from]) => percent >= from) ?? bands[bands.length - 1]!;
+  const [, emoji, text, sub] = bands.find(([from]) => percent >= from) ??
+    bands[bands.length - 1] ?? [0, '', '', ''];
   const filled = (pattern: string) => fill(pattern, { correct, total, percent });
   return { percent, emoji, text: filled(text), sub: filled(sub), detail: filled(detail) };
 }
@@ -56,23 +55,29 @@ function withoutEcho(text: string, verdict: string): string {
   return word && word === /\p{L}+/u.exec(verdict)?.[0] ? text.slice(opening.length) : text;
 }
 
-/** What stands under an answered question. A restored answer keeps the words it was given then. */
-export function explain(item: JudgedItem, answer: Answer, options: ExplainOptions): Explanation {
+/** What stands under an answered question. */
+export function explain(
+  item: JudgedItem,
+  answer: Answer,
+  options: ExplainOptions,
+  rightText = '',
+): Explanation {
   const { chosen, right } = answer;
-  const names = !right && options.letters;
-  const lead = [
-    right ? options.right : options.wrong,
-    names && `${names.chosen} ${letters[chosen]}.`,
-    names && `${names.right} ${letters[item.correct]}.`,
-  ];
-  const { all } = options;
-  const text =
-    options.of === 'chosen' ? (answer.said ?? item.exps[chosen]) : item.exps[item.correct];
+  const { all, of } = options;
+  const reasonOf = { chosen, right: item.correct, both: chosen, none: -1 }[of];
+  const text = withoutEcho(
+    item.exps[reasonOf] ?? '',
+    right || of === 'right' ? options.right : options.wrong,
+  );
   return {
-    lead: lead.filter(Boolean).join(' '),
-    text: withoutEcho(text ?? '', right || options.of === 'right' ? options.right : options.wrong),
+    lead: fill(right ? options.right : options.wrong, {
+      chosen: letters[chosen]!,
+      right: letters[item.correct]!,
+      answer: rightText,
+    }),
+    text: of === 'both' && !right ? `${text} | Correta: ${item.exps[item.correct]}` : text,
     all:
-      typeof all === 'object'
+      all && !('button' in all)
         ? item.exps.map((text, position) => ({
             right: position === item.correct,
             lead: `${position === item.correct ? all.right : all.other} ${letters[position]})`.trim(),

@@ -1,18 +1,29 @@
 // An answered question as it lies on the device. Names and fields were fixed when the first pupil
-// answered, so each book says its own.
-import type { Answer, JudgedItem } from './judge.ts';
-import type { KeptForm } from './options.ts';
+// answered, so each book says its own. Only the position is read back: the rest is judged again.
+import type { KeptForm, KeptValue } from './options.ts';
 import { entryOf } from './patterns.ts';
 
-export const writeKept = ({ fields }: KeptForm, answer: Answer, item: JudgedItem) =>
-  entryOf(fields, { said: '', ...answer, ...item });
+type Entry = Record<string, unknown> | null;
 
-/** The kept verdict holds, also when the question has been rewritten since. */
-export function readKept({ fields }: KeptForm, stored: unknown): Answer | undefined {
-  if (!stored || typeof stored !== 'object') return undefined;
-  const read = (value: keyof Answer) =>
-    Object.entries(stored).find(([name]) => fields[name] === value)?.[1] as unknown;
-  const [chosen, said] = [read('chosen'), read('said')];
-  if (typeof chosen !== 'number') return undefined;
-  return { chosen, right: read('right') === true, ...(typeof said === 'string' && { said }) };
+/** The entry with this answer in it. */
+export function writeKept(
+  { fields, together }: KeptForm,
+  entry: unknown,
+  index: number,
+  values: Record<KeptValue, unknown>,
+) {
+  const answer = entryOf(fields, values);
+  return together ? { ...(entry as Entry), [index]: answer } : answer;
+}
+
+/** The position of the option that she chose, if the entry knows it. */
+export function readKept(
+  { fields, together }: KeptForm,
+  entry: unknown,
+  index: number,
+): number | undefined {
+  const answer = (together ? (entry as Entry)?.[index] : entry) as Entry;
+  const field = Object.keys(fields).find((name) => fields[name] === 'chosen') ?? '';
+  const chosen = answer?.[field];
+  return typeof chosen === 'number' ? chosen : undefined;
 }

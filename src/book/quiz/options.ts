@@ -15,16 +15,20 @@ export interface QuizOptions {
   card: string;
   /** Stands above a question. */
   numbering: string;
-  /** Printed after an option's letter. */
-  afterLetter: '' | ')';
+  /** How the first option's letter is printed; the others follow. */
+  letter: 'A' | 'A)' | 'A.' | 'a)';
   /**
    * Where the options stand: as the quizzes' keys say, or mixed in a fixed way, by `dealt` so that no
    * letter can be learnt. The build does it: on every device a kept position means the same.
    */
   order: 'stored' | 'dealt' | Order;
   marks: { right: string; wrong: string; other: string };
+  /** `false`: after a miss the right option is not marked. */
+  showRight?: boolean;
   explain: ExplainOptions;
-  /** From the best to the worst; the last one takes the rest. */
+  /** Stands over the questions and counts `{correct}`, `{answered}` and `{total}`; an empty one doesn't. */
+  score: string;
+  /** The banner at the end, from the best to the worst; the last one takes the rest. None: no banner. */
   bands: readonly Band[];
   /** A last line in the banner, whatever the band. */
   detail?: string;
@@ -45,31 +49,44 @@ export interface QuizOptions {
 }
 
 export interface ExplainOptions {
-  /** The verdicts. */
+  /** The verdicts. `{chosen}` and `{right}` are the options' letters, `{answer}` is the right one's text. */
   right: string;
   wrong: string;
-  /** Whose explanation follows: the chosen option's or the right one's. */
-  of: 'chosen' | 'right';
-  /** Names both letters after a wrong answer. */
-  letters?: { chosen: string; right: string };
-  /** The explanations of all options: listed below with these marks, or behind a button. */
-  all?: { title?: string; right: string; other: string } | 'dialog';
+  /** Whose reason follows. */
+  of: 'chosen' | 'right' | 'both' | 'none';
+  /** The reasons of all options: listed below with these marks, or behind a button. */
+  all?: { title?: string; right: string; other: string } | ReasonsDialog;
+}
+
+export interface ReasonsDialog {
+  button: string;
+  /** Tells only of the right option and of her own. */
+  hers?: boolean;
+  /** Question and options are cut to the length of a line. */
+  short?: boolean;
 }
 
 /** `{correct}`, `{total}` and `{percent}` stand for the numbers. */
 export type Band = readonly [from: number, emoji: string, text: string, sub: string];
 
 export interface KeptForm {
-  /** The pattern of its name in the book's memory. */
+  /** The pattern of its name in the book's memory. `{page}` counts all questions of the page from 0. */
   entry: string;
-  /** Each field's name, and what it holds. */
-  fields: Readonly<Record<string, 'chosen' | 'right' | 'said' | 'correct' | 'exps'>>;
+  /** Each field's name, and what it holds. One must hold `chosen`: by it the answer is judged again. */
+  fields: Readonly<Record<string, KeptValue>>;
+  /** One entry has a whole quiz, its answers under their questions' numbers. */
+  together?: boolean;
   /** What the next visit shows of it: everything, or all but the list of options, or nothing. */
   restore: 'all' | 'verdict' | 'none';
 }
 
+/** The chosen position, its verdict and text, the reason that was shown, the right position, all reasons, the time. */
+export type KeptValue = 'chosen' | 'right' | 'text' | 'said' | 'correct' | 'exps' | 'now';
+
 export interface Celebration {
   from: number;
+  /** Only once the result is saved. */
+  onSaving?: boolean;
   ms: number;
   /** The wait between the banner and the first rocket. */
   after?: number;

@@ -15,8 +15,11 @@ export const ofQuestion = (quiz: string, index: number, total: number) => ({
   total,
 });
 
-/** An entry for the device: under each of its names, the value that `fields` asks for. */
+/** An entry for the device: under each of its names, the value that `fields` asks for, or `true`. */
 export const entryOf = <Value extends string>(
-  fields: Readonly<Record<string, Value>>,
+  fields: Readonly<Record<string, Value | true>>,
   values: Record<Value, unknown>,
-) => Object.fromEntries(Object.entries(fields).map(([name, value]) => [name, values[value]]));
+) =>
+  Object.fromEntries(
+    Object.entries(fields).map(([name, value]) => [name, value === true || values[value]]),
+  );

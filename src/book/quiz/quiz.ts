@@ -9,7 +9,7 @@ import { markSummary } from '../results/summary-mark.ts';
 import { drawAnswer, drawBanner, drawNavigator, drawScore } from './draw.ts';
 import { bannerOf, judge, scoreOf, type Answer, type JudgedItem } from './judge.ts';
 import { readKept, writeKept } from './kept.ts';
-import { optionsOf, type QuizOptions } from './options.ts';
+import { optionsOf, type KeptForm, type QuizOptions } from './options.ts';
 import { fill, ofQuestion } from './patterns.ts';
 
 /** Printed by the book's page: how its quizzes behave, and what judges each question. */
@@ -18,21 +18,30 @@ export interface QuizData {
   items: Record<string, JudgedItem[]>;
 }
 
-function wake(quiz: HTMLElement, items: readonly JudgedItem[], options: QuizOptions): void {
+/** `before`: how many questions the page has before this quiz. */
+function wake(
+  quiz: HTMLElement,
+  items: readonly JudgedItem[],
+  options: QuizOptions,
+  before: number,
+): void {
   const { id } = quiz;
   const { kept, save, celebrate } = options;
   const form = typeof kept === 'object' ? kept : undefined;
   const cards = [...quiz.querySelectorAll<HTMLElement>('.qmc-card')];
   const answers: (Answer | undefined)[] = items.map(() => undefined);
   const verdicts = () => answers.map((answer) => answer?.right ?? null);
-  const entry = (pattern: string, index: number) =>
-    fill(pattern, ofQuestion(id, index, items.length));
+  const entryOf = ({ entry }: KeptForm, index: number) =>
+    fill(entry, { ...ofQuestion(id, index, items.length), page: before + index });
 
   const results = enrol(quiz, {
     label: quiz.dataset.klvQuizLabel ?? id,
     total: items.length,
     save,
     waitsForSaving: kept === 'with-result',
+    saved: ({ correct, total }) => {
+      if (celebrate?.onSaving) launch((correct / total) * 100);
+    },
     recall(score) {
       drawBanner(quiz, bannerOf(score, options));
       const all = Array.from({ length: score.total }, (_, index) => index < score.correct);
@@ -40,6 +49,12 @@ function wake(quiz: HTMLElement, items: readonly JudgedItem[], options: QuizOpti
       results.tell(all);
     },
   });
+
+  const launch = (percent: number) => {
+    if (!celebrate || percent < celebrate.from) return;
+    const begin = async () => (await import('./fireworks.ts')).launchFireworks(celebrate);
+    setTimeout(() => void begin().catch(() => undefined), celebrate.after);
+  };
 
   /** Gives the banner and its words. From now on the result is the school's business. */
   const finish = () => {
@@ -66,7 +81,13 @@ function wake(quiz: HTMLElement, items: readonly JudgedItem[], options: QuizOpti
     const given = (answers[index] = judge(item, chosen));
     const feedback = drawAnswer(cards[index]!, item, given, options);
     show();
-    if (form) saveBookData(entry(form.entry, index), writeKept(form, given, item));
+    if (form) {
+      const entry = entryOf(form, index);
+      const said = item.exps[options.explain.of === 'right' ? item.correct : chosen];
+      const text = cards[index]!.querySelectorAll('.opt-text')[chosen]?.textContent;
+      const values = { ...given, ...item, said, text, now: Date.now() };
+      saveBookData(entry, writeKept(form, loadBookData(entry), index, values));
+    }
     const score = scoreOf(verdicts());
     announce('book:answer', { right: given.right, ...score });
     const result = score.answered === score.total && finish();
@@ -75,24 +96,24 @@ function wake(quiz: HTMLElement, items: readonly JudgedItem[], options: QuizOpti
     if (!result) return;
 
     const { emoji, text, sub, percent, element } = result;
-    announce('book:result', { quiz: id, line: `${emoji} ${text} ${sub}`, percent });
+    if (element) announce('book:result', { quiz: id, line: `${emoji} ${text} ${sub}`, percent });
     // With a navigator the last answer may have been given far above the banner.
-    if (options.navigator) element.scrollIntoView({ block: 'center' });
-    if (celebrate && percent >= celebrate.from) {
-      const launch = async () => (await import('./fireworks.ts')).launchFireworks(celebrate);
-      setTimeout(() => void launch().catch(() => undefined), celebrate.after);
-    }
+    if (options.navigator) element?.scrollIntoView({ block: 'center' });
+    if (!celebrate?.onSaving) launch(percent);
   };
 
   const restore = () => {
     const record = readRecord(id);
     items.forEach((item, index) => {
-      const chosen = (record?.answers as Record<number, unknown> | undefined)?.[index];
-      if (typeof chosen === 'number') answers[index] = judge(item, chosen);
-      else if (form && form.restore !== 'none')
-        answers[index] = readKept(form, loadBookData(entry(form.entry, index)));
-      const known = answers[index];
-      if (known) drawAnswer(cards[index]!, item, known, options, form?.restore !== 'verdict');
+      const saved = (record?.answers as Record<number, unknown> | undefined)?.[index];
+      const restored = form && form.restore !== 'none';
+      const chosen =
+        typeof saved !== 'number' && restored
+          ? readKept(form, loadBookData(entryOf(form, index)), index)
+          : saved;
+      if (typeof chosen !== 'number') return;
+      const known = (answers[index] = judge(item, chosen));
+      drawAnswer(cards[index]!, item, known, options, form?.restore !== 'verdict');
     });
     if (answers.some(Boolean)) show();
     if (answers.every(Boolean)) finish();
@@ -120,7 +141,9 @@ function wake(quiz: HTMLElement, items: readonly JudgedItem[], options: QuizOpti
 }
 
 const { options, items } = pageData<QuizData>('quiz-data');
+let before = 0;
 for (const [id, questions] of Object.entries(items)) {
   const quiz = document.getElementById(id);
-  if (quiz && questions.length > 0) wake(quiz, questions, optionsOf(options, id));
+  if (quiz && questions.length > 0) wake(quiz, questions, optionsOf(options, id), before);
+  before += questions.length;
 }

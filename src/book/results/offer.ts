@@ -1,5 +1,6 @@
 // What a finished quiz shows of its saving: always one button or one word of success, never both.
 import { newElement } from '../../frame/parts.ts';
+import { fill } from '../quiz/patterns.ts';
 import type { SaveOptions } from './options.ts';
 
 function block(className: string, text = ''): HTMLElement {
@@ -37,14 +38,13 @@ export function savingOffer(quiz: HTMLElement, save: SaveOptions | undefined, pr
       error.hidden = true;
     },
     /** `now`: she has just pressed the button. */
-    saved(now: boolean) {
+    saved({ correct, total }: { correct: number; total: number }, now: boolean) {
+      const said = (now ? save?.saved : save?.savedBefore) ?? 'Resultado salvo com sucesso.';
+      const percent = Math.round((correct / total) * 100);
       const inPanel = now && !save;
       const message = inPanel
         ? block('klv-send-done', 'Resultado salvo no perfil e contabilizado no Zuvavor ar Izizi.')
-        : block(
-            'klv-done-notice',
-            (now ? save?.saved : save?.savedBefore) ?? 'Resultado salvo com sucesso.',
-          );
+        : block('klv-done-notice', fill(said, { correct, total, percent }));
       if (!inPanel) panel.className = 'quiz-save-bar';
       panel.replaceChildren(message);
       home().append(panel);

@@ -11,15 +11,18 @@ import {
 import { entryKey } from '../memory.ts';
 import { readRecord, writeRecord } from './saved.ts';
 
-/** `labels`: the page's quizzes, by their normalised ids. */
-export function importBookResults(labels: ReadonlyMap<string, string>): void {
+/** The page's quizzes by their normalised ids, each with the entry that its own button writes. */
+type Quizzes = ReadonlyMap<string, { label: string; entry?: string }>;
+
+export function importBookResults(quizzes: Quizzes): void {
+  const owners = new Map([...quizzes].map(([id, { entry }]) => [entry, id]));
   const prefix = entryKey('');
   for (const key of local.keys().filter((name) => name.startsWith(prefix))) {
     const entry = key.slice(prefix.length);
     const result = readBookResult(entry, local.readJson(key));
     if (!result) continue;
     const candidates = quizCandidates(entry).map(normalizeQuizId);
-    const quizId = candidates.find((id) => labels.has(id)) ?? candidates[0]!;
+    const quizId = owners.get(entry) ?? candidates.find((id) => quizzes.has(id)) ?? candidates[0]!;
     const known = readRecord(quizId);
     if (known?.synced) continue;
     writeRecord(quizId, {
@@ -27,7 +30,7 @@ export function importBookResults(labels: ReadonlyMap<string, string>): void {
       synced: false,
       correct: result.correct,
       total: result.total,
-      label: labels.get(quizId) || result.label || quizId,
+      label: quizzes.get(quizId)?.label || result.label || quizId,
       answers: known?.answers ?? [],
       source: 'legacy-book-data',
     } satisfies QuizDoneRecord);

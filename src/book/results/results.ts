@@ -22,6 +22,8 @@ export interface Enrolment {
   save?: SaveOptions;
   /** Nothing is noted until she saves; then the chosen options are kept with the result. */
   waitsForSaving?: boolean;
+  /** She has pressed the button, and the school has the result. */
+  saved?(score: { correct: number; total: number }): void;
   /** Shows a result of an earlier visit, of which the score is known but not the answers. */
   recall(score: { correct: number; total: number }): void;
 }
@@ -32,13 +34,14 @@ export interface QuizResult {
   chosen?: number[];
 }
 
-const enrolled = new Map<string, Enrolment & { draw(): void }>();
+const enrolled = new Map<string, Enrolment & { entry?: string; draw(): void }>();
 
 /** The element's id names the quiz. Call it while the page loads. */
 export function enrol(quiz: HTMLElement, enrolment: Enrolment) {
   const { id } = quiz;
   const { save, waitsForSaving } = enrolment;
   const label = shortenText(enrolment.label) || id;
+  const entry = save && fill(save.entry, ofQuiz(id));
   /** This visit's result: it can be sent even when the device has no room for it. */
   let result: QuizDoneRecord | undefined;
   let chosen: number[] | undefined;
@@ -58,24 +61,32 @@ export function enrol(quiz: HTMLElement, enrolment: Enrolment) {
       option.disabled = true;
     if (!result && record.total > 0) enrolment.recall(record);
     offer ??= savingOffer(quiz, save, () => void press());
-    if (record.synced || result?.synced) offer.saved(pressed);
+    if (record.synced || result?.synced) offer.saved(record, pressed);
     else offer.offer(record, problem);
   };
 
   /** What the book notes when its own button is pressed. Gives the record that is to be sent. */
-  const noteAsked = (record: QuizDoneRecord, { entry, holds }: SaveOptions): QuizDoneRecord => {
+  const noteAsked = (record: QuizDoneRecord, { holds }: SaveOptions): QuizDoneRecord => {
     const { correct, total } = record;
-    saveBookData(
-      fill(entry, ofQuiz(id)),
-      typeof holds === 'string' ? holds : entryOf(holds, { correct, total, now: Date.now() }),
-    );
+    const pct = Math.round((correct / total) * 100);
+    const [now, date] = [Date.now(), new Date().toISOString()];
+    const facts = {
+      correct,
+      total,
+      percent: pct,
+      now,
+      date,
+      quiz: id,
+      label,
+      topic: quiz.dataset.topic,
+    };
+    saveBookData(entry!, typeof holds === 'string' ? holds : entryOf(holds, facts));
     if (record.source !== 'runtime') return record;
     if (!waitsForSaving) {
       writeRecord(id, { ...record, source: 'legacy-book-data' });
       return record;
     }
-    const pct = Math.round((correct / total) * 100);
-    const [date, answers] = [new Date().toISOString(), { ...chosen }];
+    const answers = { ...chosen };
     writeRecord(id, { status: 'done', synced: false, correct, total, pct, label, date, answers });
     return { ...record, answers, source: 'legacy' };
   };
@@ -89,9 +100,10 @@ export function enrol(quiz: HTMLElement, enrolment: Enrolment) {
     const problem = await sendResult(resultKey(id), asked);
     if (result && problem === null) result.synced = true;
     draw(problem ?? '');
+    if (problem === null) enrolment.saved?.(record);
   };
 
-  enrolled.set(normalizeQuizId(id), { ...enrolment, label, draw });
+  enrolled.set(normalizeQuizId(id), { ...enrolment, label, entry, draw });
   // After the quiz has put back the answers that it keeps itself.
   queueMicrotask(draw);
 
@@ -132,7 +144,7 @@ function registerQuizCatalog(): void {
 
 /** What she has asked to save on an earlier visit goes to the school without asking again. */
 function catchUp(): void {
-  importBookResults(new Map([...enrolled].map(([id, { label }]) => [id, label])));
+  importBookResults(enrolled);
   for (const id of askedToSave()) {
     enrolled.get(id)?.draw();
     void sendResult(resultKey(id)).then((problem) => problem ?? enrolled.get(id)?.draw());

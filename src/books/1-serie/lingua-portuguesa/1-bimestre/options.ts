@@ -8,7 +8,7 @@ export const options = bookOptions({
   quiz: {
     count: 4,
     card: 'q{number}_{place}',
-    afterLetter: '',
+    letter: 'A',
     order: 'dealt',
     explain: { right: '✅ Correto!', wrong: '❌ Errado.', of: 'chosen' },
     bands: [

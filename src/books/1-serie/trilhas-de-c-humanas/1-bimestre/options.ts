@@ -8,11 +8,11 @@ export const options = bookOptions({
   effects: { cover: { burst: 14, every: 1200 }, sections: { every: 3500, spread: 0 } },
   quiz: {
     card: '{quiz}q{index}',
-    afterLetter: '',
+    letter: 'A',
     order: 'dealt',
     explain: {
       ...explainedQuiz.explain,
-      letters: { chosen: 'Você marcou', right: 'A resposta certa é' },
+      wrong: '❌ Errado. Você marcou {chosen}. A resposta certa é {right}.',
       all: { right: '✅', other: '○' },
     },
     bands: [

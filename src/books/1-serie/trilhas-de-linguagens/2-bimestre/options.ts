@@ -14,9 +14,8 @@ export const options = bookOptions({
     numbering: 'Questao {place} de {total}',
     explain: {
       right: 'Correto!',
-      wrong: 'Errado.',
+      wrong: 'Errado. Voce marcou {chosen}. A resposta certa era {right}.',
       of: 'right',
-      letters: { chosen: 'Voce marcou', right: 'A resposta certa era' },
       all: { right: 'V', other: 'X' },
     },
     bands: [
