@@ -1,9 +1,9 @@
 // Who may see the teacher's pages. This only spares a pupil the sight: the rights are the server's.
-import type { SupabaseClient } from '@supabase/supabase-js';
 import { forgetStudent, forgetVisitor } from '../frame/sign-out.ts';
 import { cachedRoleKey, hasAccountSession } from '../people/reader.ts';
 import { readStoredAlunoSession } from '../people/student.ts';
 import { local, session } from '../platform/store.ts';
+import type { SupabaseClient } from '../platform/supabase.ts';
 
 export interface Teacher {
   id: string;

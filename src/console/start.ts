@@ -1,4 +1,3 @@
-import type { SupabaseClient } from '@supabase/supabase-js';
 import { tell } from '../frame/dialog.ts';
 import { part } from '../frame/parts.ts';
 import { signOut } from '../frame/sign-out.ts';
@@ -7,6 +6,7 @@ import { getBackend } from '../platform/backend.ts';
 import { registerForPush } from '../platform/push-registration.ts';
 import { backendConfigured, settings } from '../platform/settings.ts';
 import { local, session } from '../platform/store.ts';
+import type { SupabaseClient } from '../platform/supabase.ts';
 import { admitTeacher } from './access.ts';
 import { openExtraActivityPanel, prepareActivities } from './activities/activities.ts';
 import { openDashboard, prepareDashboard } from './dashboard/dashboard.ts';

@@ -1,10 +1,10 @@
 // The exam page: finds the student and her exam, and starts one attempt after another.
-import type { SupabaseClient } from '@supabase/supabase-js';
 import { part, setTexts } from '../frame/parts.ts';
 import { readStoredAlunoSession } from '../people/student.ts';
 import { getBackend } from '../platform/backend.ts';
 import { backendConfigured } from '../platform/settings.ts';
 import { local } from '../platform/store.ts';
+import type { SupabaseClient } from '../platform/supabase.ts';
 import { runLoadingSequence } from './loading.ts';
 import { examProcedures, type ExamProcedures } from './procedures.ts';
 import { openRecord, type KeptRecord } from './record.ts';

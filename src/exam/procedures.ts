@@ -1,6 +1,6 @@
 // What the exam page asks of the server, which draws, keeps and grades.
-import type { SupabaseClient } from '@supabase/supabase-js';
 import { answerWithin } from '../platform/pause.ts';
+import type { SupabaseClient } from '../platform/supabase.ts';
 
 export type Answers = Record<string, string>;
 
@@ -53,10 +53,12 @@ function refusalText({
 }
 
 /** Each rejects with an error whose message is for the student. */
-export function examProcedures(client: SupabaseClient, studentId: string) {
-  async function call<Answer>(name: string, args: object, failed: string): Promise<Answer> {
-    const asked = client.rpc(name, { ...args, p_aluno_id: studentId });
-    const answer = await answerWithin(patience, asked);
+export function examProcedures(client: SupabaseClient, p_aluno_id: string) {
+  async function answerOf<Answer>(
+    called: PromiseLike<{ data: unknown; status: number; error: { message: string } | null }>,
+    failed: string,
+  ): Promise<Answer> {
+    const answer = await answerWithin(patience, called);
     // The browser's own words for this are English.
     if (!answer || answer.status === 0 || answer.status >= 502) {
       throw new Error(`${failed} Sem conexão com a escola: confira a internet.`);
@@ -72,27 +74,28 @@ export function examProcedures(client: SupabaseClient, studentId: string) {
 
   return {
     start: (p_template_id: string) =>
-      call<ExamAttempt>(
-        'start_bimester_exam_attempt',
-        { p_template_id },
+      answerOf<ExamAttempt>(
+        client.rpc('start_bimester_exam_attempt', { p_aluno_id, p_template_id }),
         'Não foi possível iniciar a prova.',
       ),
     questions: (p_attempt_id: string) =>
-      call<{ questoes?: ExamQuestion[]; respostas?: Answers }>(
-        'get_bimester_exam_questions',
-        { p_attempt_id },
+      answerOf<{ questoes?: ExamQuestion[]; respostas?: Answers }>(
+        client.rpc('get_bimester_exam_questions', { p_aluno_id, p_attempt_id }),
         'Não foi possível carregar as questões.',
       ),
     save: (p_attempt_id: string, p_question_id: string, p_answer: string) =>
-      call(
-        'save_bimester_exam_answer',
-        { p_attempt_id, p_question_id, p_answer },
+      answerOf(
+        client.rpc('save_bimester_exam_answer', {
+          p_aluno_id,
+          p_attempt_id,
+          p_question_id,
+          p_answer,
+        }),
         'Falha ao salvar resposta.',
       ),
     submit: (p_attempt_id: string, p_force_status: string) =>
-      call<ExamResult>(
-        'submit_bimester_exam_attempt',
-        { p_attempt_id, p_force_status },
+      answerOf<ExamResult>(
+        client.rpc('submit_bimester_exam_attempt', { p_aluno_id, p_attempt_id, p_force_status }),
         'Não foi possível finalizar a prova.',
       ),
   };

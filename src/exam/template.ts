@@ -1,5 +1,5 @@
 // Which of the backend's exams belongs to this page.
-import type { SupabaseClient } from '@supabase/supabase-js';
+import type { SupabaseClient } from '../platform/supabase.ts';
 
 export interface ExamTemplate {
   id: string;
@@ -43,7 +43,7 @@ export async function findTemplate(client: SupabaseClient, page: DOMStringMap) {
       : null,
     client
       .from('bimester_exam_templates')
-      .select<'*', ExamTemplate>('*')
+      .select()
       .match({ livro_path: bookPath, disciplina_slug: disciplinaSlug, ativo: true })
       .eq('bimestre', Number(bimestre))
       .order('created_at', { ascending: false }),

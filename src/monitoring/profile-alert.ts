@@ -1,9 +1,9 @@
 // On the teacher's profile page: how many rows she has not discarded, and a note for each new one.
-import type { SupabaseClient } from '@supabase/supabase-js';
 import { html } from 'lit-html';
 import { part } from '../frame/parts.ts';
 import { listenLive } from '../platform/live.ts';
 import { oneAtATime } from '../platform/one-at-a-time.ts';
+import type { SupabaseClient } from '../platform/supabase.ts';
 import { announce } from './announce.ts';
 import type { InfractionRow } from './feed/rows.ts';
 

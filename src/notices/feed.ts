@@ -93,7 +93,7 @@ export async function initMago(reader: HomeReader): Promise<void> {
     catchUp: checkMagoMessage,
   });
   if (type === 'profile') {
-    const [table, filter] = ['student_notifications', `aluno_id=eq.${id}`];
+    const [table, filter] = ['student_notifications', `aluno_id=eq.${id}`] as const;
     listenLive({
       channel: `mago-student-notifications-${id}`,
       tables: [{ table, filter, event: 'INSERT', hear: hearNotification }],

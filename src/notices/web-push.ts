@@ -21,7 +21,7 @@ async function subscribe(name: string): Promise<void> {
   await (
     await getBackend()
   )?.rpc('register_web_push_subscription', {
-    p_endpoint: endpoint,
+    p_endpoint: endpoint!,
     p_p256dh: keys?.p256dh ?? '',
     p_auth_key: keys?.auth ?? '',
     p_user_nome: name,

@@ -1,5 +1,5 @@
 // Where people's pictures are kept.
-import type { SupabaseClient } from '@supabase/supabase-js';
+import type { SupabaseClient } from '../platform/supabase.ts';
 
 /** The bucket takes no larger file. */
 export const avatarMaxBytes = 2 * 1024 * 1024;

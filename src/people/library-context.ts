@@ -1,6 +1,7 @@
 // Which school's library a page shows, and which class group's books the reader may open.
-import type { SupabaseClient } from '@supabase/supabase-js';
+import type { SupabaseClient } from '../platform/supabase.ts';
 import { defaultSchool, getLibraryConfig, isSchool, type ClassGroup } from '../school/catalogue.ts';
+import { readRow } from '../platform/one-row.ts';
 import { local, session } from '../platform/store.ts';
 import { readerOfDevice } from './reader.ts';
 import {
@@ -141,26 +142,31 @@ export async function resolveStudentLibraryContext(
     serie: stored?.serie ?? null,
     turma: stored?.turma ?? null,
   };
-  const read = async (table: string, id: string, columns: string): Promise<Row | null> => {
-    const { data } = await client!.from(table).select(columns).eq('id', id).maybeSingle();
-    return data as unknown as Row | null;
-  };
-  const place = 'escola_id, grupo_turma_id, serie, turma, student_code';
+  const place = ['escola_id', 'grupo_turma_id', 'serie', 'turma', 'student_code'] as const;
 
   if (client && userId) {
-    fill(known, await read('profiles', userId, place));
-    if (!known.escola_id || !known.grupo_turma_id) fill(known, await read('alunos', userId, place));
+    fill(known, await readRow(client, 'profiles', userId, place));
+    if (!known.escola_id || !known.grupo_turma_id) {
+      fill(known, await readRow(client, 'alunos', userId, place));
+    }
     if (known.escola_id) {
-      const school = await read('escolas', known.escola_id, 'slug, nome');
-      fill(known, school && { escola_slug: school.slug!, escola_nome: school.nome! });
+      const school = await readRow(client, 'escolas', known.escola_id, ['slug', 'nome']);
+      fill(known, school && { escola_slug: school.slug, escola_nome: school.nome });
     }
     if (known.grupo_turma_id) {
-      const group = await read('grupos_turma', known.grupo_turma_id, 'slug');
-      fill(known, group && { grupo_turma_slug: group.slug! });
+      const group = await readRow(client, 'grupos_turma', known.grupo_turma_id, ['slug']);
+      fill(known, group && { grupo_turma_slug: group.slug });
     }
     if (!known.escola_slug || !known.grupo_turma_slug) {
-      const columns = 'escola_slug, escola_nome, grupo_turma_slug, student_code';
-      fill(known, await read('ranking_all', userId, columns));
+      fill(
+        known,
+        await readRow(client, 'ranking_all', userId, [
+          'escola_slug',
+          'escola_nome',
+          'grupo_turma_slug',
+          'student_code',
+        ]),
+      );
     }
   }
 

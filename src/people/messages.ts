@@ -1,5 +1,5 @@
 // A direct message, as the chat, the bell, the teacher's console and the games all know it.
-import type { SupabaseClient } from '@supabase/supabase-js';
+import type { SupabaseClient } from '../platform/supabase.ts';
 
 export interface ChatMessageRow {
   id: string;
@@ -97,7 +97,7 @@ export interface Person {
 
 /** Names and pictures of people, whichever way they sign in; whoever can't be read is left out. */
 export async function findPeople(client: SupabaseClient, ids: string[]) {
-  const read = (table: string) =>
+  const read = (table: 'alunos' | 'profiles') =>
     client
       .from(table)
       .select('id, nome_completo, avatar_url')

@@ -1,6 +1,7 @@
 // The door to the hosted backend. Every request and the realtime socket speak for the same
 // person: the account that is signed in, else the student, else nobody (the public key).
-import type { SupabaseClient } from '@supabase/supabase-js';
+import type { Database } from './database.ts';
+import type { Arguments, Procedure, SupabaseClient, WritableTable, Written } from './supabase.ts';
 import { failWhenUnreached } from './unreached.ts';
 import { backendConfigured, settings } from './settings.ts';
 import { local } from './store.ts';
@@ -25,7 +26,7 @@ export function getBackend(): Promise<SupabaseClient | null> {
 async function openClient(): Promise<SupabaseClient | null> {
   if (!backendConfigured()) return null;
   const { createClient } = await import('./supabase.ts');
-  const opened: SupabaseClient = createClient(settings.url, settings.anonKey, {
+  const opened: SupabaseClient = createClient<Database>(settings.url, settings.anonKey, {
     auth: { storageKey: accountKey(), detectSessionInUrl: false },
     global: { fetch: fetchAsStudent },
     realtime: {
@@ -83,19 +84,28 @@ export function studentToken(): string | null {
 export class BackendRefusal extends Error {}
 
 /** Inserts one row; the request leaves at once and outlives the page. */
-export async function insertBeyondPage(table: string, row: object): Promise<void> {
+export async function insertBeyondPage<Name extends WritableTable>(
+  table: Name,
+  row: Written<Name>,
+): Promise<void> {
   if (!backendConfigured()) return;
   await post(table, row, { Prefer: 'return=minimal' });
 }
 
 /** Writes the row with this `id`, new or not, without the client library. */
-export async function upsertBeyondPage(table: string, row: object): Promise<void> {
+export async function upsertBeyondPage<Name extends WritableTable>(
+  table: Name,
+  row: Written<Name>,
+): Promise<void> {
   const prefer = 'resolution=merge-duplicates,return=minimal';
   await post(`${table}?on_conflict=id`, row, { Prefer: prefer });
 }
 
 /** Calls a procedure without the client library; the request outlives the page. */
-export function callBeyondPage(procedure: string, args: object): Promise<unknown> {
+export function callBeyondPage<Name extends Procedure>(
+  procedure: Name,
+  args: Arguments<Name>,
+): Promise<unknown> {
   return post(`rpc/${procedure}`, args);
 }
 

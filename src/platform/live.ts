@@ -1,14 +1,15 @@
 // The door to rows that change while a page is open. All listeners share the client's one socket,
 // which comes back by itself. Nothing is heard while it is away, so each listener says how to fetch
 // what it missed.
-import type { RealtimeChannel, SupabaseClient } from '@supabase/supabase-js';
+import type { RealtimeChannel } from '@supabase/supabase-js';
 import { getBackend } from './backend.ts';
 import { backendConfigured } from './settings.ts';
+import type { SupabaseClient, WritableTable } from './supabase.ts';
 
 export type ChangeKind = 'INSERT' | 'UPDATE' | 'DELETE';
 
 export interface LiveTable<Row> {
-  table: string;
+  table: WritableTable;
   /** Every kind of change when left out. */
   event?: ChangeKind;
   /** "column=eq.value" */

@@ -1,11 +1,11 @@
 // Inside the Android shell: ties the phone's push token to the person, so that the teacher's notices
 // and chat messages reach her. No page depends on how this ends.
-import type { SupabaseClient } from '@supabase/supabase-js';
 import { getBackend } from './backend.ts';
 import { nativeNotifications as phone } from './native-notifications.ts';
 import { previewToken } from './notifications/push.ts';
 import { answerWithin, pause } from './pause.ts';
 import { local } from './store.ts';
+import type { SupabaseClient } from './supabase.ts';
 
 export interface PushIdentity {
   id: string;
@@ -42,22 +42,24 @@ export async function registerForPush(
     return false;
   }
 
-  const error = await tell(client, 'register_native_push_subscription', {
-    p_user_id: person.id,
-    p_aluno_id: person.role === 'aluno' ? person.id : null,
-    p_user_type: person.role,
-    p_user_nome: person.nome_completo,
-    p_endpoint: `fcm:${token}`,
-    p_user_agent: navigator.userAgent,
-  });
+  const error = await errorOf(
+    client.rpc('register_native_push_subscription', {
+      p_user_id: person.id,
+      p_aluno_id: person.role === 'aluno' ? person.id : null,
+      p_user_type: person.role,
+      p_user_nome: person.nome_completo,
+      p_endpoint: `fcm:${token}`,
+      p_user_agent: navigator.userAgent,
+    }),
+  );
   if (error) console.warn(`[KLV native push] Falha ao sincronizar token ${places[place]}.`, error);
   await reportDiagnostics(client, person, `${place}-${error ? 'sync-error' : 'synced'}`, token);
   return !error;
 }
 
-/** Calls the procedure and gives its error, if any. Whoever comes in doesn't wait for it for ever. */
-async function tell(client: SupabaseClient, procedure: string, given: object): Promise<unknown> {
-  const answer = await answerWithin(5000, client.rpc(procedure, given));
+/** The call's error, if any. Whoever comes in doesn't wait for it for ever. */
+async function errorOf(called: PromiseLike<{ error: unknown }>): Promise<unknown> {
+  const answer = await answerWithin(5000, called);
   return answer ? answer.error : 'no answer';
 }
 
@@ -81,23 +83,25 @@ async function reportDiagnostics(
 ): Promise<void> {
   const state = phone.getDebugSnapshot();
   const { version, versionCode } = getNativeAppVersionInfo();
-  await tell(client, 'upsert_native_push_diagnostics', {
-    p_user_id: person.id,
-    p_aluno_id: person.id,
-    p_user_type: person.role,
-    p_user_nome: person.nome_completo,
-    p_native: state.native,
-    p_android: state.android,
-    p_remote_push_enabled: state.remotePushEnabled,
-    p_local_permission: state.permission,
-    p_push_permission: state.pushPermission,
-    p_has_token: token !== '',
-    p_token_preview: state.tokenPreview || previewToken(token),
-    p_failure_stage: stage,
-    p_app_version: version,
-    p_app_version_code: versionCode,
-    p_user_agent: navigator.userAgent,
-  });
+  await errorOf(
+    client.rpc('upsert_native_push_diagnostics', {
+      p_user_id: person.id,
+      p_aluno_id: person.id,
+      p_user_type: person.role,
+      p_user_nome: person.nome_completo,
+      p_native: state.native,
+      p_android: state.android,
+      p_remote_push_enabled: state.remotePushEnabled,
+      p_local_permission: state.permission,
+      p_push_permission: state.pushPermission,
+      p_has_token: token !== '',
+      p_token_preview: state.tokenPreview || previewToken(token),
+      p_failure_stage: stage,
+      p_app_version: version,
+      p_app_version_code: versionCode,
+      p_user_agent: navigator.userAgent,
+    }),
+  );
 }
 
 function getNativeAppVersionInfo(): { version: string; versionCode: number | null } {

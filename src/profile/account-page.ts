@@ -1,5 +1,4 @@
 // The profile of an account: the reader's own, or the one that the address names.
-import type { SupabaseClient } from '@supabase/supabase-js';
 import { html, nothing } from 'lit-html';
 import { ask, tell } from '../frame/dialog.ts';
 import { part } from '../frame/parts.ts';
@@ -8,6 +7,7 @@ import { avatarMaxBytes, avatarPath, freshAddress, storeAvatar } from '../people
 import { watchPresence } from '../people/presence.ts';
 import { cachedRoleKey, hasAccountSession, isUuid, readerOfDevice } from '../people/reader.ts';
 import { local, session } from '../platform/store.ts';
+import type { SupabaseClient, Written } from '../platform/supabase.ts';
 import { formatMonth } from '../school/wording.ts';
 import { arcanePower, boxes, card, drawPage, emptyCard, power } from './card.ts';
 import { editProfile } from './edit.ts';
@@ -136,7 +136,7 @@ function checkDone({ data, error }: { data: unknown[] | null; error: Error | nul
   if (!data?.length) throw new Error('Nada foi alterado. Entre de novo e tente outra vez.');
 }
 
-const update = async (changes: Partial<Person>) =>
+const update = async (changes: Written<'profiles'>) =>
   checkDone(await client.from('profiles').update(changes).eq('id', id).select('id'));
 
 const openEditor = () =>

@@ -1,7 +1,7 @@
 // What stands under an account's card: every quiz with its answers, and the grades.
-import type { SupabaseClient } from '@supabase/supabase-js';
 import { html } from 'lit-html';
 import { groupBy } from '../platform/lists.ts';
+import type { SupabaseClient } from '../platform/supabase.ts';
 import { formatDate } from '../school/wording.ts';
 import { section } from './card.ts';
 import { gradeCards, gradesSection, loadForAuthAluno } from './grades/cards.ts';
@@ -60,7 +60,7 @@ export async function readAccountResults(client: SupabaseClient, person: Person,
   const [results, cards] = await Promise.all([
     client
       .from('quiz_results')
-      .select<'*', QuizResult>('*')
+      .select()
       .eq('user_id', person.id)
       .order('book_label')
       .order('quiz_id'),

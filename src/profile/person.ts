@@ -1,7 +1,8 @@
 // Reading the person whom a profile page shows.
-import type { SupabaseClient } from '@supabase/supabase-js';
 import { getBackend } from '../platform/backend.ts';
+import { readRow } from '../platform/one-row.ts';
 import { backendConfigured } from '../platform/settings.ts';
+import type { SupabaseClient } from '../platform/supabase.ts';
 import type { Standing } from '../results/levels.ts';
 import { drawPage, unreachableCard } from './card.ts';
 
@@ -54,19 +55,15 @@ export async function readStudent(client: SupabaseClient, id: string): Promise<P
     client.rpc('get_aluno_public', { p_id: id }),
     client.from('ranking_all').select('pontos, nivel').eq('id', id).maybeSingle<Standing>(),
   ]);
-  const row = found<Person[]>(person)?.[0];
+  const row = found(person)?.[0] as Person | undefined;
   return row ? { ...row, ...found(standing) } : null;
 }
 
 export async function withPlaceNames(client: SupabaseClient, person: Person): Promise<Person> {
-  const nameOf = async (table: string, column: string, id: string | null) => {
-    if (!id) return undefined;
-    const row = client.from(table).select(column).eq('id', id);
-    return (await row.maybeSingle<Record<string, string>>()).data?.[column] ?? '';
-  };
-  const [escola_nome, grupo_turma_nome] = await Promise.all([
-    nameOf('escolas', 'nome', person.escola_id),
-    nameOf('grupos_turma', 'nome_exibicao', person.grupo_turma_id),
+  const { escola_id, grupo_turma_id } = person;
+  const [school, group] = await Promise.all([
+    readRow(client, 'escolas', escola_id, ['nome']),
+    readRow(client, 'grupos_turma', grupo_turma_id, ['nome_exibicao']),
   ]);
-  return { ...person, escola_nome, grupo_turma_nome };
+  return { ...person, escola_nome: school?.nome, grupo_turma_nome: group?.nome_exibicao };
 }

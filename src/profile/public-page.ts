@@ -1,8 +1,8 @@
 // Somebody else's profile: of a student who signs in by name, or of an account.
-import type { SupabaseClient } from '@supabase/supabase-js';
 import { html, nothing } from 'lit-html';
 import { isUuid, readerOfDevice } from '../people/reader.ts';
 import { readStoredAlunoSession } from '../people/student.ts';
+import type { SupabaseClient } from '../platform/supabase.ts';
 import { boxes, card, drawPage, emptyCard, progress, quizTotals, standingBoxes } from './card.ts';
 import { idInAddress, readAccount, readStudent, withPlaceNames, type Person } from './person.ts';
 import { shownLevel, type QuizStats } from './rules.ts';

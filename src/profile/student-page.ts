@@ -1,11 +1,11 @@
 // The own profile of a student who signed in by name. The address's id is not asked: she is who
 // the device says.
-import type { SupabaseClient } from '@supabase/supabase-js';
 import { html } from 'lit-html';
 import { toast } from '../frame/toast.ts';
 import { freshAddress, storeAvatar } from '../people/avatars.ts';
 import { isUuid } from '../people/reader.ts';
 import { readStoredAlunoSession } from '../people/student.ts';
+import type { SupabaseClient } from '../platform/supabase.ts';
 import { boxes, card, drawPage, emptyCard, progress, quizTotals, standingBoxes } from './card.ts';
 import { gradeCards, loadForCustomAluno, type StudentCardData } from './grades/cards.ts';
 import { reportPanel } from './grades/report-panel.ts';

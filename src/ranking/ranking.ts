@@ -125,7 +125,7 @@ export function initRanking(): void {
   // that is out of sight catches up when it is shown again.
   const reload = calmed(() => document.hidden || void loadRanking(), 400, 4000);
   setInterval(reload, 60_000);
-  for (const table of ['profiles', 'alunos']) {
+  for (const table of ['profiles', 'alunos'] as const) {
     const tables = [{ table, event: 'UPDATE' as const, hear: reload }];
     listenLive({ channel: `rk-${table}`, tables, catchUp: reload });
   }

@@ -1,7 +1,7 @@
 // A school's ranking, from the best source that has it.
 import { readAllRows } from '../platform/all-rows.ts';
 import { getBackend } from '../platform/backend.ts';
-import { rankRoster, rowsOfSchool, type RankingRow, type RosterLine } from './rules.ts';
+import { rankRoster, rowsOfSchool, type RankingRow } from './rules.ts';
 
 const columns =
   'id,student_code,nome_completo,avatar_url,pontos,nivel,serie,numero_chamada,cadastrado,last_seen,id_type,escola_slug,escola_nome,posicao_escola';
@@ -12,12 +12,11 @@ const rosterColumns =
 export async function readRanking(slug: string, name: string): Promise<RankingRow[] | null> {
   const client = await getBackend();
   if (!client) return null;
-  const ranked = () =>
-    client.from('ranking_all').select<string, RankingRow>(columns).order('posicao_escola');
+  const ranked = () => client.from('ranking_all').select(columns).order('posicao_escola');
   const listed = () =>
     client
       .from('student_roster')
-      .select<string, RosterLine>(rosterColumns)
+      .select(rosterColumns)
       .match({ ativo: true, 'escolas.slug': slug })
       .order('student_code');
 

@@ -10,7 +10,7 @@ export interface RankingRow extends Standing {
   nome_completo: string | null;
   avatar_url: string | null;
   serie: string | null;
-  cadastrado: boolean;
+  cadastrado: boolean | null;
   escola_slug?: string | null;
   escola_nome?: string | null;
 }

@@ -20,7 +20,7 @@ async function findTeachers(term: string): Promise<RankingRow[]> {
     await getBackend()
   )
     ?.from('profiles')
-    .select<string, RankingRow>('id,nome_completo,avatar_url,serie,role')
+    .select('id,nome_completo,avatar_url,serie,role')
     .eq('role', 'admin')
     .ilike('nome_completo', `%${term.replace(/[\\%_*]/g, '\\$&')}%`)
     .limit(2);

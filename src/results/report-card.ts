@@ -48,7 +48,8 @@ export type ReportedStudent = Partial<
 >;
 
 const order = ['escola', 'turma', 'aluno_nome', 'disciplina', 'bimestre'];
-const columns = [...order, 'nota_trabalhos', 'nota_prova', 'nota_total', 'atualizado_em'].join();
+const columns =
+  'escola,turma,aluno_nome,disciplina,bimestre,nota_trabalhos,nota_prova,nota_total,atualizado_em';
 const failure = 'Falha ao consultar o boletim.';
 
 /** Rejects with an error whose message may be shown. */
@@ -58,13 +59,15 @@ export async function fetchRows(filter: ReportCardFilter = {}): Promise<ReportCa
   const { escola, turma, alunoNome: aluno_nome, disciplina, limit } = filter;
   const wanted = { escola, turma, aluno_nome, disciplina, bimestre: Number(filter.bimestre) };
   const query = () => {
-    const rows = client.from('boletim_normalizado').select<string, ReportCardRow>(columns);
+    const rows = client.from('boletim_normalizado').select(columns);
     for (const column of order) rows.order(column);
     return rows.match(Object.fromEntries(Object.entries(wanted).filter(([, value]) => value)));
   };
-  return readAllRows(query, limit || undefined).catch((error: { message?: string }) => {
+  const rows = await readAllRows(query, limit || undefined).catch((error: Error) => {
     throw new Error(error.message || failure);
   });
+  // As in `boletim`; of a view the types don't know which columns are always filled.
+  return rows as ReportCardRow[];
 }
 
 export const catalogOf = (rows: ReportCardRow[]): ReportCardCatalog => ({

@@ -1,9 +1,10 @@
 // Everything that the sign-in pages ask of the backend. A call either answers or throws a Refusal.
-import type { AuthError, Session, SupabaseClient, User } from '@supabase/supabase-js';
+import type { AuthError, Session, User } from '@supabase/supabase-js';
 import { hasAccountSession } from '../people/reader.ts';
 import { getBackend } from '../platform/backend.ts';
 import { answerWithin } from '../platform/pause.ts';
 import { backendConfigured } from '../platform/settings.ts';
+import type { SupabaseClient, Written } from '../platform/supabase.ts';
 import type { Identity, RosterLine, SignInAnswer } from './identity.ts';
 import { formatRpcError, type RpcError } from './rpc-error.ts';
 
@@ -15,29 +16,26 @@ export type FoundRoster =
 
 export const findStudentRoster = (nome: string) =>
   call<FoundRoster>(
-    'find_student_roster',
-    { p_nome: nome },
+    (client) => client.rpc('find_student_roster', { p_nome: nome }),
     'Nao foi possivel localizar seu nome agora.',
   );
 
 export const checkAluno = (nome: string, identity: Identity, fallback: string) =>
   call<RosterLine & { first_access?: boolean }>(
-    'check_aluno',
-    { p_nome: nome, ...scope(identity) },
+    (client) => client.rpc('check_aluno', { p_nome: nome, ...scope(identity) }),
     fallback,
   );
 
 export const setStudentPassword = (nome: string, senha: string, identity: Identity) =>
   call<SignInAnswer>(
-    'set_student_password',
-    { p_nome: nome, p_senha: senha, ...scope(identity) },
+    (client) =>
+      client.rpc('set_student_password', { p_nome: nome, p_senha: senha, ...scope(identity) }),
     'Nao foi possivel criar sua senha agora.',
   );
 
 export const loginAluno = (nome: string, senha: string, identity: Identity) =>
   call<({ first_access?: false } & SignInAnswer) | { first_access: true; nome_completo: string }>(
-    'login_aluno',
-    { p_nome: nome, p_senha: senha, ...scope(identity) },
+    (client) => client.rpc('login_aluno', { p_nome: nome, p_senha: senha, ...scope(identity) }),
     'Nao foi possivel entrar agora.',
   );
 
@@ -49,11 +47,10 @@ const scope = (identity: Identity) => ({
 });
 
 async function call<Answer extends object>(
-  procedure: string,
-  given: Record<string, string | null>,
+  question: Question<unknown>,
   fallback: string,
 ): Promise<Answer> {
-  const data = await ask((client) => client.rpc(procedure, given), fallback);
+  const data = await ask(question, fallback);
   if (!data || typeof data !== 'object') throw new Refusal(fallback);
   if ('error' in data && data.error) throw new Refusal(String(data.error));
   return data as Answer;
@@ -99,17 +96,18 @@ async function withProfile(user: User): Promise<Account> {
   return { user, profile };
 }
 
-export const saveProfile = (row: { id: string } & Record<string, unknown>): Promise<null> =>
+export const saveProfile = (row: Written<'profiles'>): Promise<null> =>
   ask((client) => client.from('profiles').upsert(row));
 
 /** Silence for this long, in milliseconds, counts as no connection. */
 const patience = 25_000;
 const unreachable = { message: 'Failed to fetch' };
 
-async function ask<Data>(
-  question: (client: SupabaseClient) => PromiseLike<{ data: Data; error: RpcError | null }>,
-  fallback?: string,
-): Promise<Data> {
+type Question<Data> = (
+  client: SupabaseClient,
+) => PromiseLike<{ data: Data; error: RpcError | null }>;
+
+async function ask<Data>(question: Question<Data>, fallback?: string): Promise<Data> {
   const answer = await answerWithin(
     patience,
     getBackend().then((client) => client && question(client)),

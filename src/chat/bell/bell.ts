@@ -1,11 +1,11 @@
 // The bell counts, lists and clears what its watch tells it.
-import type { SupabaseClient } from '@supabase/supabase-js';
 import { html, nothing, render } from 'lit-html';
 import type { HomeReader } from '../../frame/home.ts';
 import { closeWindow, openWindow } from '../../frame/overlay.ts';
 import { part } from '../../frame/parts.ts';
 import { listenLive } from '../../platform/live.ts';
 import { oneAtATime } from '../../platform/one-at-a-time.ts';
+import type { SupabaseClient } from '../../platform/supabase.ts';
 import { showCount } from '../parts.ts';
 import { formatNotifTime } from '../times.ts';
 import type { Unread } from './invitations.ts';

@@ -1,11 +1,11 @@
 // The floating card shows the newest waiting invitation or answer, until it is met or expires.
-import type { SupabaseClient } from '@supabase/supabase-js';
 import { closeWindow, openWindow } from '../../frame/overlay.ts';
 import { part } from '../../frame/parts.ts';
 import { toast } from '../../frame/toast.ts';
 import { markMessagesRead, sendText } from '../../people/messages.ts';
 import { answerWithin } from '../../platform/pause.ts';
 import { patience } from '../../platform/one-at-a-time.ts';
+import type { SupabaseClient } from '../../platform/supabase.ts';
 import { day } from '../times.ts';
 import * as rules from './invitations.ts';
 

@@ -1,9 +1,9 @@
-import type { SupabaseClient } from '@supabase/supabase-js';
 import type { HomeReader } from '../../frame/home.ts';
 import { gameEventOf } from '../../people/game-events.ts';
 import * as messages from '../../people/messages.ts';
 import { nativeNotifications } from '../../platform/native-notifications.ts';
 import { isNative } from '../../platform/shell.ts';
+import type { SupabaseClient } from '../../platform/supabase.ts';
 import type { Unread } from './invitations.ts';
 import { countBy, unreadColumns, type Watch } from './watch.ts';
 

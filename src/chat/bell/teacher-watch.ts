@@ -1,6 +1,6 @@
-import type { SupabaseClient } from '@supabase/supabase-js';
 import { gameEventOf } from '../../people/game-events.ts';
 import { chatAddress, findPeople, messagePreview } from '../../people/messages.ts';
+import type { SupabaseClient } from '../../platform/supabase.ts';
 import { wordsOf } from '../../school/wording.ts';
 import { countBy, unreadColumns, type Watch } from './watch.ts';
 

@@ -1,8 +1,8 @@
 // Reads a conversation from its end: the newest messages, older ones as the reader goes up, and
 // whatever has changed since the last read.
-import type { SupabaseClient } from '@supabase/supabase-js';
 import type { ChatMessageRow } from '../../people/messages.ts';
 import { readAllRows } from '../../platform/all-rows.ts';
+import type { SupabaseClient } from '../../platform/supabase.ts';
 
 const firstPage = 30;
 const laterPages = 50;

@@ -1,12 +1,12 @@
 // Opens the conversation that the address asks for: "?with=" the partner, and for the teacher
 // "&peer=" a second student, whose conversation with the first she reads.
-import type { SupabaseClient } from '@supabase/supabase-js';
 import { part } from '../../frame/parts.ts';
 import { toastError } from '../../frame/toast.ts';
 import { findPeople } from '../../people/messages.ts';
 import { hasAccountSession, isUuid, readerOfDevice } from '../../people/reader.ts';
 import { getBackend } from '../../platform/backend.ts';
 import { backendConfigured } from '../../platform/settings.ts';
+import type { SupabaseClient } from '../../platform/supabase.ts';
 import { fitAboveKeyboard } from '../parts.ts';
 import { prepareComposer } from './composer.ts';
 import { followConversation } from './conversation.ts';

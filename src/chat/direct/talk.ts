@@ -1,4 +1,4 @@
-import type { SupabaseClient } from '@supabase/supabase-js';
+import type { SupabaseClient } from '../../platform/supabase.ts';
 import type { Viewer } from './rules.ts';
 import type { Transcript } from './transcript.ts';
 

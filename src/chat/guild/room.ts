@@ -1,5 +1,4 @@
 // The guild's room: one school's last seven days, live, with a count of what the reader hasn't seen.
-import type { SupabaseClient } from '@supabase/supabase-js';
 import { ask } from '../../frame/dialog.ts';
 import { offerView, type HomeReader } from '../../frame/home.ts';
 import { leaveView, notifyAppNavigationChange } from '../../frame/navigation.ts';
@@ -11,6 +10,7 @@ import { listenLive } from '../../platform/live.ts';
 import { nativeNotifications } from '../../platform/native-notifications.ts';
 import { local } from '../../platform/store.ts';
 import { oneAtATime } from '../../platform/one-at-a-time.ts';
+import type { SupabaseClient } from '../../platform/supabase.ts';
 import { fitAboveKeyboard, showCount } from '../parts.ts';
 import { day } from '../times.ts';
 import { prepareDesk } from './desk.ts';
@@ -110,7 +110,7 @@ export function startGuildRoom(client: SupabaseClient, reader: HomeReader): () =
     leaveView('chat');
   }
 
-  const wish = { table: 'chat_geral', filter: `escola_slug=eq.${schoolSlug}` };
+  const wish = { table: 'chat_geral', filter: `escola_slug=eq.${schoolSlug}` } as const;
   const stopListening = listenLive<GuildMessage>({
     channel: 'chat-geral-room',
     tables: [

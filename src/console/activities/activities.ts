@@ -1,8 +1,8 @@
 // The window in which the teacher publishes, changes, closes and removes extra activities.
-import type { SupabaseClient } from '@supabase/supabase-js';
 import { html, nothing, render, type TemplateResult } from 'lit-html';
 import { ask } from '../../frame/dialog.ts';
 import { field, part } from '../../frame/parts.ts';
+import type { SupabaseClient } from '../../platform/supabase.ts';
 import { formatDateTime } from '../../school/wording.ts';
 import { onClick, onSubmit, say, whileBusy } from '../page.ts';
 import { checkedGroups, eaLoadTurmas } from './groups.ts';
@@ -42,11 +42,10 @@ function eaShowMsg(text: string, look: 'error' | 'success' = 'error'): void {
 }
 
 /** The procedure's answer; a call that failed is an answer with an empty `error`. */
-async function call(
-  procedure: string,
-  args?: object,
+async function answerOf(
+  called: PromiseLike<{ data: unknown; error: unknown }>,
 ): Promise<{ error?: string; items?: ExtraActivity[] }> {
-  const { data, error } = await client.rpc(procedure, args);
+  const { data, error } = await called;
   return error ? { error: '' } : (data ?? {});
 }
 
@@ -56,7 +55,7 @@ async function eaLoadActivities(): Promise<void> {
   // The pressed button goes with its card; the keyboard stays in the window.
   if (list.contains(document.activeElement)) part('ea-new-btn').focus();
   state('Carregando…');
-  const { error, items } = await call('admin_list_extra_activities');
+  const { error, items } = await answerOf(client.rpc('admin_list_extra_activities'));
   if (error !== undefined) state('Erro ao carregar atividades.');
   else if (!items?.length) state('Nenhuma atividade publicada ainda.');
   else render(items.map(card), list);
@@ -89,7 +88,7 @@ function card(activity: ExtraActivity): TemplateResult {
 
 /** Reads it anew: another device may have changed it since the list was drawn. */
 async function eaEditActivity(id: string): Promise<void> {
-  const { items } = await call('admin_list_extra_activities');
+  const { items } = await answerOf(client.rpc('admin_list_extra_activities'));
   const activity = items?.find((item) => item.id === id);
   if (activity) eaOpenForm(activity);
   else eaShowMsg('Erro ao carregar atividades.');
@@ -140,9 +139,11 @@ async function eaSaveActivity(): Promise<void> {
     p_grupo_turma_ids: draft.groupIds,
   };
   await whileBusy('ea-save-btn', async () => {
-    const { error } = id
-      ? await call('admin_update_extra_activity', { p_id: id, ...args })
-      : await call('admin_create_extra_activity', args);
+    const { error } = await answerOf(
+      id
+        ? client.rpc('admin_update_extra_activity', { p_id: id, ...args })
+        : client.rpc('admin_create_extra_activity', args),
+    );
     if (error !== undefined) return eaShowMsg(error || 'Erro ao salvar atividade.');
     eaBackToList();
     eaShowMsg(id ? 'Atividade atualizada!' : 'Atividade publicada!', 'success');
@@ -151,7 +152,9 @@ async function eaSaveActivity(): Promise<void> {
 }
 
 async function eaToggleAtiva(id: string, ativa: boolean): Promise<void> {
-  const { error } = await call('admin_set_extra_activity_ativa', { p_id: id, p_ativa: ativa });
+  const { error } = await answerOf(
+    client.rpc('admin_set_extra_activity_ativa', { p_id: id, p_ativa: ativa }),
+  );
   if (error !== undefined) eaShowMsg('Erro ao atualizar status.');
   else await eaLoadActivities();
 }
@@ -159,7 +162,7 @@ async function eaToggleAtiva(id: string, ativa: boolean): Promise<void> {
 async function eaDeleteActivity(id: string): Promise<void> {
   const question = 'Excluir esta atividade extra? Essa ação não pode ser desfeita.';
   if (!(await ask(question, { yes: 'Excluir', danger: true }))) return;
-  const { error } = await call('admin_delete_extra_activity', { p_id: id });
+  const { error } = await answerOf(client.rpc('admin_delete_extra_activity', { p_id: id }));
   if (error !== undefined) return eaShowMsg('Erro ao excluir atividade.');
   eaShowMsg('Atividade excluída.', 'success');
   await eaLoadActivities();

@@ -1,8 +1,8 @@
 // The choice of class groups in an activity's form.
-import type { SupabaseClient } from '@supabase/supabase-js';
 import { html, render } from 'lit-html';
 import { part } from '../../frame/parts.ts';
 import { latestOnly } from '../../platform/latest.ts';
+import type { SupabaseClient } from '../../platform/supabase.ts';
 
 interface Group {
   id: string;

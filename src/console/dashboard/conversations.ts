@@ -1,5 +1,4 @@
 // The dashboard's second tab: whom the pupil writes to, and the way into each conversation.
-import type { SupabaseClient } from '@supabase/supabase-js';
 import { html, type TemplateResult } from 'lit-html';
 import {
   chatAddress,
@@ -8,6 +7,7 @@ import {
   messagePreview,
   type ChatMessageRow,
 } from '../../people/messages.ts';
+import type { SupabaseClient } from '../../platform/supabase.ts';
 import { formatDate, formatTime } from '../../school/wording.ts';
 import { counted, plural } from '../page.ts';
 import { idsOf, type MergedStudent } from '../roster/merge.ts';

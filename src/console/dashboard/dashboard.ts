@@ -1,8 +1,8 @@
 // The window on one pupil: who she is, how far she has come, whom she writes to.
-import type { SupabaseClient } from '@supabase/supabase-js';
 import { html, render } from 'lit-html';
 import { styleMap } from 'lit-html/directives/style-map.js';
 import { part } from '../../frame/parts.ts';
+import type { SupabaseClient } from '../../platform/supabase.ts';
 import { getNivelProgress, getNivelProxTxt, getNivelStars } from '../../results/levels.ts';
 import { openEdit, pointToChat } from '../editing/editing.ts';
 import type { InfractionsFeed } from '../infractions-feed.ts';

@@ -1,6 +1,6 @@
 // A pupil's attempts at the bimester exams, above her quizzes.
-import type { SupabaseClient } from '@supabase/supabase-js';
 import { html, nothing } from 'lit-html';
+import type { SupabaseClient } from '../../platform/supabase.ts';
 import { formatDateTime, formatGrade } from '../../school/wording.ts';
 import { counted } from '../page.ts';
 import { idsOf, type MergedStudent } from '../roster/merge.ts';
@@ -38,7 +38,7 @@ function line({ exam, status, incidents, ...attempt }: Attempt) {
 export async function loadDashboardExams(client: SupabaseClient, student: MergedStudent) {
   const { data, error } = await client
     .from('bimester_exam_attempts')
-    .select<string, Attempt>(columns)
+    .select(columns)
     .in('aluno_id', idsOf(student))
     .order('created_at');
   if (error) throw error;

@@ -1,7 +1,7 @@
 // The dashboard's first tab.
-import type { SupabaseClient } from '@supabase/supabase-js';
 import { html, nothing, type TemplateResult } from 'lit-html';
 import { readAllRows } from '../../platform/all-rows.ts';
+import type { SupabaseClient } from '../../platform/supabase.ts';
 import { compareTexts } from '../../school/wording.ts';
 import { counted } from '../page.ts';
 import { idsOf, type MergedStudent } from '../roster/merge.ts';
@@ -21,8 +21,7 @@ export async function loadDashboardQuizzes(
   student: MergedStudent,
 ): Promise<TemplateResult> {
   const shelf = shelfOf(student);
-  const onShelf = (table: string) =>
-    client.from(table).select(quizColumns).ilike('book_path', `%${shelf.folder}%`);
+  const folder = `%${shelf.folder}%`;
   const [results, registered] = await Promise.all([
     readAllRows<ResultRow>(() =>
       client
@@ -33,7 +32,14 @@ export async function loadDashboardQuizzes(
         .order('id'),
     ),
     readAllRows<CatalogRow>(
-      () => onShelf('quiz_catalog').eq('is_active', true).order('book_path').order('quiz_id'),
+      () =>
+        client
+          .from('quiz_catalog')
+          .select(quizColumns)
+          .ilike('book_path', folder)
+          .eq('is_active', true)
+          .order('book_path')
+          .order('quiz_id'),
       4000,
     ).catch(() => []),
   ]);
@@ -42,7 +48,11 @@ export async function loadDashboardQuizzes(
     ? registered
     : [
         ...results.filter(({ book_path }) => book_path.includes(shelf.folder)),
-        ...(await readAllRows<CatalogRow>(() => onShelf('quiz_results').order('id'), 2000)),
+        ...(await readAllRows<CatalogRow>(
+          () =>
+            client.from('quiz_results').select(quizColumns).ilike('book_path', folder).order('id'),
+          2000,
+        )),
       ];
   // "quiz-2" before "quiz-10", as in the book.
   catalog.sort(

@@ -1,12 +1,12 @@
 // The form in which the teacher makes, corrects and removes a pupil's account and resets her
 // password. The official class list is never written.
-import type { SupabaseClient } from '@supabase/supabase-js';
 import { render } from 'lit-html';
 import { avatar } from '../../frame/avatar.ts';
 import { ask, tell } from '../../frame/dialog.ts';
 import { field, part } from '../../frame/parts.ts';
 import { avatarMaxBytes, avatarPath, freshAddress, storeAvatar } from '../../people/avatars.ts';
 import { chatAddress } from '../../people/messages.ts';
+import type { SupabaseClient, Written } from '../../platform/supabase.ts';
 import { onClick, onSubmit, say, whileBusy } from '../page.ts';
 import type { MergedStudent } from '../roster/merge.ts';
 import { allStudents, loadStudents } from '../roster/students.ts';
@@ -103,7 +103,7 @@ async function saveStudent(attempt: Editing): Promise<void> {
   const { student, picture } = attempt;
   const typed = (name: string) => field(`edit-${name}`).value.trim();
   if (!typed('nome')) return say('edit-msg', 'Nome obrigatório.');
-  const row: Record<string, unknown> = {
+  const row: Written<'alunos'> = {
     nome_completo: typed('nome'),
     serie: typed('serie') || student.serie || null,
     turma: typed('turma') || null,
@@ -139,7 +139,7 @@ async function confirmarDelete(attempt: Editing): Promise<void> {
   const { nome_completo, aluno_id } = attempt.student;
   const question = `Remover "${nome_completo || 'este aluno'}" permanentemente? Esta ação não pode ser desfeita.`;
   if (!(await ask(question, { yes: 'Remover', danger: true }))) return;
-  await change(attempt, client.from('alunos').delete().eq('id', aluno_id).select('id'));
+  await change(attempt, client.from('alunos').delete().eq('id', aluno_id!).select('id'));
 }
 
 async function confirmarResetSenha(attempt: Editing): Promise<void> {
@@ -147,7 +147,8 @@ async function confirmarResetSenha(attempt: Editing): Promise<void> {
   const question = `Redefinir a senha de "${nome_completo}"?\nO aluno poderá criar uma nova senha no próximo acesso.`;
   if (!(await ask(question, { yes: 'Redefinir', danger: true }))) return;
   const { data, error } = await client.rpc('reset_student_password', { p_aluno_id: aluno_id });
-  if (error || data?.error) return fail(attempt, data?.error ?? error?.message);
+  const refused = (data as { error?: string } | null)?.error;
+  if (error || refused) return fail(attempt, refused ?? error!.message);
   finish(attempt);
   await tell(
     `Senha de "${nome_completo}" redefinida!\nO aluno poderá criar nova senha no próximo acesso.`,

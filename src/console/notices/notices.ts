@@ -1,10 +1,10 @@
 // The section in which the teacher publishes a notice, sees who has confirmed it, and takes it back.
-import type { SupabaseClient } from '@supabase/supabase-js';
 import { html, render, type TemplateResult } from 'lit-html';
 import { ask } from '../../frame/dialog.ts';
 import { field, part } from '../../frame/parts.ts';
 import { readAllRows } from '../../platform/all-rows.ts';
 import { latestOnly } from '../../platform/latest.ts';
+import type { SupabaseClient } from '../../platform/supabase.ts';
 import { formatDateTime } from '../../school/wording.ts';
 import { fillSelect, onClick, onSubmit, say, whileBusy } from '../page.ts';
 import { idsOf, type MergedStudent } from '../roster/merge.ts';
@@ -151,11 +151,11 @@ async function prepareCards({ id, titulo, texto, turma_destino }: Notice): Promi
     p_turma_destino: turma_destino,
     p_mago_message_id: id,
   });
-  if (error || data?.error) {
-    console.warn(`[KLV admin] ${cardsFailed}`, error ?? data.error);
+  if (error) {
+    console.warn(`[KLV admin] ${cardsFailed}`, error);
     return cardsFailed;
   }
-  const count: unknown = data?.notifications_created;
+  const count = (data as { notifications_created?: unknown } | null)?.notifications_created;
   if (typeof count !== 'number') return '';
   return count > 0
     ? `${count} notificações internas preparadas.`

@@ -1,8 +1,8 @@
 // The roster that every part of the console works with.
-import type { SupabaseClient } from '@supabase/supabase-js';
 import { readAllRows } from '../../platform/all-rows.ts';
 import { latestOnly } from '../../platform/latest.ts';
-import { mergeRoster, type MergedStudent, type Person, type RosterSources } from './merge.ts';
+import type { SupabaseClient } from '../../platform/supabase.ts';
+import { mergeRoster, type MergedStudent, type RosterSources } from './merge.ts';
 
 export let allStudents: MergedStudent[] = [];
 
@@ -34,26 +34,39 @@ const listing = 'turma_original,segmento';
 const standing = 'avatar_url,pontos,nivel';
 
 async function readSources(client: SupabaseClient): Promise<RosterSources> {
-  const select = <Row = Person>(table: string, columns: string, ...order: string[]) =>
-    [...order, 'id'].reduce(
-      (query, column) => query.order(column),
-      client.from(table).select<string, Row>(columns, { count: 'exact' }),
-    );
-  const inClass = ['serie', 'numero_chamada'];
+  const counted = { count: 'exact' } as const;
   const orNone = () => [];
   const [lines, accounts, profiles, schools, groups] = await Promise.all([
     readAllRows(() =>
-      select('student_roster', `${person},${listing}`, 'escola_id', 'grupo_turma_id', ...inClass),
+      client
+        .from('student_roster')
+        .select(`${person},${listing}`, counted)
+        .order('escola_id')
+        .order('grupo_turma_id')
+        .order('serie')
+        .order('numero_chamada')
+        .order('id'),
     ),
     readAllRows(() =>
-      select('alunos', `${person},${listing},${standing},turma,has_password`, ...inClass),
+      client
+        .from('alunos')
+        .select(`${person},${listing},${standing},turma,has_password`, counted)
+        .order('serie')
+        .order('numero_chamada')
+        .order('id'),
     ),
-    readAllRows(() => select('profiles', `${person},${standing}`).eq('role', 'aluno')).catch(
+    readAllRows(() =>
+      client
+        .from('profiles')
+        .select(`${person},${standing}`, counted)
+        .eq('role', 'aluno')
+        .order('id'),
+    ).catch(orNone),
+    readAllRows(() => client.from('escolas').select('id,slug,nome', counted).order('id')).catch(
       orNone,
     ),
-    readAllRows(() => select<RosterSources['schools'][0]>('escolas', 'id,slug,nome')).catch(orNone),
     readAllRows(() =>
-      select<RosterSources['groups'][0]>('grupos_turma', 'id,slug,nome_exibicao'),
+      client.from('grupos_turma').select('id,slug,nome_exibicao', counted).order('id'),
     ).catch(orNone),
   ]);
   return { lines, accounts, profiles, schools, groups };

@@ -59,11 +59,11 @@ async function loadClassmates(player: Player): Promise<Classmate[]> {
   const answer = await client
     ?.from('ranking_all')
     .select('id, nome_completo, serie, numero_chamada, grupo_turma_nome')
-    .eq('escola_slug', player.escola_slug)
-    .eq('grupo_turma_slug', player.grupo_turma_slug)
+    .eq('escola_slug', player.escola_slug!)
+    .eq('grupo_turma_slug', player.grupo_turma_slug!)
     .neq('id', player.id)
     .order('numero_chamada');
-  return (answer?.data ?? []).filter(({ id }) => id);
+  return (answer?.data ?? []).flatMap((row) => (row.id ? { ...row, id: row.id } : []));
 }
 
 function setPendingInvite(invite?: { name: string; link: string }): void {

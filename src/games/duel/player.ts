@@ -2,6 +2,7 @@
 import { hasAccountSession } from '../../people/reader.ts';
 import { readStoredAlunoSession, studentKey } from '../../people/student.ts';
 import { getBackend } from '../../platform/backend.ts';
+import { readRow } from '../../platform/one-row.ts';
 import { local } from '../../platform/store.ts';
 
 /** Named as the student record names them, so that what is learned can be put back there. */
@@ -14,8 +15,6 @@ export interface Player {
   grupo_turma_slug: string | null;
   grupo_turma_nome: string;
 }
-
-type Row = Record<string, string | null | undefined>;
 
 const nobody = {
   nome_completo: 'Aluno',
@@ -35,21 +34,29 @@ function learn(player: Player, row: object): Player {
   return { ...player, ...Object.fromEntries(known) };
 }
 
-async function read(table: string, id: Row[string], columns: string): Promise<Row | null> {
-  const client = id ? await getBackend() : null;
-  const answer = await client?.from(table).select(columns).eq('id', id).maybeSingle();
-  return (answer?.data ?? null) as Row | null;
+async function fromRanking(id: string): Promise<object | null> {
+  const client = await getBackend();
+  return (
+    client &&
+    readRow(client, 'ranking_all', id, [
+      'nome_completo',
+      'serie',
+      'escola_slug',
+      'grupo_turma_slug',
+      'grupo_turma_nome',
+    ])
+  );
 }
 
-const fromRanking = (id: string) =>
-  read('ranking_all', id, 'nome_completo, serie, escola_slug, grupo_turma_slug, grupo_turma_nome');
-
-async function fromProfile(id: string): Promise<Row | null> {
-  const row = await read('profiles', id, 'nome_completo, serie, role, escola_id, grupo_turma_id');
+async function fromProfile(id: string): Promise<object | null> {
+  const client = await getBackend();
+  if (!client) return null;
+  const columns = ['nome_completo', 'serie', 'role', 'escola_id', 'grupo_turma_id'] as const;
+  const row = await readRow(client, 'profiles', id, columns);
   if (!row || row.role === 'admin') return row;
   const [school, group] = await Promise.all([
-    read('escolas', row.escola_id, 'slug'),
-    read('grupos_turma', row.grupo_turma_id, 'slug, nome_exibicao'),
+    readRow(client, 'escolas', row.escola_id, ['slug']),
+    readRow(client, 'grupos_turma', row.grupo_turma_id, ['slug', 'nome_exibicao']),
   ]);
   return {
     ...row,

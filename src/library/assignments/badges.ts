@@ -1,6 +1,6 @@
 // Badges over the shelf for the activities that the teacher has opened for the class group.
-import type { SupabaseClient } from '@supabase/supabase-js';
 import { getBackend } from '../../platform/backend.ts';
+import type { SupabaseClient } from '../../platform/supabase.ts';
 import { copyTemplate } from '../template.ts';
 import { timeLeft } from './deadline.ts';
 

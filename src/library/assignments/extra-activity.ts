@@ -6,8 +6,8 @@ import type { ExtraActivityRow } from '../../school/extra-activity.ts';
 
 async function readActivity(): Promise<ExtraActivityRow | null> {
   const id = new URLSearchParams(location.search).get('id');
-  const client = id ? await getBackend() : null;
-  if (!client) return null;
+  const client = await getBackend();
+  if (!client || !id) return null;
   const { data } = await client
     .from('extra_activities')
     .select('id,tema,subtema,questoes,anexo_url,anexo_tipo,prazo_at,ativa')

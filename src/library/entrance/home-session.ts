@@ -1,5 +1,5 @@
 // Decides, once for each page load, who is using the library and what she gets.
-import type { Session, SupabaseClient } from '@supabase/supabase-js';
+import type { Session } from '@supabase/supabase-js';
 import {
   buildLibraryContextFromAlunoSession,
   getAdminSelectedLibraryContext,
@@ -16,6 +16,7 @@ import { readStoredAlunoSession, type AlunoSession } from '../../people/student.
 import { getBackend, studentToken } from '../../platform/backend.ts';
 import { backendConfigured } from '../../platform/settings.ts';
 import { local } from '../../platform/store.ts';
+import type { SupabaseClient } from '../../platform/supabase.ts';
 import { _showDashItems } from '../menu/side-menu.ts';
 import { startBgMusic } from '../settings/music.ts';
 import { isIntroSeen, playIntro, rememberIntro } from './intro.ts';

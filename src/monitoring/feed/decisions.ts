@@ -1,6 +1,6 @@
 // What the teacher decides about rows: to discard them, to save them for reports, to delete all.
-import type { SupabaseClient } from '@supabase/supabase-js';
 import { ask, tell } from '../../frame/dialog.ts';
+import type { SupabaseClient } from '../../platform/supabase.ts';
 import type { EventLog } from './log.ts';
 import { readIds, writeRows } from './table.ts';
 

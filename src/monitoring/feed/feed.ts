@@ -1,9 +1,9 @@
 // The teacher's feed of the event log, in the console: a window and two tabs of a student's dashboard.
-import type { SupabaseClient } from '@supabase/supabase-js';
 import { html } from 'lit-html';
 import { part } from '../../frame/parts.ts';
 import { readerOfDevice } from '../../people/reader.ts';
 import { listenLive } from '../../platform/live.ts';
+import type { SupabaseClient } from '../../platform/supabase.ts';
 import { announce } from '../announce.ts';
 import type { Desk } from './decisions.ts';
 import { EventLog } from './log.ts';

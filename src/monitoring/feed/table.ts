@@ -1,6 +1,6 @@
 // The feed's requests. Each rejects with the backend's error.
-import type { SupabaseClient } from '@supabase/supabase-js';
 import { last } from '../../platform/lists.ts';
+import type { SupabaseClient } from '../../platform/supabase.ts';
 import { shownColumns, type InfractionRow } from './rows.ts';
 
 const pageSize = 500;
@@ -12,12 +12,13 @@ const sliceSize = 100;
  */
 export async function* readPages(
   client: SupabaseClient,
-  columns = shownColumns,
+  columns: typeof shownColumns | 'id,created_at' = shownColumns,
   onlyPending = false,
-) {
+): AsyncGenerator<InfractionRow[]> {
   let rows: InfractionRow[] = [];
   do {
-    let query = client.from('infracoes').select<string, InfractionRow>(columns);
+    // The shorter list is a part of the other.
+    let query = client.from('infracoes').select(columns as typeof shownColumns);
     const end = last(rows);
     if (end) {
       const time = end.created_at;

@@ -1,7 +1,7 @@
 // A student's bimester grades and her latest notifications, as cards of her profile.
-import type { SupabaseClient } from '@supabase/supabase-js';
 import { html, nothing, render } from 'lit-html';
 import { groupBy } from '../../platform/lists.ts';
+import type { SupabaseClient } from '../../platform/supabase.ts';
 import { formatGrade } from '../../school/wording.ts';
 import { section } from '../card.ts';
 import './grades.css';
@@ -31,16 +31,28 @@ export async function loadForCustomAluno(db: SupabaseClient, id: string): Promis
     db.rpc('get_student_bimester_grades', { p_aluno_id: id }),
     db.rpc('get_student_notifications', { p_aluno_id: id }),
   ]);
-  return { grades: grades.data?.items ?? [], notifications: notifications.data?.items ?? [] };
+  const itemsOf = <Item>(data: unknown) => (data as { items?: Item[] } | null)?.items ?? [];
+  return { grades: itemsOf(grades.data), notifications: itemsOf(notifications.data) };
 }
 
 export async function loadForAuthAluno(db: SupabaseClient, id: string): Promise<StudentCardData> {
-  const hers = (table: string) => db.from(table).select('*').eq('aluno_id', id);
   const [grades, notifications] = await Promise.all([
-    hers('bimester_grades').order('bimestre').order('disciplina_nome'),
-    hers('student_notifications').order('created_at', { ascending: false }),
+    db
+      .from('bimester_grades')
+      .select()
+      .eq('aluno_id', id)
+      .order('bimestre')
+      .order('disciplina_nome'),
+    db
+      .from('student_notifications')
+      .select()
+      .eq('aluno_id', id)
+      .order('created_at', { ascending: false }),
   ]);
-  return { grades: grades.data ?? [], notifications: notifications.data ?? [] };
+  return {
+    grades: grades.data ?? [],
+    notifications: (notifications.data ?? []) as StudentNotificationRow[],
+  };
 }
 
 const gradeLine = (row: BimesterGradeRow) =>
