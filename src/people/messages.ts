@@ -1,23 +1,7 @@
 // A direct message, as the chat, the bell, the teacher's console and the games all know it.
-import type { SupabaseClient } from '../platform/supabase.ts';
+import type { Row, SupabaseClient } from '../platform/supabase.ts';
 
-export interface ChatMessageRow {
-  id: string;
-  sender_id: string;
-  receiver_id: string;
-  content: string | null;
-  type: 'text' | 'image' | 'video' | 'audio';
-  media_url: string | null;
-  media_path: string | null;
-  view_once: boolean;
-  viewed_by: string[];
-  media_expires_at: string | null;
-  read_at: string | null;
-  edited_at: string | null;
-  deleted_at: string | null;
-  created_at: string;
-  changed_at: string;
-}
+export type ChatMessageRow = Row<'chat_messages'>;
 
 /** The conversation with one person; with a `peer`, the teacher's view of theirs. */
 export function chatAddress(partnerId: string, peerId?: string): string {

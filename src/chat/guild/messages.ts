@@ -1,18 +1,8 @@
 // The guild room's list of messages, as reads and arrivals keep it.
+import type { Row } from '../../platform/supabase.ts';
 import { byCreation } from '../times.ts';
 
-export interface GuildMessage {
-  id: string;
-  sender_id: string;
-  sender_nome: string;
-  sender_tipo: 'admin' | 'aluno' | 'profile';
-  sender_serie: string;
-  escola_slug: string | null;
-  escola_nome: string | null;
-  content: string;
-  created_at: string;
-  deleted_at: string | null;
-}
+export type GuildMessage = Row<'chat_geral'>;
 
 export const readAtOnce = 80;
 
