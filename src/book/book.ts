@@ -91,6 +91,8 @@ export interface WrittenBook {
   /** Sections, by id, behind which symbols of their own drift. */
   sectionSymbols?: Readonly<Record<string, readonly string[]>>;
   explanations: Openings;
+  /** The section at whose end stands what the library adds to this book: the card of its exam. */
+  guestIn?: string;
 }
 
 export interface Book extends WrittenBook {

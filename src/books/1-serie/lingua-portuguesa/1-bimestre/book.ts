@@ -73,4 +73,5 @@ export default book({
   symbols,
   sectionSymbols,
   explanations: { right: '', wrong: '' },
+  guestIn: 'c19',
 });
