@@ -1,13 +1,13 @@
 import { expect, inject, test } from 'vitest';
 import { activityId } from '../src/book/activities/activity.ts';
+import { loadGallery } from '../src/book/gallery.ts';
 import { activitiesIn } from '../src/book/walk.ts';
-import gallery from '../src/books/_gallery/book.ts';
 import { byKeyboard, byTouch, playActivity } from './activities.ts';
 import { desktop, phone, useBrowser, visit } from './browser.ts';
 
 useBrowser();
 
-const samples = activitiesIn(gallery);
+const samples = activitiesIn(await loadGallery());
 const sample = (id: string) => samples.find((activity) => activityId(activity) === id)!;
 const open = (device = phone) =>
   visit('/livros/galeria.html', {

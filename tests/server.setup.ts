@@ -5,14 +5,14 @@ import { openSampleSite } from './sample-site.ts';
 
 declare module 'vitest' {
   export interface ProvidedContext {
+    /** Empty with BOOK=, which builds that book alone. */
     sampleUrl: string;
   }
 }
 
 export default async function setup(project: TestProject) {
   await prepareSample();
-  if (chosenBook) return undefined;
-  const sample = await openSampleSite();
-  project.provide('sampleUrl', sample.url);
-  return () => void sample.close();
+  const sample = chosenBook ? undefined : await openSampleSite();
+  project.provide('sampleUrl', sample?.url ?? '');
+  return () => void sample?.close();
 }

@@ -5,7 +5,7 @@ import { findChromium } from './chromium.ts';
 import { buildSite, checkTypes, run } from './build.ts';
 import { chosenBook } from './one-book.ts';
 
-const chosen = chosenBook ? [`src/books/${chosenBook}/`, 'tests/every-book'] : [];
+const chosen = chosenBook ? [`src/books/${chosenBook}/`, 'every-book', 'book-widgets'] : [];
 const asked = process.argv.slice(2);
 
 // Ctrl-C ends the step that runs; then this process ends too, and clears up behind itself.

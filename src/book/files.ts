@@ -32,19 +32,26 @@ export function unusedFiles(book: Book): string[] {
   return files.filter((name) => name !== 'book.ts' && !code.includes(`'./${name}'`));
 }
 
-/** A copied widget that still says the name of its original stays an empty card. */
-function misnamedWidgets(book: Book): Problem[] {
-  const folder = folderOf(book);
-  return namesIn(`${folder}activities`).flatMap((type) =>
-    Object.entries({ 'record.ts': /type: '(.+?)'/, 'play.ts': /\bwake\b.*?\('(.+?)'/ }).flatMap(
-      ([file, name]) => {
-        const where = `activities/${type}/${file}`;
-        const [, said = type] =
-          (existsSync(folder + where) && name.exec(readFileSync(folder + where, 'utf8'))) || [];
-        return said === type ? [] : [{ where, what: `write '${type}' in place of '${said}'` }];
-      },
-    ),
-  );
+/** A copied widget that still bears its original's name stays an empty card. */
+function widgetProblems(book: Book): Problem[] {
+  const folder = `${folderOf(book)}activities/`;
+  const names = { 'record.ts': /type: '(.+?)'/, 'play.ts': /\bwake\b.*?\('(.+?)'/ };
+  return namesIn(folder).flatMap((type) => {
+    const read = (file: string) =>
+      existsSync(`${folder}${type}/${file}`)
+        ? readFileSync(`${folder}${type}/${file}`, 'utf8')
+        : '';
+    const problem = (file: string, what: string) => ({ where: `activities/${type}/${file}`, what });
+    return [
+      ...Object.entries(names).flatMap(([file, name]) => {
+        const said = name.exec(read(file))?.[1] ?? type;
+        return said === type ? [] : problem(file, `write '${type}' in place of '${said}'`);
+      }),
+      ...(/export const samples.*export const solve/s.test(read('sample.ts'))
+        ? []
+        : [problem('sample.ts', 'export samples for the gallery, and solve for the test')]),
+    ];
+  });
 }
 
 export const fileProblems = (book: Book): Problem[] => [
@@ -53,5 +60,5 @@ export const fileProblems = (book: Book): Problem[] => [
     what: 'no file of the book imports it: name this topic in a section of book.ts',
     missing: true,
   })),
-  ...misnamedWidgets(book),
+  ...widgetProblems(book),
 ];

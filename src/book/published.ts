@@ -16,6 +16,7 @@ export function refuseShortBooks({ onlyWarn = false } = {}): AstroIntegration {
         const books = join(fileURLToPath(dir), 'livros');
         for (const name of await readdir(books, { recursive: true })) {
           if (!name.endsWith('.html') || !isBookPage(`/livros/${name}`)) continue;
+          if (name.startsWith('galeria')) continue;
           const page = await readFile(join(books, name), 'utf8');
           const lines = page.split('\n').length;
           // A page that only leads into a book is on no shelf.

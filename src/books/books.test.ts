@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { bookProblems } from '../book/check.ts';
 import { describe } from '../book/files.ts';
+import { galleries, loadGallery } from '../book/gallery.ts';
 import { repeatedSentences } from '../book/repeats.ts';
 import { addresses, loadBook, loadBooks } from '../book/shelf.ts';
 
@@ -10,6 +11,11 @@ test.each(addresses)('%s is well written', async (address) => {
     .filter((problem) => book.finished || address === '_template' || !problem.missing)
     .map((problem) => describe(book, problem));
   expect(problems).toEqual([]);
+});
+
+test.each(galleries)("the gallery's samples are well written: %s", async (address) => {
+  const problems = bookProblems(await loadGallery(address));
+  expect(problems.filter(({ missing }) => !missing)).toEqual([]);
 });
 
 test('no long sentence stands three times in the library', async () => {

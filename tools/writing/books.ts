@@ -6,9 +6,8 @@ import { root } from '../build.ts';
 
 export const booksDir = join(root, 'src/books');
 
-/** Without the gallery, which only the build can put together. */
 export const addresses = readdirSync(booksDir, { recursive: true, encoding: 'utf8' })
-  .filter((path) => path.endsWith('/book.ts') && !path.startsWith('_gallery'))
+  .filter((path) => path.endsWith('/book.ts'))
   .map((path) => dirname(path))
   .sort();
 
