@@ -18,7 +18,7 @@ export const galleries = [...new Set(Object.keys(files).map(bookOf))];
 export async function loadGallery(address = ''): Promise<Book> {
   const own = Object.entries(files).filter(([file]) => bookOf(file) === address);
   const sections = own.map(async ([file, load]) => {
-    const id = file.split('/').at(-2)!;
+    const id = /([^/]+)\/sample/.exec(file)![1]!;
     const activities = (await load()) ?? [];
     const folder = address ? `src/books/${address}` : 'src/book';
     const reading = [`A amostra está em ${folder}/activities/${id}/sample.ts.`];
