@@ -69,6 +69,34 @@ test('a course’s quiz is kept with its result, celebrated once, and explains i
   );
 });
 
+test('options mixed at each visit: her answer is found again, counts, and can be saved', async () => {
+  const { page, calls } = await openAsStudent();
+  const choose = async (question: number, text: string) => {
+    const options = page.locator(`#quizT2_q${question} .opt-text`);
+    await answer(page, `quizT2_q${question}`, (await options.allTextContents()).indexOf(text));
+  };
+  const orders = new Set<string>();
+  await choose(0, 'errada 1b');
+  await choose(1, 'certa 2');
+  expect(await stored(page, `klv-book-${path}-mc-3`)).toEqual({
+    optIndex: 2,
+    optText: 'errada 1b',
+  });
+  for (let visit = 0; visit < 4; visit += 1) {
+    await page.reload();
+    const card = page.locator('#quizT2_q0');
+    expect(await card.locator('.wrong .opt-text').textContent()).toBe('errada 1b');
+    expect(await card.locator('.correct .opt-text').textContent()).toBe('certa 1');
+    expect(await card.locator('.qmc-feedback').textContent()).toContain('porque 1b não é');
+    orders.add((await card.locator('.opt-text').allTextContents()).join());
+  }
+  expect(orders.size).toBeGreaterThan(1);
+  await choose(2, 'certa 3');
+  await page.getByRole('button', { name: /Salvar resultado/ }).click();
+  await page.locator('#quizT2').getByText('✅ Salvo!').waitFor();
+  expect(calls.save_quiz_result).toMatchObject([{ p_quiz_id: 'quiz-t2', p_correct: 2 }]);
+});
+
 test('without icons, and without room on the device, the school gets the banner’s score', async () => {
   const { page, calls } = await openAsStudent();
   await page.evaluate(() => {

@@ -1,8 +1,10 @@
 import type { Activity } from './activities/activity.ts';
+import type { SmallQuiz } from './activities/quiz/record.ts';
 import type { Look } from './look/look.ts';
 import type { BookOptions } from './options.ts';
 import type { Openings, Quiz } from './quiz/bank.ts';
 import type { Reading } from './reading/blocks.ts';
+import { activitiesIn } from './walk.ts';
 
 /** What can have a quiz: a topic, or a whole section. */
 export interface QuizHolder {
@@ -105,9 +107,31 @@ export const book = (content: WrittenBook): WrittenBook => content;
 export const topicsOf = ({ sections }: WrittenBook): Topic[] =>
   sections.flatMap(({ topics }) => topics);
 
-/** Every topic and section that has a quiz, in the order of the page. */
+/** A small quiz is an activity; here it is a quiz like all others. */
+export const asQuiz = ({ name: id, title, ...quiz }: Activity & SmallQuiz): QuizHolder => ({
+  id,
+  title,
+  quiz: { ...quiz, id },
+});
+
+/** The small quizzes of a text, or among activities. */
+export const smallQuizzes = (piece: unknown): QuizHolder[] =>
+  activitiesIn(piece)
+    .filter((activity): activity is Activity & SmallQuiz => activity.type === 'quiz')
+    .map(asQuiz);
+
+/** Every topic and section that has a quiz, and every small one, in the order of the page. */
 export const quizHolders = ({ sections }: WrittenBook): QuizHolder[] =>
-  sections.flatMap((section) => [...section.topics, section]).filter(({ quiz }) => quiz);
+  sections
+    .flatMap((section) => [
+      ...smallQuizzes(section.reading),
+      ...section.topics.flatMap((topic) => [
+        ...smallQuizzes([topic.reading, topic.parts, topic.activities]),
+        topic,
+      ]),
+      section,
+    ])
+    .filter(({ quiz }) => quiz);
 
 /** Where a book's drawings and widgets are looked for: its own folder first. */
 export const foldersOf = ({ address, topicsFrom }: Book): string[] =>

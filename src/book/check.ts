@@ -1,12 +1,13 @@
 // Reads a whole book and tells what is wrong with it and what is still missing.
 // The rules' tests run it over every book, the build over every finished one.
-import { quizHolders, topicsOf, type Book, type Topic } from './book.ts';
+import { quizHolders, smallQuizzes, topicsOf, type Book, type Topic } from './book.ts';
 import { activityId, type Activity } from './activities/activity.ts';
 import { lostFields } from './fields.ts';
 import { describe, drawingsOf, fileProblems } from './files.ts';
 import type { Block } from './reading/blocks.ts';
 import { lookProblems } from './look/contrast.ts';
 import { keyProblems, quizProblems } from './quiz/check.ts';
+import { quizId } from './quiz/printed.ts';
 import { readingProblems } from './reading/check.ts';
 import { same, text, type Problem } from './texts.ts';
 import { activitiesIn, within } from './walk.ts';
@@ -30,9 +31,11 @@ export function ownProblems(book: Book): Problem[] {
     ...book.sections.flatMap(({ id, reading = [], quiz }) => [
       ...readingProblems(`${id}, reading`, reading, figures),
       ...activitiesIn(reading).flatMap((activity) => activityProblems(id, activity, figures)),
+      ...smallQuizProblems(id, reading, book, figures),
       ...(quiz ? quizProblems(id, quiz, book, figures) : []),
     ]),
     ...keyProblems(book),
+    ...same('book', 'quiz', quizHolders(book).map(quizId)),
     ...same(
       'book',
       'id',
@@ -104,9 +107,15 @@ export function topicProblems(topic: Topic, book: Book, figures: readonly string
       questions.map(({ hint }) => hint),
     ),
     ...curiosities.flatMap((fact) => text(`${id}, curiosity`, fact)),
+    ...smallQuizProblems(id, topic, book, figures),
     ...(quiz ? quizProblems(id, quiz, book, figures) : []),
   ];
 }
+
+const smallQuizProblems = (id: string, piece: unknown, book: Book, figures: readonly string[]) =>
+  smallQuizzes(piece).flatMap((small) =>
+    quizProblems(`${id}, ${small.id}`, small.quiz!, book, figures, true),
+  );
 
 /** Its type's own check, and the common one for every text and drawing in it. */
 function activityProblems(id: string, activity: Activity, figures: readonly string[]): Problem[] {

@@ -17,6 +17,7 @@ export { memory } from './activities/memory/record.ts';
 export { order } from './activities/order/record.ts';
 export { picker } from './activities/picker/record.ts';
 export { poll } from './activities/poll/record.ts';
+export { quiz } from './activities/quiz/record.ts';
 export { reveal } from './activities/reveal/record.ts';
 export { round, sentenceLab } from './activities/sentence-lab/record.ts';
 export { sheet } from './activities/sheet/record.ts';

@@ -1,4 +1,5 @@
-// A language course's quizzes: one of a topic, and a mock exam whose marks have no icons.
+// A language course's quizzes: one of a topic, one that is mixed at each visit, and a mock exam whose
+// marks have no icons.
 import { book, bookOptions, topic } from '../../src/book/write.ts';
 import { quiz } from '../../src/books/sorandel-2/8-9/espanhol/2-bimestre/quiz-options.ts';
 import { sample } from './book.ts';
@@ -15,6 +16,14 @@ export const courseBook = book({
       ...quiz,
       except: {
         ...quiz.except,
+        quizT2: {
+          order: 'each-visit',
+          kept: {
+            entry: 'mc-{page}',
+            fields: { optIndex: 'chosen', optText: 'text' },
+            restore: 'all',
+          },
+        },
         quizT10: { ...quiz.except!.quizT10, marks: { right: '', wrong: '', other: '' } },
       },
     },
@@ -32,6 +41,13 @@ export const courseBook = book({
           quiz: { ...questions, id: 'quizT1' },
         }),
       ],
+    },
+    {
+      id: 't2',
+      title: 'Letras mexidas',
+      about: 'Nunca na mesma ordem',
+      topics: [],
+      quiz: { ...questions, id: 'quizT2' },
     },
     {
       id: 't10',

@@ -22,7 +22,9 @@ const placeOf = ({ place }: { place: string }) => place;
 export function coverSheet(book: WrittenBook): Row[] {
   const questions = quizHolders(book).flatMap(({ id, quiz }) => {
     const written = quiz!.questions.map((question, at) => ({ question, place: `${id}.${at + 1}` }));
-    return mix(written, placeOf).map((row, turn) => ({ ...row, turn }));
+    // The small quizzes of a text can have two options.
+    const full = written.filter(({ question }) => optionsIn(question).length >= 4);
+    return mix(full, placeOf).map((row, turn) => ({ ...row, turn }));
   });
   const dealt = mix(questions, placeOf).sort((one, other) => one.turn - other.turn);
   return dealt.map(({ place, question }, at) => {

@@ -11,7 +11,9 @@ export interface Question {
   /** The command. */
   q: string;
   right: Option;
-  wrong: readonly [Option, Option, Option, Option?];
+  /** Counts as right too, and is marked in amber. */
+  accepted?: Option;
+  wrong: readonly [Option, Option?, Option?, Option?];
 }
 
 export interface Quiz {
@@ -21,6 +23,8 @@ export interface Quiz {
   label?: string;
   /** One letter a question: where its right option stands ("DAEBC"). Without it the options are dealt. */
   key?: string;
+  /** One question at a time, each with a button that leads on. */
+  inSteps?: boolean;
   /** Where its explanations open otherwise than the book's. */
   explanations?: Openings;
   questions: readonly Question[];
@@ -32,6 +36,7 @@ export interface QuizItem {
   q: string;
   opts: string[];
   correct: number;
+  accepted?: number;
   exps: string[];
 }
 
@@ -43,15 +48,13 @@ export interface Openings {
 
 export const letters = 'ABCDE';
 
-export const optionsIn = ({ right, wrong }: Question): Option[] => [
-  right,
-  ...wrong.filter((option) => option !== undefined),
-];
+export const optionsIn = ({ right, accepted, wrong }: Question): Option[] =>
+  [right, accepted, ...wrong].filter((option) => option !== undefined);
 
 export function quizItems(quiz: Quiz, usual: Openings): QuizItem[] {
   const openings = quiz.explanations ?? usual;
   return quiz.questions.map((question, index) => {
-    const { text, q, right } = question;
+    const { text, q, right, accepted } = question;
     const correct = quiz.key ? letters.indexOf(quiz.key[index] ?? '') : 0;
     const options = optionsIn(question).slice(1);
     options.splice(correct, 0, right);
@@ -60,8 +63,9 @@ export function quizItems(quiz: Quiz, usual: Openings): QuizItem[] {
       q,
       opts: options.map(([text]) => text),
       correct,
+      accepted: accepted && options.indexOf(accepted),
       exps: options.map(([, why = ''], position) =>
-        `${position === correct ? openings.right : openings.wrong} ${why}`.trim(),
+        `${position === correct || options[position] === accepted ? openings.right : openings.wrong} ${why}`.trim(),
       ),
     };
   });

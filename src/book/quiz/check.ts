@@ -6,12 +6,13 @@ import type { ExplainOptions } from './options.ts';
 import { habitOf, printedKey } from './order.ts';
 import { orderOf, printedItems } from './printed.ts';
 
-/** A quiz must be complete and distinct, and never give itself away. */
+/** A quiz must be complete and distinct, and never give itself away. One inside a text has two to five options. */
 export function quizProblems(
   id: string,
   quiz: Quiz,
   book: Book,
   figures: readonly string[],
+  inside = false,
 ): Problem[] {
   const { key, questions } = quiz;
   const { count, explain } = book.options.quiz;
@@ -35,7 +36,7 @@ export function quizProblems(
       ...same(where, 'option', opts),
       ...same(where, 'explanation', reasons),
     );
-    if (opts.length !== count)
+    if (!inside && opts.length !== count)
       problems.push({ where, what: `${opts.length} options, not ${count}` });
     if (key && !letters.slice(0, opts.length).includes(key[index] ?? '?'))
       problems.push({ where, what: `the key has no option ${key[index]}` });
@@ -45,7 +46,7 @@ export function quizProblems(
     if (right! > limit * 1.25)
       problems.push({ where, what: 'the right option gives itself away: it is far the longest' });
   });
-  if (longest > questions.length * 0.4)
+  if (questions.length >= 5 && longest > questions.length * 0.4)
     problems.push({
       where: `${id}, quiz`,
       what: `the right option is the longest in ${longest} of ${questions.length} questions: two in five at most`,
@@ -60,7 +61,7 @@ const isShown = ({ of, all }: ExplainOptions, right: boolean) =>
 /** The printed keys of a whole book: none can be learnt in place of the subject. */
 export function keyProblems(book: Book): Problem[] {
   const quizzes = quizHolders(book)
-    .filter((holder) => orderOf(holder, book) !== 'dealt')
+    .filter((holder) => !['dealt', 'each-visit'].includes(String(orderOf(holder, book))))
     .map((holder) => ({ id: holder.id, items: printedItems(holder, book) }));
   return quizzes.flatMap(({ id, items }) => {
     const key = printedKey(items);

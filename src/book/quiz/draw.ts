@@ -4,7 +4,7 @@ import { offerExplanation } from './explanation.ts';
 import { explain, scoreOf, type Answer, type JudgedItem, type Verdicts } from './judge.ts';
 import type { QuizOptions } from './options.ts';
 
-const classes = { right: 'correct', wrong: 'wrong', other: 'reveal' };
+const classes = { right: 'correct', accepted: 'accepted', wrong: 'wrong', other: 'reveal' };
 
 /** Gives the box with the explanation. */
 export function drawAnswer(
@@ -20,15 +20,17 @@ export function drawAnswer(
     option.disabled = true;
     const mark = markOf(position, item, answer);
     if (mark === 'right' && !answer.right && options.showRight === false) return;
-    option.querySelector('.opt-icon')!.textContent = options.marks[mark];
-    if (mark !== 'other' || options.marks.other) option.classList.add(classes[mark]);
+    const { marks } = options;
+    option.querySelector('.opt-icon')!.textContent = marks[mark === 'accepted' ? 'right' : mark];
+    if (mark !== 'other' || marks.other) option.classList.add(classes[mark]);
   });
 
   const rightText = card.querySelectorAll('.opt-text')[item.correct]?.textContent;
   const { lead, text, all } = explain(item, answer, options.explain, rightText);
   const feedback = card.querySelector<HTMLElement>('.qmc-feedback')!;
   const shown = lead || text ? 'show' : '';
-  feedback.className = `qmc-feedback ${shown} ${answer.right ? 'fb-correct' : 'fb-wrong'}`;
+  const verdict = answer.chosen === item.accepted ? 'accepted' : answer.right ? 'correct' : 'wrong';
+  feedback.className = `qmc-feedback ${shown} fb-${verdict}`;
   feedback.replaceChildren(strong(lead), ` ${text}`);
   const others = options.explain.all;
   if (others && 'button' in others) offerExplanation(card, item, answer, others);
@@ -44,6 +46,7 @@ export function drawAnswer(
 
 function markOf(position: number, item: JudgedItem, answer: Answer) {
   if (position === item.correct) return 'right';
+  if (position === item.accepted) return 'accepted';
   return position === answer.chosen && !answer.right ? 'wrong' : 'other';
 }
 

@@ -3,7 +3,7 @@ import { letters, type QuizItem } from './bank.ts';
 import type { ExplainOptions, QuizOptions } from './options.ts';
 import { fill } from './patterns.ts';
 
-export type JudgedItem = Pick<QuizItem, 'correct' | 'exps'>;
+export type JudgedItem = Pick<QuizItem, 'correct' | 'accepted' | 'exps'>;
 
 export interface Answer {
   /** Position of the chosen option, as printed. */
@@ -13,7 +13,7 @@ export interface Answer {
 
 export const judge = (item: JudgedItem, chosen: number): Answer => ({
   chosen,
-  right: chosen === item.correct,
+  right: chosen === item.correct || chosen === item.accepted,
 });
 
 /** Of each question: right, wrong, or null while it is open. */
@@ -64,7 +64,7 @@ export function explain(
 ): Explanation {
   const { chosen, right } = answer;
   const { all, of } = options;
-  const reasonOf = { chosen, right: item.correct, both: chosen, none: -1 }[of];
+  const reasonOf = { chosen, right: right ? chosen : item.correct, both: chosen, none: -1 }[of];
   const text = withoutEcho(
     item.exps[reasonOf] ?? '',
     right || of === 'right' ? options.right : options.wrong,
@@ -78,11 +78,11 @@ export function explain(
     text: of === 'both' && !right ? `${text} | Correta: ${item.exps[item.correct]}` : text,
     all:
       all && !('button' in all)
-        ? item.exps.map((text, position) => ({
-            right: position === item.correct,
-            lead: `${position === item.correct ? all.right : all.other} ${letters[position]})`.trim(),
-            text,
-          }))
+        ? item.exps.map((reason, position) => {
+            const mark = judge(item, position).right ? all.right : all.other;
+            const lead = `${mark} ${letters[position]})`.trim();
+            return { right: position === item.correct, lead, text: reason };
+          })
         : [],
   };
 }

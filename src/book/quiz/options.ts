@@ -20,8 +20,9 @@ export interface QuizOptions {
   /**
    * Where the options stand: as the quizzes' keys say, or mixed in a fixed way, by `dealt` so that no
    * letter can be learnt. The build does it: on every device a kept position means the same.
+   * `each-visit` mixes on the page, anew each time.
    */
-  order: 'stored' | 'dealt' | Order;
+  order: 'stored' | 'dealt' | 'each-visit' | Order;
   marks: { right: string; wrong: string; other: string };
   /** `false`: after a miss the right option is not marked. */
   showRight?: boolean;

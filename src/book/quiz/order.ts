@@ -47,13 +47,14 @@ export const balanced: Order = ({ quiz, index, questions, options, correct }) =>
 
 export function inOrder(items: QuizItem[], quizId: string, order: Order): QuizItem[] {
   const quiz = Number(ofQuiz(quizId).number);
-  return items.map(({ text, q, opts, correct, exps }, index) => {
+  return items.map((item, index) => {
+    const { opts, correct, accepted, exps } = item;
     const printed = order({ quiz, index, questions: items.length, options: opts.length, correct });
     return {
-      text,
-      q,
+      ...item,
       opts: printed.map((position) => opts[position]!),
       correct: printed.indexOf(correct),
+      accepted: accepted === undefined ? undefined : printed.indexOf(accepted),
       exps: printed.map((position) => exps[position]!),
     };
   });

@@ -14,6 +14,6 @@ export function printedItems(holder: QuizHolder, book: Book): QuizItem[] {
   const id = quizId(holder);
   const items = holder.quiz ? quizItems(holder.quiz, book.explanations) : [];
   const order = orderOf(holder, book);
-  if (order === 'stored') return items;
+  if (order === 'stored' || order === 'each-visit') return items;
   return order === 'dealt' ? dealt(items, id, book.address) : inOrder(items, id, order);
 }

@@ -1,16 +1,14 @@
 // Wakes the printed quizzes: a question takes one answer, explains itself and is remembered.
 import { announce } from '../events.ts';
-import { loadBookData, saveBookData } from '../memory.ts';
 import { pageData } from '../page-data.ts';
 import { holdChoice } from '../results/confirm.ts';
 import { enrol } from '../results/results.ts';
-import { readRecord } from '../results/saved.ts';
 import { markSummary } from '../results/summary-mark.ts';
 import { drawAnswer, drawBanner, drawNavigator, drawScore } from './draw.ts';
 import { bannerOf, judge, scoreOf, type Answer, type JudgedItem } from './judge.ts';
-import { readKept, writeKept } from './kept.ts';
-import { optionsOf, type KeptForm, type QuizOptions } from './options.ts';
-import { fill, ofQuestion } from './patterns.ts';
+import { mixed, type MixedItem } from './mix.ts';
+import { optionsOf, type QuizOptions } from './options.ts';
+import { memoryOf } from './remember.ts';
 
 /** Printed by the book's page: how its quizzes behave, and what judges each question. */
 export interface QuizData {
@@ -21,21 +19,25 @@ export interface QuizData {
 /** `before`: how many questions the page has before this quiz. */
 function wake(
   quiz: HTMLElement,
-  items: readonly JudgedItem[],
+  written: readonly JudgedItem[],
   options: QuizOptions,
   before: number,
 ): void {
   const { id } = quiz;
   const { kept, save, celebrate } = options;
-  const form = typeof kept === 'object' ? kept : undefined;
+  const inside = quiz.classList.contains('inside');
   const cards = [...quiz.querySelectorAll<HTMLElement>('.qmc-card')];
+  const items: readonly MixedItem[] =
+    options.order === 'each-visit'
+      ? written.map((item, index) => mixed(cards[index]!, item))
+      : written;
   const answers: (Answer | undefined)[] = items.map(() => undefined);
   const verdicts = () => answers.map((answer) => answer?.right ?? null);
-  const entryOf = ({ entry }: KeptForm, index: number) =>
-    fill(entry, { ...ofQuestion(id, index, items.length), page: before + index });
+  const memory = memoryOf(id, items, options, before);
 
   const results = enrol(quiz, {
     label: quiz.dataset.klvQuizLabel ?? id,
+    source: !inside ? 'section-quiz' : items.length === 1 ? 'mini-quiz' : 'custom-quiz',
     total: items.length,
     save,
     waitsForSaving: kept === 'with-result',
@@ -44,6 +46,7 @@ function wake(
     },
     recall(score) {
       drawBanner(quiz, bannerOf(score, options));
+      quiz.classList.add('over');
       const all = Array.from({ length: score.total }, (_, index) => index < score.correct);
       drawScore(quiz, all);
       results.tell(all);
@@ -65,7 +68,7 @@ function wake(
         questionId: card.id,
         correct: answers[index]!.right,
       })),
-      chosen: answers.map((answer) => answer!.chosen),
+      chosen: answers.map((answer, index) => memory.printed(index, answer!.chosen)),
     });
     return { ...banner, element };
   };
@@ -81,13 +84,7 @@ function wake(
     const given = (answers[index] = judge(item, chosen));
     const feedback = drawAnswer(cards[index]!, item, given, options);
     show();
-    if (form) {
-      const entry = entryOf(form, index);
-      const said = item.exps[options.explain.of === 'right' ? item.correct : chosen];
-      const text = cards[index]!.querySelectorAll('.opt-text')[chosen]?.textContent;
-      const values = { ...given, ...item, said, text, now: Date.now() };
-      saveBookData(entry, writeKept(form, loadBookData(entry), index, values));
-    }
+    memory.keep(index, given, cards[index]!.querySelectorAll('.opt-text')[chosen]!.textContent);
     const score = scoreOf(verdicts());
     announce('book:answer', { right: given.right, ...score });
     const result = score.answered === score.total && finish();
@@ -103,27 +100,32 @@ function wake(
   };
 
   const restore = () => {
-    const record = readRecord(id);
+    const withAll = typeof kept !== 'object' || kept.restore !== 'verdict';
     items.forEach((item, index) => {
-      const saved = (record?.answers as Record<number, unknown> | undefined)?.[index];
-      const restored = form && form.restore !== 'none';
-      const chosen =
-        typeof saved !== 'number' && restored
-          ? readKept(form, loadBookData(entryOf(form, index)), index)
-          : saved;
-      if (typeof chosen !== 'number') return;
+      const chosen = memory.chosenBefore(index);
+      if (chosen === undefined) return;
       const known = (answers[index] = judge(item, chosen));
-      drawAnswer(cards[index]!, item, known, options, form?.restore !== 'verdict');
+      drawAnswer(cards[index]!, item, known, options, withAll);
     });
     if (answers.some(Boolean)) show();
-    if (answers.every(Boolean)) finish();
+    if (answers.every(Boolean)) return void finish();
+    if (cards.some(({ hidden }) => hidden)) showOnly(answers.indexOf(undefined));
+  };
+
+  /** For a quiz in steps. After the last question comes the first. */
+  const showOnly = (index: number) => {
+    const wanted = cards[index % cards.length]!;
+    for (const card of cards) card.hidden = card !== wanted;
+    return wanted;
   };
 
   quiz.addEventListener('click', ({ target }) => {
     const button = (target as Element).closest('button');
-    const wanted = document.getElementById(button?.dataset.card ?? '');
+    const wanted = button?.matches('.qmc-next')
+      ? showOnly(cards.findIndex(({ hidden }) => !hidden) + 1)
+      : document.getElementById(button?.dataset.card ?? '');
     wanted?.querySelector<HTMLElement>('.qmc-opt:enabled')?.focus({ preventScroll: true });
-    wanted?.scrollIntoView({ block: 'center' });
+    wanted?.scrollIntoView();
 
     const card = button?.matches('.qmc-opt') && button.closest<HTMLElement>('.qmc-card');
     if (!button || !card) return;
@@ -137,7 +139,7 @@ function wake(
   });
 
   restore();
-  if (options.summaryMark) markSummary(quiz, options.summaryMark);
+  if (options.summaryMark && !inside) markSummary(quiz, options.summaryMark);
 }
 
 const { options, items } = pageData<QuizData>('quiz-data');
