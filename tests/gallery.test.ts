@@ -17,7 +17,7 @@ const open = (device = phone) =>
   });
 
 /** Where one try is all there is, a wrong move costs its point. */
-const oneTry = /^(choice|gaps|sentence-lab|sort-cada)/;
+const oneTry = /^(choice|gaps|quiz|sentence-lab|sort-cada)/;
 
 test.each([
   { how: 'by touch, without a miss', device: phone, press: byTouch, slip: false },

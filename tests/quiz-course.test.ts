@@ -93,7 +93,18 @@ test('options mixed at each visit: her answer is found again, counts, and can be
   expect(orders.size).toBeGreaterThan(1);
   await choose(2, 'certa 3');
   await page.getByRole('button', { name: /Salvar resultado/ }).click();
-  await page.locator('#quizT2').getByText('✅ Salvo!').waitFor();
+  await page.locator('#quizT2').getByText('Salvo: 2/3, 67%').waitFor();
+  expect(await stored(page, `klv-book-${path}-quiz-result-c2`)).toEqual({
+    done: true,
+    correct: 2,
+    total: 3,
+    topicId: 't2',
+  });
+
+  // The entry bears another name than the quiz, and is not taken for a second one.
+  const visits = calls.register_quiz_catalog!.length;
+  await page.reload();
+  await expect.poll(() => calls.register_quiz_catalog!.length).toBeGreaterThan(visits);
   expect(calls.save_quiz_result).toMatchObject([{ p_quiz_id: 'quiz-t2', p_correct: 2 }]);
 });
 

@@ -23,6 +23,12 @@ export const courseBook = book({
             fields: { optIndex: 'chosen', optText: 'text' },
             restore: 'all',
           },
+          save: {
+            button: 'Salvar resultado',
+            entry: 'quiz-result-c{number}',
+            holds: { done: true, correct: 'correct', total: 'total', topicId: 'topic' },
+            saved: 'Salvo: {correct}/{total}, {percent}%',
+          },
         },
         quizT10: { ...quiz.except!.quizT10, marks: { right: '', wrong: '', other: '' } },
       },

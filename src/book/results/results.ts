@@ -41,7 +41,7 @@ export function enrol(quiz: HTMLElement, enrolment: Enrolment) {
   const { id } = quiz;
   const { save, waitsForSaving } = enrolment;
   const label = shortenText(enrolment.label) || id;
-  const entry = save && fill(save.entry, ofQuiz(id));
+  const entry = save?.entry && fill(save.entry, ofQuiz(id));
   /** This visit's result: it can be sent even when the device has no room for it. */
   let result: QuizDoneRecord | undefined;
   let chosen: number[] | undefined;
@@ -69,18 +69,9 @@ export function enrol(quiz: HTMLElement, enrolment: Enrolment) {
   const noteAsked = (record: QuizDoneRecord, { holds }: SaveOptions): QuizDoneRecord => {
     const { correct, total } = record;
     const pct = Math.round((correct / total) * 100);
-    const [now, date] = [Date.now(), new Date().toISOString()];
-    const facts = {
-      correct,
-      total,
-      percent: pct,
-      now,
-      date,
-      quiz: id,
-      label,
-      topic: quiz.dataset.topic,
-    };
-    saveBookData(entry!, typeof holds === 'string' ? holds : entryOf(holds, facts));
+    const [now, date, { topic }] = [Date.now(), new Date().toISOString(), quiz.dataset];
+    const facts = { correct, total, percent: pct, now, date, quiz: id, label, topic };
+    if (entry) saveBookData(entry, typeof holds === 'object' ? entryOf(holds, facts) : holds);
     if (record.source !== 'runtime') return record;
     if (!waitsForSaving) {
       writeRecord(id, { ...record, source: 'legacy-book-data' });
