@@ -73,6 +73,8 @@ test.each([
   ['GET', `rest/v1/escolas?select=${Array(50).fill('grupos_turma(id)')}`],
   ['GET', `rest/v1/escolas?or=(${'or('.repeat(2000)}slug.eq.x${')'.repeat(2001)}`],
   ['GET', 'rest/v1/escolas?slug=constructor.1'],
+  ['GET', `rest/v1/quiz_results?answers=eq.${'['.repeat(15_000)}`],
+  ['POST', 'rest/v1/rpc/save_quiz_result', `{"p_answers":${'['.repeat(5000)}${']'.repeat(5000)}}`],
   ['PATCH', 'rest/v1/escolas?slug=eq.x', 'null'],
   ['POST', 'rest/v1/rpc/find_student_roster', '"p_nome"'],
   ['POST', 'auth/v1/token', 'null'],
@@ -80,8 +82,15 @@ test.each([
   const answer = await call(method, path, body);
   expect([answer.status, (await answer.json()).code]).toEqual([
     400,
-    expect.stringMatching(/^PGRST/),
+    expect.stringMatching(/^(PGRST|54001)/),
   ]);
+});
+
+test('a name of accents alone is looked up at once', async () => {
+  const name = JSON.stringify({ p_nome: '\u0301'.repeat(300_000) });
+  const headers = { 'content-type': 'application/json' };
+  const answer = await call('POST', 'rest/v1/rpc/find_student_roster', name, headers);
+  expect(await answer.json()).toMatchObject({ found: false });
 });
 
 test('a page is served while the database holds its thread', () => {

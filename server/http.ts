@@ -60,10 +60,30 @@ export async function readBody(request: IncomingMessage, mostBytes: number): Pro
   return Buffer.concat(chunks);
 }
 
+const deepest = 500;
+
+/** Reading deeply nested JSON, the database would overflow this process's stack, and not recover. */
+export function refuseDeep(json: string): string {
+  let depth = 0;
+  let quoted = false;
+  for (let at = 0; at < json.length && depth <= deepest; at++) {
+    const char = json[at]!;
+    if (quoted && char === '\\') at++;
+    else if (char === '"') quoted = !quoted;
+    else if (quoted) continue;
+    else if ('[{'.includes(char)) depth++;
+    else if (']}'.includes(char)) depth--;
+  }
+  if (depth <= deepest) return json;
+  const message = 'stack depth limit exceeded';
+  throw new Refusal(400, { code: '54001', message, details: null, hint: null });
+}
+
 /** Every body is an object or a list; an empty one counts as an empty object. */
 export function readJson<T>(body: Buffer): T {
+  const text = refuseDeep(body.toString());
   try {
-    const sent: unknown = JSON.parse(body.toString() || '{}');
+    const sent: unknown = JSON.parse(text || '{}');
     if (typeof sent !== 'object' || !sent) throw new TypeError('Not an object');
     return sent as T;
   } catch {

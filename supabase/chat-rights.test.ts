@@ -94,6 +94,7 @@ describe('a direct message', () => {
   test('reading the conversation leaves an invitation waiting', async () => {
     const invite = serialize({ game: GAME_ID, kind: 'invite' });
     const ids = [await write(invite), await write('Vem jogar'), await write('KLV_GAME::{')];
+    await write(`KLV_GAME::${'['.repeat(9980)}`);
     await caio.client.rpc('mark_chat_read', { p_sender_id: alice.id, p_receiver_id: caio.id });
     const rows = await Promise.all(ids.map((id) => find(caio.client, id)));
     expect(rows.map((row) => row.read_at !== null)).toEqual([false, true, true]);

@@ -1,4 +1,5 @@
 // Turns a read query into SQL. Values are bound; names are quoted and known to the catalogue.
+import { refuseDeep } from '../http.ts';
 import { missing, quote, type Catalogue, type Relation, type Table } from './catalogue.ts';
 import { readValues, type Condition, type Query, type Selected } from './query.ts';
 
@@ -30,7 +31,7 @@ export class SqlWriter {
   }
 
   bind(value: string, type = 'text'): string {
-    this.values.push(value);
+    this.values.push(type === 'jsonb' ? refuseDeep(value) : value);
     return `$${this.values.length}::text::${type}`;
   }
 

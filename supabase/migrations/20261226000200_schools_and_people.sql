@@ -29,12 +29,13 @@ create table public.student_roster (
   ativo boolean not null default true
 );
 
--- Names compare without accents, case and doubled blanks.
+-- Names compare without accents, case and doubled blanks. No name is longer than 200 characters, and
+-- to normalize a long row of accents takes minutes.
 create function private.name_key(name text) returns text
 language sql immutable strict set search_path = ''
 as $$
   select btrim(regexp_replace(
-    lower(regexp_replace(normalize(name, nfd), '[\u0300-\u036f]', '', 'g')), '\s+', ' ', 'g'));
+    lower(regexp_replace(normalize(left(name, 200), nfd), '[\u0300-\u036f]', '', 'g')), '\s+', ' ', 'g'));
 $$;
 grant execute on function private.name_key(text) to authenticated, service_role;
 create index student_roster_name_key on public.student_roster (private.name_key(nome_completo));

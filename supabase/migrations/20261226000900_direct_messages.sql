@@ -143,14 +143,14 @@ begin
 end;
 $$;
 
--- An invitation to a game, or the answer to one.
+-- An invitation to a game, or the answer to one. Neither is long, and deeply nested JSON is a burden.
 create function private.is_invitation(content text) returns boolean
 language plpgsql immutable set search_path = ''
 as $$
 declare
   event jsonb;
 begin
-  if starts_with(content, 'KLV_GAME::') is not true then return false; end if;
+  if starts_with(content, 'KLV_GAME::') is not true or length(content) > 2000 then return false; end if;
   begin
     event := substr(content, 11)::jsonb;
   exception when data_exception or program_limit_exceeded then
