@@ -2,7 +2,7 @@
 // chain of imports leads back to where it began.
 import type { Rule } from 'eslint';
 import { existsSync, readFileSync } from 'node:fs';
-import { dirname, join, relative, resolve, sep } from 'node:path';
+import { dirname, extname, join, relative, sep } from 'node:path';
 
 const house = new URL('../../src', import.meta.url).pathname;
 
@@ -25,19 +25,32 @@ const floorOf = (folder: string) => floors.indexOf(floors.includes(folder) ? fol
 /** Why one file may not import the other; nothing when it may. */
 export function floorProblem(importer: string, imported: string): string | undefined {
   const [from, to] = [folderOf(importer), folderOf(imported)];
-  if (from === to || to === '..' || floorOf(to) < floorOf(from)) return undefined;
+  if (to === '..') return outsideProblem(importer, relative(join(house, '..'), imported));
+  if (from === to || floorOf(to) < floorOf(from)) return undefined;
   return floorOf(to) === floorOf(from)
     ? `${from}/ and ${to}/ are two rooms: move what they share down, or let the page join them.`
     : `${to}/ lies above ${from}/: move what is needed down, or hand it in.`;
 }
 
-const relativeImport = /(?:\bfrom\s*|\bimport\s*\(?\s*)['"](\.[^'"?]+\.(?:ts|astro))['"]/g;
+/** A page can't run what lies beside the house. Its build can use the tools, and a test anything. */
+const outsideProblem = (importer: string, imported: string): string | undefined =>
+  /^(server|supabase|tests)\b/.test(imported) && !importer.endsWith('.test.ts')
+    ? `${imported} lies outside src/, and no page has it.`
+    : undefined;
 
-function importsOf(file: string): string[] {
-  if (!existsSync(file)) return [];
-  const found = readFileSync(file, 'utf8').matchAll(relativeImport);
-  return [...found].map((match) => join(dirname(file), match[1]!));
-}
+const ownImport = /(?:\bfrom\s*|\bimport\s*\(?\s*)['"]((?:\.|#book\/)[^'"?]+)/g;
+
+/** The files that a text imports, and where it says so. Packages don't count. */
+export const importsIn = (text: string, importer: string) =>
+  [...text.matchAll(ownImport)].map(({ 1: name, index }) => {
+    const file = name!.startsWith('#')
+      ? join(house, name!.slice(1))
+      : join(dirname(importer), name!);
+    return { file: extname(file) ? file : `${file}.ts`, index };
+  });
+
+const importsOf = (file: string): string[] =>
+  existsSync(file) ? importsIn(readFileSync(file, 'utf8'), file).map((found) => found.file) : [];
 
 /** The chain of imports from one file to another, if there is one. */
 export function chain(
@@ -63,13 +76,12 @@ export const floorsRule: Rule.RuleModule = {
       const { physicalFilename: file, filename, sourceCode } = context;
       if (filename !== file) return;
       const seen = new Set<string>();
-      for (const match of sourceCode.text.matchAll(relativeImport)) {
-        const imported = resolve(dirname(file), match[1]!);
+      for (const { file: imported, index } of importsIn(sourceCode.text, file)) {
         const circle = imported === file ? undefined : chain(imported, file, importsOf, seen);
         const message =
           floorProblem(file, imported) ??
           (circle && `A circle: ${circle.map((step) => relative(house, step)).join(' → ')}.`);
-        if (message) context.report({ loc: sourceCode.getLocFromIndex(match.index), message });
+        if (message) context.report({ loc: sourceCode.getLocFromIndex(index), message });
       }
     },
   }),
