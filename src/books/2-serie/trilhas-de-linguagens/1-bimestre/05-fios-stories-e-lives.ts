@@ -1,0 +1,220 @@
+import {
+  callout,
+  figure,
+  heading,
+  order,
+  picker,
+  source,
+  steps,
+  table,
+  timer,
+  topic,
+} from '#book/write.ts';
+
+export default topic({
+  id: 'c05',
+  title: 'Contar histórias em fios, stories e lives',
+  skills: ['EM13LP43', 'EM13LP47'],
+
+  reading: [
+    'O rei mandaria matá-la ao amanhecer. À noite, Sherazade começou uma história e, na melhor parte, ficou quieta. O rei adiou a execução para saber o resto. Ela repetiu o truque por mil e uma noites.',
+    'Interromper quando o leitor mais quer saber chama-se **gancho**. Na 1ª série, você o viu na abertura de um fio que explica. Quando o fio conta um caso, há gancho também no fim de cada parte, e é ele que faz o dedo continuar.',
+    'Sherazade teve muitos herdeiros. No século XIX, os jornais publicavam romances em fatias, no pé da página: era o **folhetim**. *O Guarani*, de José de Alencar, saiu assim, em 1857. Quem não sabia ler ouvia de quem sabia, e discutia o capítulo até o jornal seguinte. Trocando o papel pela tela, você conhece a cena.',
+
+    heading('O mesmo caso, quatro corpos'),
+    'Raíssa e o irmão ficaram sem motor no meio do rio, a caminho de uma festa. O acontecido é um só. A história muda conforme a forma que ela escolhe.',
+    figure('05-quadros.svg', {
+      alt: 'Três quadros em pé. No primeiro, dois irmãos numa canoa com motor, e a frase “Motor novo!”. No segundo, um galão virado, de onde caem duas gotas, e a frase “Ué…”. No terceiro, os dois remam com um chinelo cada um, e a frase “Quase lá!”.',
+      caption: 'A versão em stories. Quem contou a você que eles decidiram remar?',
+    }),
+    picker('formas', {
+      title: 'Quatro jeitos de ficar sem motor',
+      instruction: 'Escolha uma forma e leia como Raíssa começaria.',
+      items: [
+        {
+          emoji: '🧵',
+          title: 'Fio',
+          label: 'Escrito, em partes, para ler na ordem',
+          text: '“Meu irmão comprou um motor usado e jurou: este não falha. Falhou às sete da noite. Abri o galão de reserva, e o que havia lá dentro explica muita coisa sobre o meu irmão.” O texto fica guardado, e o leitor pode voltar.',
+        },
+        {
+          emoji: '📱',
+          title: 'Stories',
+          label: 'Imagens curtas, que somem em um dia',
+          text: 'Três quadros, sete palavras no máximo em cada um. O que acontece entre eles é trabalho de quem vê. Como não dura, a forma aceita rascunho e brincadeira.',
+        },
+        {
+          emoji: '🔴',
+          title: 'Live',
+          label: 'Ao vivo, com a plateia dentro',
+          text: '“Gente, paramos. Oi, Lorena! Não, não é piada. Estão perguntando se temos remo. Ronildo, temos remo?… Não temos remo.” Nem Raíssa sabe o fim. O público pergunta, ri, dá palpite e muda o caminho da conversa.',
+        },
+        {
+          emoji: '🎧',
+          title: 'Áudio em capítulos',
+          label: 'Para ouvidos que têm as mãos ocupadas',
+          text: '“Escute. Não está ouvindo nada? Pois é: era para haver um motor.” Sem imagem, o silêncio, a água e a voz montam o cenário. Dá para ouvir descascando macaxeira.',
+        },
+      ],
+    }),
+
+    heading('O relógio do narrador'),
+    'Remar levou duas horas. Ler sobre isso leva dez segundos. Quem narra acelera, freia e pula:',
+    table(
+      ['Recurso', 'No caso do motor'],
+      ['**Cena**', 'Mostra a ação no seu passo, com falas: “— Temos remo?”'],
+      ['**Sumário**', 'Resume: “Remamos duas horas, brigando em três delas.”'],
+      ['**Elipse**', 'Salta e deixa o vazio para o leitor: do galão seco ao chinelo na água.'],
+      ['**Recuo**', 'Volta atrás, o *flashback*: “Na véspera, ele tinha emprestado a gasolina.”'],
+    ),
+
+    heading('Antes de abrir a câmera'),
+    steps(
+      'Pergunte a quem aparece se quer aparecer. Ronildo pode não achar a menor graça.',
+      'Ao vivo, não mostre onde você está nem que está sozinho. O lugar se conta na volta.',
+      'Ponha legenda no que se fala e descreva o que se vê. Assim a história chega a quem não ouve e a quem não enxerga.',
+    ),
+    callout(
+      'E a festa?',
+      'Chegaram às dez, de chinelo molhado. Na porta do salão havia um cartaz, e no cartaz… Bem, o Prof. Velmo sabe. Pergunte a ele.',
+    ),
+  ],
+
+  activities: [
+    order('bode', {
+      title: 'Um bode na formatura',
+      instruction: 'As partes deste fio se embaralharam. Ponha a história em ordem.',
+      items: [
+        '“Vou contar por que há um bode na foto da minha formatura.”',
+        '“Tudo começou com uma rifa. Primeiro prêmio: uma moto. Segundo: surpresa.”',
+        '“Tirei o segundo. A surpresa berrou.”',
+        '“Com ela na corda, corri a vizinhança. Ninguém quis ficar de babá, e faltava meia hora.”',
+        '“Resultado: na foto da turma, ele é o único que olha para a câmera.”',
+      ],
+      words: {
+        right: 'Fio montado! Repare em como cada parte responde a uma pergunta e abre outra.',
+        wrong: '{correct} de {total} no lugar. Que parte responde à pergunta da anterior?',
+      },
+    }),
+    timer('minuto', {
+      title: 'Um minuto no ar',
+      instruction:
+        'Escolha um caso engraçado e sem vítimas. Conte em voz alta a um colega, ou à parede, no tempo do círculo.',
+      phases: [
+        { text: 'Gancho', ms: 10000, size: 1.2 },
+        { text: 'Cena', ms: 25000 },
+        { text: 'Virada', ms: 15000, size: 1.35 },
+        { text: 'Fim', ms: 10000 },
+      ],
+      words: {
+        start: '🔴 Entrar no ar',
+        end: 'Corta!',
+        done: 'Que parte pediu mais tempo do que tinha? É nela que a história mora.',
+      },
+    }),
+  ],
+
+  questions: [
+    {
+      ask: 'Pegue um caso que alguém da sua família sempre repete. Em que ponto você cortaria, para todos pedirem a parte 2?',
+      hint: 'Conte a um amigo a história dos Três Porquinhos e pare em lugares diferentes: antes do sopro, durante, depois. Em qual deles ele reclama mais? Procure no seu caso um instante parecido.',
+    },
+    {
+      ask: 'Desenhe a sua manhã de hoje em três quadros sem palavras. O que caiu nas elipses, e quem percebeu?',
+      hint: 'Uma colega desenhou um despertador, um pão no chão e um ônibus visto por trás. Ninguém precisou de explicação. Se o seu leitor se perder, talvez falte um objeto que apareça em dois quadros.',
+    },
+    {
+      ask: 'Escreva a descrição do terceiro quadro de Raíssa para quem não enxerga. Ela deve conservar a graça.',
+      hint: 'Treine com outra imagem: “gato na mesa” informa; “gato sentado no bolo, de olhos fechados” já conta uma história. O que precisa vir por último na frase para a surpresa funcionar?',
+    },
+  ],
+
+  curiosities: [
+    '🧗 Em inglês, o gancho é “cliffhanger”: alguém pendurado no penhasco até o próximo capítulo.',
+    '✂️ Havia leitores que recortavam o folhetim do jornal e costuravam o próprio livro.',
+    '🎣 Pescador inventou a série: a cada temporada, o peixe cresce um palmo.',
+    '🐕 Em toda live, um cachorro late na hora séria. Estudos meus, feitos da rede.',
+    '🎉 O cartaz na porta da festa? Dizia: “Adiada para sábado”. Eles remaram de volta.',
+  ],
+
+  quiz: {
+    questions: [
+      {
+        text: [
+          '1/4 Ontem minha avó chegou em casa de capacete. Ela tem 81 anos e medo de escada.',
+          '2/4 Para quem chegou agora: é a mesma avó que vende pé de moleque no terminal de Porto Velho e sempre volta a pé, reclamando do joelho.',
+          '3/4 Ouvi a moto, fui à janela. Era cor-de-rosa. Vovó desceu, ajeitou a saia e disse: “Não conte à sua mãe quem veio dirigindo”. Aí o piloto tirou o capacete.',
+          source('Começo de um fio inventado para este livro.'),
+        ],
+        q: 'A última frase da parte 3 tem a função de',
+        right: ['adiar a revelação de quem trouxe a avó.'],
+        wrong: [
+          ['desmentir o medo que a avó tem de escada.'],
+          ['anunciar a bronca que a avó levará da filha.'],
+          ['explicar o capacete com que a avó chegou.'],
+        ],
+      },
+      {
+        text: [
+          '— …e a velha espremeu a mandioca no tipiti, sem tirar o olho da porta…',
+          '[Otávio: conta a da cobra!]',
+          '— A da cobra é na sexta, Otávio. Sem tirar o olho da porta…',
+          '[Thaís, de Curitiba: o que é tipiti?]',
+          '— Ah! É um tubo de palha trançada. A gente enche de massa, puxa, e o caldo escorre. Pois estava escorrendo quando bateram.',
+          '[Ítalo: travou aqui, repete?]',
+          '— Fica gravado, meu filho. Bateram três vezes…',
+          source('Trecho de uma live inventada para este livro.'),
+        ],
+        q: 'A participação do público faz com que a narradora',
+        right: ['esclareça uma palavra que supunha conhecida de todos.'],
+        wrong: [
+          ['mude o rumo que havia planejado para a história.'],
+          ['retome um trecho que nem todos conseguiram ouvir.'],
+          ['apresse o final para começar outra história.'],
+        ],
+      },
+      {
+        text: [
+          'Na quinta, o jornal trouxe o capítulo em que o doutor caía do cavalo, morto. Na oficina de costura, onde uma lia em voz alta para nove, ninguém trabalhou direito. Seguiram onze cartas para a redação. Na terça, descobriu-se que o doutor apenas desmaiara.',
+          'Cento e setenta anos depois, Yasmin publica uma história em vídeos curtos. No quarto, o cachorro do herói some na neblina. De manhã, há dois mil comentários. No quinto, ouve-se um latido.',
+          source('Texto escrito para este livro.'),
+        ],
+        q: 'Nesse texto, o que aproxima o autor do folhetim e Yasmin é que ambos',
+        right: ['mudam o rumo da história depois de ouvir o público.'],
+        wrong: [
+          ['reúnem em torno da história um público que lê junto.'],
+          ['deixam o desfecho da história nas mãos do público.'],
+          ['tiram da história a personagem que o público rejeita.'],
+        ],
+      },
+      {
+        text: [
+          table(
+            ['Quadro', 'O que aparece'],
+            ['1', 'Na pia, uma panela preta de queimada.'],
+            ['2', 'Jamile olha para ela e leva a mão à testa.'],
+            ['3', 'A mesma panela, brilhando, sai de uma caixa de presente.'],
+            ['4', 'Jamile põe o feijão no fogo e pega o celular.'],
+          ),
+          source('Roteiro de stories inventado para este livro.'),
+        ],
+        q: 'Na passagem do segundo para o terceiro quadro, a narrativa',
+        right: ['recua até um momento anterior da história.'],
+        wrong: [
+          ['salta um trecho que o leitor deve completar.'],
+          ['estica um instante para aumentar a tensão.'],
+          ['repete a ação vista por outra personagem.'],
+        ],
+      },
+      {
+        q: 'Rosângela quer que as colegas acompanhem sua história enquanto descascam castanha, cada uma no seu horário. A forma que mais combina com esse plano é',
+        right: ['o áudio em capítulos.'],
+        wrong: [
+          ['o fio com ilustrações.'],
+          ['a live com perguntas.'],
+          ['o story de três quadros.'],
+        ],
+      },
+    ],
+  },
+});

@@ -1,0 +1,291 @@
+import { callout, figure, heading, source, table, topic, trueFalse } from '#book/write.ts';
+
+export default topic({
+  id: 'c01',
+  title: 'Memes, humor e preconceito',
+  skills: ['EM13LGG302', 'EM13LGG702'],
+
+  reading: [
+    'Faltam três minutos para o programa dos jovens na rádio comunitária. Na tela do Nivaldo há um meme: a foto de uma fila, uma frase em cima, outra embaixo. Metade do estúdio já riu. Marlúcia não. “Ri de quê?”, ela pergunta, e ninguém consegue responder depressa.',
+    'A pergunta é boa, porque o riso chega antes da explicação. Quem ri já entendeu alguma coisa que não estava escrita. Abrir uma piada é procurar o que ela deixou por dizer.',
+
+    heading('Três peças que não aparecem'),
+    'Toda piada tem um **alvo**: aquilo de que se ri. Tem um **pressuposto**: a ideia que o leitor precisa aceitar, nem que seja por um segundo, para achar graça. E muitas vezes o pressuposto é um **estereótipo**, a imagem pronta que se cola em um grupo inteiro.',
+    figure('01-tres-memes.svg', {
+      alt: 'Três quadros iguais, com a mesma fila de pessoas diante de um guichê fechado. No primeiro, a seta do riso aponta para o guichê; no segundo, para a própria pessoa que conta a piada, no fim da fila; no terceiro, para uma única pessoa da fila, de chapéu de palha.',
+      caption:
+        'A mesma fila, três alvos. Só a legenda muda, e com ela o lado para onde o riso vai.',
+    }),
+    table(
+      ['Legenda do meme', 'De quem se ri', 'O que é preciso aceitar'],
+      [
+        '“Volto já”, disse o guichê em março.',
+        'Do atendimento',
+        'Que a espera passou do razoável.',
+      ],
+      ['Eu, achando que cheguei cedo.', 'De quem conta', 'Que qualquer um se engana assim.'],
+      [
+        'O pessoal do seringal descobrindo a senha.',
+        'De quem mora longe',
+        'Que gente da floresta não entende uma fila.',
+      ],
+    ),
+    'As duas primeiras fazem rir de uma situação. A terceira faz rir de um grupo por ser quem é, e precisa de uma mentira para funcionar.',
+
+    heading('“Era só brincadeira”'),
+    'O jurista Adilson Moreira chamou de **racismo recreativo** o costume de humilhar pessoas negras em forma de piada (*Racismo recreativo*, 2019). A graça serve de escudo: quem ofende diz que não falou sério, e quem reclama passa por mal-humorado. Por isso a análise separa duas coisas. A **intenção** está na cabeça de quem posta, e ninguém a vê. O **efeito** está no mundo: repetida mil vezes, a imagem pronta pesa na hora de escolher um colega de grupo, um inquilino, um funcionário.',
+    'Quando a fala nega a dignidade de um grupo ou incentiva a violência contra ele, já não se discute gosto. É **discurso de ódio**, e a piada não muda o seu nome.',
+    callout(
+      'O que a lei diz',
+      'A Lei 7.716, de 1989, pune o racismo. A Lei 14.532, de 2023, passou a tratar como racismo também a injúria racial e manda aumentar a pena quando o crime vem em clima de “descontração, diversão ou recreação”. Repassar também é publicar: quem compartilha pode responder pelo que espalhou.',
+    ),
+    callout(
+      'Se o alvo for você',
+      'A culpa não é sua. Guarde a imagem com a data, não responda sozinho e procure um adulto de confiança. O Disque 100 recebe denúncias de graça, a qualquer hora.',
+    ),
+  ],
+
+  activities: [
+    trueFalse('c01', {
+      title: 'Verdadeiro ou falso?',
+      items: [
+        [
+          'A lei brasileira reduz a pena do racismo quando ele aparece em tom de piada.',
+          false,
+          'É o contrário: desde 2023, o clima de diversão aumenta a pena.',
+        ],
+        [
+          'Uma piada pode transmitir preconceito sem conter nenhuma palavra ofensiva.',
+          true,
+          'O preconceito costuma estar no pressuposto, que ninguém escreve e todos precisam aceitar para rir.',
+        ],
+        [
+          'Rir de si mesmo e rir de um grupo são recursos com alvos diferentes.',
+          true,
+          'No primeiro, quem conta se põe na berlinda. No segundo, põe os outros, que nem foram consultados.',
+        ],
+        [
+          'Quem repassa um meme racista sem ter criado a imagem fica livre de responder por ele.',
+          false,
+          'Compartilhar também é publicar. A autoria da montagem não apaga a escolha de espalhá-la.',
+        ],
+      ],
+    }),
+  ],
+
+  questions: [
+    {
+      ask: 'Escolha um meme que circulou na sua turma e que não humilhe ninguém. Descreva-o em palavras e diga qual é o alvo e qual é o pressuposto.',
+      title: 'Como desmontar um meme',
+      hint: 'Comece pela imagem, como se a contasse por telefone. Depois complete duas frases. “Ri-se de…” dá o alvo. “Só tem graça para quem acha que…” dá o pressuposto. No meme do guichê, por exemplo, só ri quem já esperou mais do que devia.',
+    },
+    {
+      ask: 'Reescreva a terceira legenda da tabela de modo que o riso passe do morador para o serviço que o atende mal.',
+      title: 'Mudar o alvo sem perder a graça',
+      hint: 'Pergunte o que há de absurdo na situação, e não na pessoa. Em um ônibus que nunca passa, o engraçado é o horário pendurado no ponto, com minutos e tudo. Procure esse detalhe no guichê e ponha a legenda ao lado dele.',
+    },
+    {
+      ask: 'Um colega diz: “Hoje em dia não se pode mais fazer piada.” Escreva uma resposta que não seja outra piada nem um xingamento.',
+      title: 'Responder a uma generalização',
+      hint: 'Uma boa resposta concede algo, separa e mostra. Conceda: rir faz falta. Separe: uma coisa é o assunto, outra é o alvo. Mostre: dê um exemplo de humor de que você gosta e explique por que ele não precisa de vítima.',
+    },
+    {
+      ask: 'Intenção e efeito podem andar separados. Conte um caso, inventado ou de livro, em que alguém feriu sem querer e soube consertar.',
+      title: 'Contar um conserto',
+      hint: 'Três momentos bastam: o que foi dito, como se percebeu o estrago e o que se fez depois. Cuide do terceiro. “Desculpe se você se ofendeu” joga a culpa no outro; “errei quando disse” assume. Veja qual das duas cabe à sua personagem.',
+    },
+    {
+      ask: 'Por que a lei de 2023 precisou falar em “descontração, diversão ou recreação”? Que desculpa ela pretendia derrubar?',
+      title: 'Ler uma lei como resposta',
+      hint: 'Leis respondem a frases que já se ouviam antes delas. Uma placa de “não pise na grama” conta que alguém pisava. Imagine o que um acusado diria ao juiz antes de 2023 e escreva essa frase entre aspas. A explicação sai dela.',
+    },
+    {
+      ask: 'Crie três regras para que o grupo da sua turma continue divertido sem virar um lugar de humilhação.',
+      title: 'Escrever regras que se cumprem',
+      hint: 'Regra boa descreve uma ação que se pode ver. “Respeitar todo mundo” ninguém mede. “Tirar do ar em uma hora a foto de quem pediu” todo mundo mede. Pense também em quem avisa, e como, quando a regra é quebrada.',
+    },
+    {
+      ask: 'O humor também enfrenta poderosos e preconceitos. Dê um exemplo de charge, canção, peça ou cordel que faz isso e explique como.',
+      title: 'O riso que defende',
+      hint: 'Siga a seta do desenho: para quem ela aponta? Em muitos cordéis, o rico avarento perde a aposta para o empregado esperto. Diga no seu exemplo quem tem mais força na vida real e quem sai ridículo na obra. Se forem a mesma pessoa, você achou o mecanismo.',
+    },
+  ],
+
+  curiosities: [
+    '😂 A palavra “meme” é de 1976. O biólogo Richard Dawkins a criou para nomear ideias, melodias e modas que passam de cabeça em cabeça, muito antes das figurinhas.',
+    '🎭 Nos palcos do século XIX, atores brancos pintavam o rosto para ridicularizar pessoas negras. A prática se chama blackface, e ainda há quem a chame de fantasia.',
+    '🧠 Uma piada explicada costuma perder a graça porque o riso nasce da descoberta: é o leitor quem junta as duas metades. Explicar é entregar a descoberta pronta.',
+    '📜 Na Idade Média, o bobo da corte podia dizer ao rei verdades que custariam caro a outro. O riso apontava para cima, e o chapéu de guizos era o seu salvo-conduto.',
+  ],
+
+  quiz: {
+    questions: [
+      {
+        text: [
+          'Na minha rua, o caminhão do lixo passa toda terça, menos na terça. Já fizemos bolo de aniversário para a sacola do poste: três semanas, velinha e tudo. O vereador mandou parabéns. Dona Rosilda, que tem setenta anos e varre até a calçada dos outros, pediu que ele viesse entregar pessoalmente, de preferência dentro do caminhão.',
+          source('Postagem escrita para este livro.'),
+        ],
+        q: 'O humor dessa postagem tem como alvo principal',
+        right: [
+          'a falha de um serviço público e de seus responsáveis.',
+          'O bolo, os parabéns e o convite ao vereador riem da demora e de quem deveria resolvê-la. Dona Rosilda está do lado de quem conta.',
+        ],
+        wrong: [
+          ['a idade avançada de uma moradora muito conhecida.'],
+          ['o costume de festejar qualquer data no bairro.'],
+          ['o descuido dos vizinhos com a limpeza da rua.'],
+          ['a ingenuidade de quem ainda confia em promessas.'],
+        ],
+      },
+      {
+        q: 'Em uma piada, o pressuposto é',
+        right: [
+          'a ideia que o leitor precisa aceitar para achar graça.',
+          'Ele não está escrito: o leitor o completa sozinho, e por isso é ali que o preconceito se esconde melhor.',
+        ],
+        wrong: [
+          ['a pessoa ou a situação de que o público vai rir.'],
+          ['a surpresa que aparece na última frase do texto.'],
+          ['o motivo que levou o autor a contar a história.'],
+          ['a reação que a plateia tem ao ouvir o desfecho.'],
+        ],
+      },
+      {
+        text: [
+          '**Waldir:** Apaguei a figurinha que mandei ontem.',
+          '**Sueli:** Por quê? Era do teu primo, ele mesmo riu.',
+          '**Waldir:** Riu no grupo. No caminho me perguntou se eu também acho que ele fala “errado” por ter vindo do Ceará.',
+          '**Sueli:** Mas tu não quis dizer isso.',
+          '**Waldir:** Eu sei o que eu quis. Ele ficou com o que eu disse.',
+          source('Conversa inventada.'),
+        ],
+        q: 'A última fala de Waldir mostra que ele passou a',
+        right: [
+          'separar a sua intenção do efeito que a figurinha causou.',
+          '“O que eu quis” é a intenção; “o que eu disse” é o que chegou ao primo. Reconhecer a diferença é o primeiro passo do conserto.',
+        ],
+        wrong: [
+          ['desconfiar do riso que o primo mostrou diante do grupo.'],
+          ['defender o direito de brincar com pessoas da família.'],
+          ['condenar o modo de falar de quem vem de outro estado.'],
+          ['atribuir a Sueli a responsabilidade pela brincadeira.'],
+        ],
+      },
+      {
+        q: 'Um perfil publica, há meses, montagens que ridicularizam pessoas negras e avisa na descrição: “humor, não leve a sério”. O conceito criado por Adilson Moreira para esse uso da piada é o de',
+        right: [
+          'racismo recreativo.',
+          'O aviso faz da graça um escudo: a humilhação continua, e quem reclama é que passa por exagerado.',
+        ],
+        wrong: [
+          ['racismo algorítmico.'],
+          ['racismo ambiental.'],
+          ['racismo institucional.'],
+          ['racismo linguístico.'],
+        ],
+      },
+      {
+        text: [
+          '**Artigo 1º** O grupo existe para rir junto.',
+          '**Artigo 2º** Quem aparece na foto manda na foto. Pediu para tirar, tira-se na hora; discutir, só depois.',
+          '**Artigo 3º** Ninguém precisa provar que ficou triste.',
+          '**Artigo 4º** Professor não entra, mas a gente escreve como se ele lesse.',
+          source('Regras do grupo de uma turma inventada.'),
+        ],
+        q: 'O artigo 3º protege quem foi alvo de uma brincadeira porque',
+        right: [
+          'dispensa a pessoa de justificar o que sentiu.',
+          'Sem a regra, quem reclama vira réu e tem de convencer os outros. Com ela, basta avisar.',
+        ],
+        wrong: [
+          ['garante que a foto continue no grupo da turma.'],
+          ['permite que um adulto acompanhe as conversas.'],
+          ['define quais assuntos estão proibidos no grupo.'],
+          ['obriga o autor da brincadeira a se desculpar.'],
+        ],
+      },
+      {
+        q: 'A fala que nega a dignidade de um grupo de pessoas ou incentiva a violência contra ele é chamada de',
+        right: [
+          'discurso de ódio.',
+          'O critério é o que a fala faz com o grupo, e não o tom: uma piada também pode cumpri-lo.',
+        ],
+        wrong: [
+          ['humor autodepreciativo.'],
+          ['crítica de costumes.'],
+          ['notícia fora de contexto.'],
+          ['opinião impopular.'],
+        ],
+      },
+      {
+        text: [
+          'Pedem-me que retire a crônica de domingo. Não a retiro, mas reli. Quis rir da minha falta de jeito com o computador e, para a frase soar melhor, pus no meu lugar “uma senhora do interior”. A frase ficou redonda. A senhora, coitada, ficou com a minha ignorância, que ela não pediu emprestada. Hoje devolvo o tombo ao dono: quem apagou o próprio texto três vezes fui eu.',
+          source('Crônica escrita para este livro.'),
+        ],
+        q: 'Ao “devolver o tombo ao dono”, o cronista corrige',
+        right: [
+          'o alvo da piada, que volta a ser ele mesmo.',
+          'A situação engraçada é a mesma. O que muda é quem paga o riso: antes um grupo, agora o autor.',
+        ],
+        wrong: [
+          ['o assunto da piada, que era pouco atual.'],
+          ['o tamanho da piada, que cansava o leitor.'],
+          ['o suporte da piada, que sai do jornal.'],
+          ['a linguagem da piada, que soava antiga.'],
+        ],
+      },
+      {
+        q: 'Ataíde recebeu de um desconhecido uma montagem racista e a repassou para três grupos, com a legenda “olha isso kkk”. Diante da lei, ele',
+        right: [
+          'pode responder pelo que espalhou, mesmo sem ser o autor.',
+          'Compartilhar é uma nova publicação. O clima de brincadeira, desde 2023, chega a aumentar a pena.',
+        ],
+        wrong: [
+          ['está protegido, pois a imagem foi criada por outra pessoa.'],
+          ['está protegido, pois a legenda não traz nenhuma ofensa.'],
+          ['responde apenas se alguém dos grupos tiver denunciado.'],
+          ['responde apenas se conhecer a pessoa que foi retratada.'],
+        ],
+      },
+      {
+        text: [
+          table(
+            ['Meme', 'Compartilhamentos', 'Comentários que repetem o estereótipo'],
+            ['A: a conta de luz', '4.200', '30'],
+            ['B: “gente do interior na cidade”', '3.900', '1.750'],
+            ['C: o professor e a cafeteira', '4.600', '25'],
+          ),
+          source('Levantamento inventado, de uma turma inventada.'),
+        ],
+        q: 'A comparação entre os três memes permite afirmar que',
+        right: [
+          'o efeito de um meme não se mede pelo seu alcance.',
+          'Os três circularam quase o mesmo. Só o B encheu os comentários de uma imagem pronta sobre um grupo, e esse é o seu efeito.',
+        ],
+        wrong: [
+          ['o meme mais visto é também o mais preconceituoso.'],
+          ['o público prefere as piadas sobre moradores do interior.'],
+          ['o humor sobre profissões provoca mais discussão.'],
+          ['o número de comentários cresce com o de repasses.'],
+        ],
+      },
+      {
+        text: [
+          'Um empregado leva ao patrão, de presente, o próprio relógio de ponto. “É para o senhor saber a que horas a gente começa a trabalhar”, explica. O patrão agradece e pergunta a que horas é isso. “Às seis. Mas o senhor pode continuar chegando às dez, que a gente guarda o horário.” A oficina inteira riu, menos um.',
+          source('Anedota escrita para este livro.'),
+        ],
+        q: 'Nessa anedota, o riso funciona como crítica social porque',
+        right: [
+          'inverte por um momento a posição de quem manda.',
+          'Na vida da oficina, o patrão vigia o horário dos outros. Na piada, é o dele que fica à vista de todos.',
+        ],
+        wrong: [
+          ['mostra um trabalhador que ignora as regras da oficina.'],
+          ['apresenta o atraso como um defeito comum a todos.'],
+          ['termina com a reconciliação entre os dois lados.'],
+          ['elogia a generosidade de quem oferece um presente.'],
+        ],
+      },
+    ],
+  },
+});

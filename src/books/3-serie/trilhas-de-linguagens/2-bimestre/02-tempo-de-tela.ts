@@ -1,0 +1,319 @@
+import {
+  callout,
+  figure,
+  gauge,
+  heading,
+  source,
+  table,
+  topic,
+  trueFalse,
+  verse,
+} from '#book/write.ts';
+
+export default topic({
+  id: 'c02',
+  title: 'Tempo de tela e atenção',
+  skills: ['EM13LGG702', 'EM13LGG701'],
+
+  reading: [
+    '“Só vou ver a hora.” Cássia pegou o telefone às 19h10. Havia um ponto vermelho num aplicativo, e ela tocou nele. Um vídeo acabou, outro começou. Às 19h52 ela pôs o aparelho na mesa e percebeu que ainda não sabia que horas eram.',
+    'Não foi preguiça. Naqueles quarenta minutos, ela esteve diante do trabalho de centenas de pessoas treinadas para que ela ficasse.',
+
+    heading('Uma coisa que acaba'),
+    'Em 1971, muito antes das redes, o economista Herbert Simon notou que a fartura de informação cria pobreza de outra coisa: a atenção de quem a recebe. Livro, amigo, sono e anúncio disputam as mesmas horas. Quando a atenção é contada, medida e vendida a anunciantes, fala-se em **economia da atenção**. O aplicativo é gratuito porque o produto é o tempo que você passa nele.',
+    'As escolhas que seguram esse tempo têm nome: **design persuasivo**.',
+    figure('02-tela-aberta.svg', {
+      alt: 'Um celular desenhado com quatro partes numeradas: um ponto vermelho sobre um ícone, uma seta circular no alto, um vídeo com uma barra que começa sozinha e, embaixo, uma lista que sai da tela e continua.',
+      caption:
+        'Quatro escolhas de quem desenhou a tela. Cubra uma de cada vez: o que você faria sem ela?',
+    }),
+    table(
+      ['Na tela', 'O que faz com você'],
+      ['1. O ponto vermelho', 'Promete novidade sem dizer qual. Só entrando se descobre.'],
+      [
+        '2. Puxar para atualizar',
+        'Às vezes há algo bom, às vezes não. É a **recompensa variável**.',
+      ],
+      ['3. O próximo vídeo começa', 'Ficar não pede decisão. Sair pede.'],
+      ['4. A **rolagem infinita**', 'Tira o fim da página, que era a hora natural de parar.'],
+    ),
+
+    heading('O cérebro, sem lendas'),
+    'Você já ouviu que “a rede dá dopamina” e que é preciso um “jejum” para limpá-la. A história é simples demais. A **dopamina** é um mensageiro químico que o cérebro usa o tempo todo, até para andar. Ela participa da motivação e do aprendizado: ajuda a registrar que algo saiu melhor do que se esperava e que vale a pena voltar. Ninguém a esvazia desligando o telefone.',
+    'O que a psicologia conhece há quase um século é outra coisa: uma recompensa que vem de surpresa cria um hábito mais teimoso do que uma que vem sempre. Por isso se olha de novo, mesmo sem esperar nada.',
+    'E há o que se sente. Tédio, solidão e o medo de ficar de fora fazem a mão procurar o bolso. Dar nome ao sentimento antes de tocar na tela já é uma escolha.',
+    callout(
+      'Faça a conta',
+      'Três horas por dia parecem pouco. Multiplique por 365: são 1.095 horas, ou 45 dias inteiros, com as noites. O número não diz se foram boas ou más. Conversar com a avó que mora longe e rolar a tela sem lembrar do que viu ocupam o mesmo espaço no relógio.',
+    ),
+  ],
+
+  activities: [
+    gauge('c02', {
+      title: 'Quanto cabe em um ano?',
+      instruction: 'Mova o controle até o seu dia de costume. Ninguém vê a sua resposta.',
+      ends: ['0 h por dia', '12 h por dia'],
+      readings: [
+        { from: 0, text: 'Até 1 hora por dia: 365 horas por ano.' },
+        { from: 17, text: 'Cerca de 3 horas por dia: 1.095 horas por ano.' },
+        { from: 42, text: 'Cerca de 6 horas por dia: 2.190 horas por ano.' },
+        { from: 67, text: 'Cerca de 9 horas por dia: 3.285 horas por ano.' },
+      ],
+    }),
+    trueFalse('c02', {
+      title: 'Verdadeiro ou falso?',
+      items: [
+        [
+          'A rolagem infinita retira da página um ponto em que seria natural parar.',
+          true,
+          'Uma página que acaba pergunta “quer continuar?”. A que não acaba responde por você.',
+        ],
+        [
+          'A dopamina é uma substância que o celular produz e que precisa ser eliminada.',
+          false,
+          'Quem a produz é o seu próprio corpo, que precisa dela para se mover e para aprender.',
+        ],
+        [
+          'Uma surpresa que às vezes falha cria um hábito mais fraco do que um prêmio garantido.',
+          false,
+          'Costuma ser o contrário: quando não se sabe se virá, tenta-se mais uma vez.',
+        ],
+        [
+          'Duas pessoas com o mesmo tempo de tela podem ter feito usos muito diferentes dele.',
+          true,
+          'O relógio soma minutos, e não conta o que eles deixaram.',
+        ],
+      ],
+    }),
+  ],
+
+  questions: [
+    {
+      ask: 'Desenhe no caderno a tela do aplicativo que você mais abre e marque nela tudo o que convida a ficar.',
+      title: 'Ler uma tela como texto',
+      hint: 'Comece pelas bordas, onde quase ninguém olha. Em um jornal de papel, o olho vai para a foto grande e para o título; quem o fez sabia disso. Pergunte a cada botão: ele me ajuda a fazer o que vim fazer, ou me propõe outra coisa? Sem telefone, use a figura da lição.',
+    },
+    {
+      ask: 'Reescreva a abertura desta lição de modo que Cássia saia da tela às 19h12. O que mudou no aplicativo, e o que mudou nela?',
+      title: 'Mudar a cena',
+      hint: 'Há dois caminhos. Um muda o objeto: um relógio na parede resolve metade da história. O outro muda a personagem: ela diz em voz alta o que foi buscar. Escolha um, ou misture, e mostre a mudança em uma ação, sem dar conselho.',
+    },
+    {
+      ask: '“Se o serviço é de graça, o produto é você.” Explique a frase e diga em que ela exagera.',
+      title: 'Concordar em parte',
+      hint: 'Divida a frase em duas. O que se vende ao anunciante, exatamente: a pessoa, o tempo, os dados? Depois procure um exemplo em que algo gratuito não vende ninguém, como uma biblioteca. O exagero aparece na comparação.',
+    },
+    {
+      ask: 'Que sentimentos costumam vir um minuto antes de alguém pegar o telefone? Invente uma personagem e narre esse minuto.',
+      title: 'O minuto de antes',
+      hint: 'Evite o nome do sentimento e mostre o corpo e o lugar. Quem espera uma resposta conta os azulejos; quem está só ajeita o que já estava arrumado. Pare a narrativa no momento em que a mão se move.',
+    },
+    {
+      ask: 'Um anúncio promete “desintoxicar o seu cérebro em sete dias sem tela”. Que três perguntas você faria a quem o escreveu?',
+      title: 'Perguntar antes de acreditar',
+      hint: 'Pergunte pela palavra, pela prova e pelo interesse. Se um anúncio prometesse “chá que limpa o sangue”, você quereria saber que sujeira é essa, quem mediu e quanto custa o pacote. Adapte.',
+    },
+    {
+      ask: 'Monte uma tabela com quatro usos da tela no seu dia. Para cada um, anote o que ele lhe dá e o que ele ocupa.',
+      title: 'Dar e ocupar',
+      hint: 'Comece pelo uso mais útil, para não virar sermão. “Mapa do ônibus: dá tempo, ocupa dois minutos.” Se você quase não usa telas, faça a tabela com a televisão, o rádio ou as conversas da noite. Não é preciso mostrar a ninguém.',
+    },
+    {
+      ask: 'Quem deve mudar primeiro: quem usa ou quem desenha? Escreva dois parágrafos, um para cada lado, antes de escolher.',
+      title: 'Dois lados, de verdade',
+      hint: 'O teste de um bom parágrafo é este: uma pessoa daquele lado assinaria embaixo? Pense em uma estrada perigosa. Uns pedem prudência aos motoristas, outros pedem placa e lombada. Ninguém que pede lombada é contra a prudência.',
+    },
+  ],
+
+  curiosities: [
+    '📲 O designer Aza Raskin, que ajudou a criar a rolagem infinita em 2006, passou anos depois a criticá-la em público. Disse que não tinha pensado no que ela faria com o tempo dos outros.',
+    '🐦 Nos anos 1930, o psicólogo B. F. Skinner viu ratos e depois pombos insistirem muito mais em uma alavanca que só às vezes soltava comida. A máquina caça-níqueis funciona assim.',
+    '🔴 O vermelho das notificações não foi sorte. É a cor que mais salta sobre fundos claros e azuis, e por isso também está nas placas de “pare”.',
+    '🕰️ No século XIX, os jornais já brigavam por atenção: paravam o folhetim na hora do susto e mandavam o leitor voltar amanhã. Custava uma moeda por susto.',
+  ],
+
+  quiz: {
+    questions: [
+      {
+        text: [
+          'O mercado da Valquíria mudou a porta. Antes, entrava-se pelo arroz, que fica a dois passos do caixa. Agora se entra pelas flores, passa-se pelo pão quente, pelos brinquedos, pelas revistas, e o arroz mora no fundo. “O senhor só queria arroz?”, ela pergunta, vendo a sacola cheia. “Só”, respondo. E nós dois rimos, ela um pouco mais.',
+          source('Crônica escrita para este livro.'),
+        ],
+        q: 'O novo caminho até o arroz lembra o design persuasivo dos aplicativos porque',
+        right: [
+          'prolonga a visita com ofertas que ninguém foi buscar.',
+          'Mercado e aplicativo põem o que você procura depois do que eles querem mostrar. A permanência é o resultado planejado.',
+        ],
+        wrong: [
+          ['torna mais rápida a compra de produtos essenciais.'],
+          ['esconde do freguês o preço das mercadorias em oferta.'],
+          ['obriga o freguês a conversar com a dona do negócio.'],
+          ['substitui a escolha das pessoas por uma lista pronta.'],
+        ],
+      },
+      {
+        q: 'Na expressão “economia da atenção”, o recurso escasso, disputado por muitos ao mesmo tempo, é',
+        right: [
+          'o tempo de quem lê, ouve ou assiste.',
+          'Informação há de sobra. O que não aumenta são as horas de quem a recebe, e por isso elas têm preço.',
+        ],
+        wrong: [
+          ['o dinheiro de quem anuncia produtos.'],
+          ['o espaço de memória dos aparelhos.'],
+          ['o número de aplicativos disponíveis.'],
+          ['a quantidade de notícias publicadas.'],
+        ],
+      },
+      {
+        text: [
+          verse(
+            'Abri a gaveta: nada.',
+            'Fechei. Abri outra vez.',
+            'Uma vez, num mês passado,',
+            'achei ali um pedaço',
+            'de rapadura. Um. Talvez.',
+            '',
+            'Se houvesse um todos os dias,',
+            'eu comia e ia embora.',
+            'Como só houve uma vez,',
+            'abro a gaveta de novo,',
+            'abro a gaveta agora.',
+          ),
+          source('Poema escrito para este livro.'),
+        ],
+        q: 'O comportamento de quem fala no poema ilustra o efeito',
+        right: [
+          'da recompensa variável sobre o hábito.',
+          'O pedaço que veio uma vez, sem aviso, faz abrir a gaveta para sempre. Com um por dia, bastaria uma visita.',
+        ],
+        wrong: [
+          ['da fartura de opções sobre a escolha.'],
+          ['do medo de ficar de fora sobre o sono.'],
+          ['da repetição diária sobre a memória.'],
+          ['do tédio sobre o gosto pelos doces.'],
+        ],
+      },
+      {
+        q: 'Um vídeo termina e o seguinte começa em três segundos, a menos que a pessoa toque em “cancelar”. Esse recurso prende a atenção porque',
+        right: [
+          'deixa a decisão para quem quer sair.',
+          'Antes era preciso um gesto para continuar; agora é preciso um gesto para parar. A inércia passou a trabalhar para o aplicativo.',
+        ],
+        wrong: [
+          ['escolhe vídeos mais curtos que os de antes.'],
+          ['impede que o aparelho seja desligado.'],
+          ['mostra primeiro os assuntos mais úteis.'],
+          ['avisa quanto tempo a pessoa já assistiu.'],
+        ],
+      },
+      {
+        text: [
+          '**Locutora:** Professor, é verdade que a rede social enche a gente de dopamina?',
+          '**Convidado:** O senhor que atravessou a rua agora usou dopamina para mexer as pernas. O cachorro dele também.',
+          '**Locutora:** Então não faz mal?',
+          '**Convidado:** Eu não disse isso. Disse que a palavra está no lugar errado. Pergunte-me sobre hábito, sono e lição de casa, que a conversa rende mais.',
+          source('Trecho de um programa de rádio inventado.'),
+        ],
+        q: 'O convidado critica, na pergunta da locutora,',
+        right: [
+          'a explicação simplista de um problema complexo.',
+          'Ele não absolve as redes: troca um nome químico, que parece explicar tudo, por questões que se podem observar.',
+        ],
+        wrong: [
+          ['a preocupação exagerada com a saúde dos animais.'],
+          ['o interesse do programa por um assunto já superado.'],
+          ['a ideia de que o uso das redes possa trazer prejuízo.'],
+          ['o emprego de uma palavra difícil para os ouvintes.'],
+        ],
+      },
+      {
+        text: [
+          table(
+            ['Uso', 'Irmã', 'Irmão'],
+            ['Tempo de tela no dia', '4 h', '4 h'],
+            ['Chamada com a mãe, que trabalha fora', '1 h 30', '10 min'],
+            ['Aula de violão em vídeo', '1 h', 'nenhum'],
+            ['Vídeos que não soube contar depois', '20 min', '3 h 10'],
+            ['Outros', '1 h 10', '40 min'],
+          ),
+          source('Anotação de uma família inventada.'),
+        ],
+        q: 'A tabela mostra que o tempo total de tela',
+        right: [
+          'esconde diferenças na qualidade do uso.',
+          'O total é igual, e os dias foram outros. Para avaliar um hábito, é preciso saber o que coube dentro das horas.',
+        ],
+        wrong: [
+          ['cresce quando há um parente que mora longe.'],
+          ['define sozinho se o hábito é saudável.'],
+          ['varia conforme a idade de cada irmão.'],
+          ['diminui quando se aprende um instrumento.'],
+        ],
+      },
+      {
+        q: 'Um jornal de papel tem última página; uma rede com rolagem infinita, não. Com o fim da página, o leitor perdeu',
+        right: [
+          'um sinal para decidir se quer continuar.',
+          'O fim era uma pausa embutida no objeto. Sem ela, parar depende só da vontade, justamente quando se está distraído.',
+        ],
+        wrong: [
+          ['uma garantia de que as notícias são verdadeiras.'],
+          ['uma forma de conhecer a opinião de outros leitores.'],
+          ['uma ordem que ia do assunto leve ao mais sério.'],
+          ['uma maneira de guardar o que já tinha sido lido.'],
+        ],
+      },
+      {
+        text: [
+          '— Larguei o aplicativo de vídeos por duas semanas.',
+          '— E aí, sobrou tempo?',
+          '— Sobrou um buraco. Na primeira noite, arrumei a caixa de ferramentas. Na segunda, percebi que eu abria aquilo sempre que meu pai demorava a chegar do rio. Na terceira, fui esperar no porto.',
+          source('Diálogo escrito para este livro.'),
+        ],
+        q: 'Ao ficar sem o aplicativo, essa pessoa descobriu',
+        right: [
+          'a preocupação que a levava a abri-lo.',
+          'O vídeo cobria a espera pelo pai. Visto o sentimento, apareceu também uma resposta melhor para ele.',
+        ],
+        wrong: [
+          ['o gosto por consertar objetos da casa.'],
+          ['a quantidade de vídeos que já tinha visto.'],
+          ['o prazer de passar as noites sem companhia.'],
+          ['a dificuldade de voltar à rotina do porto.'],
+        ],
+      },
+      {
+        q: 'Uma equipe decide que o número de curtidas só aparecerá a quem abrir o aplicativo e tocar duas vezes na foto. O objetivo mais provável da mudança é',
+        right: [
+          'aumentar a frequência das visitas.',
+          'Curiosidade que só se resolve lá dentro é um convite a voltar. O ponto vermelho funciona do mesmo modo.',
+        ],
+        wrong: [
+          ['proteger a privacidade dos usuários.'],
+          ['diminuir a comparação entre amigos.'],
+          ['melhorar a qualidade das fotografias.'],
+          ['facilitar o uso por pessoas idosas.'],
+        ],
+      },
+      {
+        text: [
+          'Prezada direção,',
+          'Soubemos que o uso do celular no recreio foi assunto da reunião. Viemos contar o que medimos. Na semana do torneio de dominó, quase ninguém tocou no aparelho, e ninguém proibiu nada. Na semana seguinte, com o pátio vazio e a quadra fechada, voltamos todos às telas. Pedimos a chave da quadra e mais quatro mesas.',
+          'Turma 302',
+          source('Carta inventada, anterior à lei que hoje restringe o celular nas escolas.'),
+        ],
+        q: 'A carta sustenta que o uso das telas no recreio depende principalmente',
+        right: [
+          'das alternativas que o lugar oferece.',
+          'O torneio ocupou o recreio sem proibição, e a quadra fechada o esvaziou. Daí o pedido: chave e mesas.',
+        ],
+        wrong: [
+          ['da força de vontade de cada estudante.'],
+          ['das punições previstas no regulamento.'],
+          ['da qualidade dos aparelhos da turma.'],
+          ['das conversas entre famílias e escola.'],
+        ],
+      },
+    ],
+  },
+});

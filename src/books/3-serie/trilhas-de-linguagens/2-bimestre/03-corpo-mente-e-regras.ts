@@ -1,0 +1,302 @@
+import { callout, cards, heading, poll, source, table, topic, trueFalse } from '#book/write.ts';
+
+export default topic({
+  id: 'c03',
+  title: 'Corpo, mente e regras',
+  skills: ['EM13LGG303', 'EM13LGG304'],
+
+  reading: [
+    'O programa de hoje tem uma cadeira vazia. A pauta pergunta: “O celular está adoecendo os jovens?”. Túlio já escreveu “sim” no roteiro. Noemi riscou e pôs: “Como saberíamos?”. A cadeira é para quem souber responder à segunda pergunta.',
+
+    heading('O que o corpo conta'),
+    'Comece pelo que se percebe em um dia comum.',
+    cards(
+      {
+        icon: '👁️',
+        title: 'Olhos',
+        text: 'Diante da tela piscamos menos, e o olho seca. Olhar para longe de vez em quando descansa. Passar tempo ao ar livre ajuda a proteger a visão de quem ainda está crescendo.',
+      },
+      {
+        icon: '🪑',
+        title: 'Pescoço e mãos',
+        text: 'Incomoda ficar muito tempo do mesmo jeito, mais do que uma posição “errada”. Mudar de posição já alivia.',
+      },
+      {
+        icon: '🌙',
+        title: 'Sono',
+        text: 'A luz da tela atrasa o sono em minutos. O que rouba horas é o que está nela: a conversa que não acaba, o vídeo seguinte.',
+      },
+    ),
+
+    heading('Andar juntos não é empurrar'),
+    'Com a saúde mental, a pergunta fica difícil. Várias pesquisas notaram que adolescentes com muitas horas de rede relatam, em média, um pouco mais de tristeza. Isso é uma **correlação**: duas coisas que variam juntas. Dela não se conclui que uma causa a outra. Há pelo menos três histórias possíveis.',
+    table(
+      ['História', 'Exemplo'],
+      ['A rede entristece.', 'Ela se compara com fotos escolhidas a dedo e se sente pior.'],
+      ['A tristeza leva à rede.', 'Ele já não dormia bem, e a madrugada é longa.'],
+      [
+        'Algo empurra as duas.',
+        'A família mudou de cidade: menos amigos por perto, mais tela, mais saudade.',
+      ],
+    ),
+    'As três podem ser verdadeiras, cada uma para alguém. Por isso especialistas discordam do tamanho do efeito, e concordam em outro ponto: importa muito **o que** se faz na tela e **o que ela tira do lugar**, como sono, movimento e companhia. “Viciado em celular” é um modo de falar, e não um diagnóstico que se faça a um colega.',
+    callout(
+      'Quando pedir ajuda',
+      'Se alguém não dorme, se isola ou perdeu o gosto pelas coisas por semanas, procure com ele um adulto de confiança ou o posto de saúde. O CVV conversa de graça, a qualquer hora, pelo 188.',
+    ),
+
+    heading('Quem põe a regra?'),
+    'Em 2025, o Brasil escolheu dois caminhos. A **Lei 15.100** restringiu o uso de celulares durante as aulas e os intervalos da educação básica, com exceções como estudo orientado, acessibilidade e saúde. A **Lei 15.211** mirou as **plataformas**: produtos usados por crianças e adolescentes devem protegê-los desde o projeto, conferir a idade e oferecer supervisão às famílias. Ela não expulsa os menores das redes; cobra de quem as constrói.',
+  ],
+
+  activities: [
+    poll('c03', {
+      title: 'Se a decisão fosse sua',
+      question: 'Por onde a proteção dos mais novos deveria começar?',
+      options: [
+        '🚫 Proibir redes sociais para menores',
+        '📚 Educação midiática crítica nas escolas',
+        '⚖️ Regulamentar as plataformas',
+        '🏠 Deixar para as famílias decidirem',
+      ],
+    }),
+    trueFalse('c03', {
+      title: 'Verdadeiro ou falso?',
+      items: [
+        [
+          'Se tristeza e horas de rede crescem juntas, está provado que a rede causa a tristeza.',
+          false,
+          'Só está provado que crescem juntas. A ordem pode ser a contrária, ou outra coisa pode empurrar as duas.',
+        ],
+        [
+          'A lei de 2025 sobre as plataformas proibiu que menores de dezoito anos usem redes sociais.',
+          false,
+          'Ela cria deveres para as empresas, como proteger desde o projeto e conferir a idade.',
+        ],
+        [
+          'Trocar de posição com frequência costuma aliviar o incômodo no pescoço.',
+          true,
+          'O corpo reclama da imobilidade. Levantar-se um pouco vale mais do que procurar a postura perfeita.',
+        ],
+        [
+          'O que a tela tira do lugar, como o sono, importa para avaliar o seu efeito.',
+          true,
+          'A mesma hora pesa diferente às cinco da tarde e à uma da manhã.',
+        ],
+      ],
+    }),
+  ],
+
+  questions: [
+    {
+      ask: 'Uma manchete diz: “Estudo prova que celular causa depressão”. Reescreva-a de modo que diga só o que uma correlação permite.',
+      title: 'Escolher o verbo certo',
+      hint: 'O verbo carrega a prova. “Sorvete causa afogamento” é absurdo, embora os dois cresçam no verão; “consumo de sorvete e afogamentos crescem nos mesmos meses” é verdade. Troque o verbo da manchete e veja se ainda cabe a palavra “prova”.',
+    },
+    {
+      ask: 'Conte as três histórias da tabela com uma mesma personagem inventada. O que muda de uma para outra?',
+      title: 'Um enredo, três causas',
+      hint: 'Dê à personagem um nome, uma hora do dia e um objeto que apareça nas três versões, como uma janela. Em cada uma, mude só o que veio primeiro. Se a ordem dos fatos muda e o final é igual, você entendeu por que o número sozinho não decide.',
+    },
+    {
+      ask: 'Seu voto na enquete mereceria um argumento contrário de quem?',
+      title: 'O melhor adversário',
+      hint: 'Pense em alguém afetado de outro modo pela mesma medida: a mãe que trabalha à noite, o jovem que vende doces pela rede, a professora, a empresa. Escreva a objeção em duas frases, com a voz dessa pessoa, e só depois responda.',
+    },
+    {
+      ask: 'Leia de novo o parágrafo sobre as duas leis. Para cada uma, diga quem tem de mudar de comportamento.',
+      title: 'Quem é o sujeito da lei',
+      hint: 'Procure o verbo de obrigação e pergunte “quem?”. Em “o bar não pode vender bebida a menores”, quem muda é o bar. Faça o mesmo com “restringiu o uso” e com “devem protegê-los”.',
+    },
+    {
+      ask: 'Proponha três mudanças pequenas na sua noite que devolveriam meia hora ao sono, sem proibir nada.',
+      title: 'Mudar o lugar das coisas',
+      hint: 'Hábitos moram em lugares. Quem quer comer fruta deixa a fruta na mesa. Pense onde dormem o carregador, a lâmpada e o livro. Se você não tem celular, aplique a ideia à televisão ou ao barulho da casa.',
+    },
+    {
+      ask: 'Escreva a fala de um minuto que um médico do posto faria no rádio sobre telas, sem assustar e sem prometer.',
+      title: 'Falar com medida',
+      hint: 'Três palavras ajudam a ser exato: “costuma”, “em parte” e “ainda não sabemos”. Uma fala sobre café, por exemplo, diria “costuma atrapalhar o sono de quem toma à noite”. Termine com algo que o ouvinte possa fazer hoje.',
+    },
+    {
+      ask: 'Por que chamar um colega de “viciado” atrapalha quem quer ajudá-lo?',
+      title: 'O peso de um rótulo',
+      hint: 'Compare duas frases: “você é bagunceiro” e “a mochila ficou no corredor”. Uma descreve a pessoa inteira, a outra descreve um fato que se resolve. Reescreva “viciado” como um fato e veja que conversa se torna possível.',
+    },
+  ],
+
+  curiosities: [
+    '📖 No século XVIII, médicos e padres temiam uma epidemia: a dos romances. Diziam que ler deitado, à noite, enfraquecia os nervos dos jovens. Cada época tem a sua tela.',
+    '🧒 Em 1954, o Senado dos Estados Unidos investigou se as revistas em quadrinhos formavam delinquentes. As editoras criaram um selo de censura que durou décadas.',
+    '🍦 Sorvete e afogamento são o exemplo preferido dos professores de estatística: crescem juntos todo verão, e ninguém se afoga por causa do picolé. O calor empurra os dois.',
+    '🦉 Na adolescência, o relógio do corpo atrasa: o sono chega mais tarde e custa a ir embora de manhã. Isso já acontecia antes de existir qualquer tela.',
+  ],
+
+  quiz: {
+    questions: [
+      {
+        text: [
+          'Nos dias em que a banda da igreja ensaia, o sorveteiro vende o dobro. Seu Odilon tirou a conclusão: música dá vontade de sorvete. Comprou uma caixa de som e tocou hinos a semana inteira, diante da praça vazia. No domingo, entendeu. A banda ensaia quando há quermesse, e é a quermesse que enche a praça.',
+          source('História escrita para este livro.'),
+        ],
+        q: 'O engano de Seu Odilon foi',
+        right: [
+          'tomar por causa o que apenas acontecia junto.',
+          'Banda e venda dependiam de uma terceira coisa, a quermesse. É o erro de quem lê uma correlação como prova.',
+        ],
+        wrong: [
+          ['confiar na opinião de poucos fregueses.'],
+          ['escolher músicas que não agradavam ao público.'],
+          ['generalizar para a semana o que viu no domingo.'],
+          ['gastar mais do que a venda permitia recuperar.'],
+        ],
+      },
+      {
+        q: 'Uma pesquisa observa que estudantes com mais horas de rede social relatam, em média, mais tristeza. Com esse dado, é correto afirmar que as duas coisas',
+        right: [
+          'variam juntas, sem que se saiba qual influencia a outra.',
+          'Isso é uma correlação. Para falar em causa, seria preciso outro tipo de estudo.',
+        ],
+        wrong: [
+          ['têm a mesma causa, que é a falta de sono na adolescência.'],
+          ['se influenciam com a mesma força em todos os estudantes.'],
+          ['crescem porque a comparação com os outros entristece.'],
+          ['aparecem juntas por acaso, sem qualquer ligação possível.'],
+        ],
+      },
+      {
+        text: [
+          '**Pai:** Tirei o telefone dele às nove.',
+          '**Enfermeira:** E ele dorme a que horas?',
+          '**Pai:** À uma. Fica olhando para o teto.',
+          '**Enfermeira:** Desde quando?',
+          '**Pai:** Desde que a avó foi internada. O telefone ele ganhou depois.',
+          source('Conversa inventada em um posto de saúde.'),
+        ],
+        q: 'A última resposta do pai sugere que o uso noturno do telefone era',
+        right: [
+          'uma consequência da insônia do rapaz.',
+          'A insônia começou com a doença da avó, antes do aparelho. A tela ocupava uma madrugada que já existia.',
+        ],
+        wrong: [
+          ['a origem da insônia do rapaz.'],
+          ['um modo de falar com a avó.'],
+          ['um costume herdado da família.'],
+          ['a razão da internação da avó.'],
+        ],
+      },
+      {
+        q: 'A Lei 15.211, de 2025, protege crianças e adolescentes na internet principalmente ao',
+        right: [
+          'criar deveres para as empresas de tecnologia.',
+          'O sujeito da obrigação é quem projeta o produto: proteger desde o início, conferir a idade, dar meios às famílias.',
+        ],
+        wrong: [
+          ['impedir o acesso de menores às redes sociais.'],
+          ['restringir o uso do celular durante as aulas.'],
+          ['punir as famílias que descuidam do controle.'],
+          ['oferecer aparelhos próprios para estudantes.'],
+        ],
+      },
+      {
+        text: [
+          table(
+            ['Turma', 'Tela por dia', 'Sono por noite', 'Esporte por semana', '“Estou bem”'],
+            ['A', '3 h', '8 h', '4 h', '81 %'],
+            ['B', '3 h', '6 h', '1 h', '58 %'],
+            ['C', '5 h', '8 h', '4 h', '78 %'],
+          ),
+          source('Dados inventados, de três turmas inventadas.'),
+        ],
+        q: 'Nessas turmas, o bem-estar acompanha mais de perto',
+        right: [
+          'o sono e o movimento.',
+          'A e B têm a mesma tela e respostas muito diferentes. C tem mais tela e quase a resposta de A, porque dorme e se mexe como ela.',
+        ],
+        wrong: [
+          ['o tempo diante da tela.'],
+          ['a idade dos estudantes.'],
+          ['a quantidade de amigos.'],
+          ['o tamanho da turma.'],
+        ],
+      },
+      {
+        text: [
+          'Senhoras e senhores, o romance é um perigo doméstico. A moça que lê até tarde troca o sono pelas lágrimas de pessoas que não existem. Perde a cor, responde mal, suspira à mesa. Antes dos livros baratos, nossas filhas dormiam às oito. Que se fechem as livrarias às seis da tarde!',
+          source('Discurso inventado, à maneira do século XVIII.'),
+        ],
+        q: 'Comparado às discussões de hoje sobre celulares, o discurso ajuda a perceber que',
+        right: [
+          'o medo de novos meios de comunicação se repete.',
+          'Trocado “romance” por “rede”, o texto caberia num jornal atual. Isso não prova que o medo esteja errado, mas pede que se confiram as provas.',
+        ],
+        wrong: [
+          ['a leitura noturna fazia tanto mal quanto a tela.'],
+          ['as famílias de antes controlavam melhor os jovens.'],
+          ['o preço dos produtos define quem pode usá-los.'],
+          ['a saúde das moças preocupava mais que a dos rapazes.'],
+        ],
+      },
+      {
+        q: 'Heloá estuda três horas seguidas no computador e sente o pescoço duro. Pelo que se sabe, a medida mais útil para ela é',
+        right: [
+          'mudar de posição e levantar-se de tempos em tempos.',
+          'O incômodo vem principalmente de ficar parada. Nenhuma cadeira substitui o movimento.',
+        ],
+        wrong: [
+          ['manter as costas imóveis e retas até o fim do estudo.'],
+          ['trocar o computador por um aparelho de tela menor.'],
+          ['aumentar o brilho da tela para aproximar-se menos.'],
+          ['deixar o estudo para a noite, quando o corpo descansa.'],
+        ],
+      },
+      {
+        text: [
+          'Reunião de pais, ata. O senhor Amaury pediu que se proíba tudo. A senhora Ivone perguntou como falaria com o filho, que volta de barco às sete. A professora Ester lembrou que há uma aluna que ouve os textos pelo aparelho, pois não enxerga. O senhor Amaury pediu então que se proíba quase tudo. Aprovado.',
+          source('Ata inventada.'),
+        ],
+        q: 'A passagem de “tudo” para “quase tudo” mostra que uma boa regra',
+        right: [
+          'considera situações que pedem exceção.',
+          'O barco e o leitor de textos não derrubaram a regra: fizeram com que ela coubesse em mais vidas. A lei de 2025 sobre as escolas também tem exceções.',
+        ],
+        wrong: [
+          ['agrada a todos os que participaram.'],
+          ['perde a força quando é discutida.'],
+          ['deve ser escrita por especialistas.'],
+          ['vale mais quando é fácil de decorar.'],
+        ],
+      },
+      {
+        q: 'Em uma roda de conversa, alguém diz de um colega: “Ele é viciado em celular.” A frase é inadequada porque',
+        right: [
+          'usa um termo clínico como rótulo de uma pessoa.',
+          'Diagnóstico é trabalho de profissionais. O rótulo fecha a conversa; um fato, como “ele não dorme há dias”, permite ajudar.',
+        ],
+        wrong: [
+          ['trata de um problema que a ciência nunca estudou.'],
+          ['expõe um hábito que quase todos os jovens têm.'],
+          ['confunde o aparelho com os aplicativos instalados.'],
+          ['exagera o tempo que o colega passa com o celular.'],
+        ],
+      },
+      {
+        text: [
+          'A mesa que mais se usa em casa é a de baixo da mangueira. Minha filha estuda ali porque é o único canto com sinal. Reclamei da tela, e ela me mostrou: curso de enfermagem, dez aulas. Reclamei do sereno. Ela riu e foi buscar o casaco. Fiquei pensando que eu brigava com o aparelho por causa de uma coisa que faltava no quarto.',
+          source('Depoimento escrito para este livro.'),
+        ],
+        q: 'Ao final, quem fala percebe que a sua queixa verdadeira era',
+        right: [
+          'a falta de um lugar adequado para o estudo da filha.',
+          'Sinal só lá fora, sereno, casaco: o problema estava na casa. A tela, ali, era uma sala de aula.',
+        ],
+        wrong: [
+          ['o tempo que a filha passa em conversas com amigos.'],
+          ['a escolha da filha por um curso feito a distância.'],
+          ['o desinteresse da filha pelas tarefas domésticas.'],
+          ['a desobediência da filha às regras combinadas.'],
+        ],
+      },
+    ],
+  },
+});

@@ -1,0 +1,290 @@
+import {
+  accordion,
+  callout,
+  figure,
+  heading,
+  match,
+  source,
+  steps,
+  topic,
+  trueFalse,
+} from '#book/write.ts';
+
+export default topic({
+  id: 'c04',
+  title: 'Acessibilidade e exclusão digital',
+  skills: ['EM13LGG305', 'EM13LGG703'],
+
+  reading: [
+    'Feche os olhos e peça a alguém que leia a tela do computador para você, de cima para baixo, sem pular nada. “Botão. Botão. Imagem. Imagem um dois três ponto jota pê gê. Clique aqui. Clique aqui.” Em meio minuto você quer desistir. Thales, que é cego e apresenta o quadro de esportes da rádio, ouve páginas assim todos os dias.',
+    'A voz vem de um **leitor de telas**, programa que transforma o conteúdo em fala ou em braille. Ele só lê o que alguém escreveu. Se a foto do placar não tem descrição, o placar não existe.',
+
+    heading('A barreira mora na página'),
+    'Durante muito tempo se pensou que a deficiência bastava para explicar a exclusão: a pessoa não enxerga, logo não usa. A **Lei Brasileira de Inclusão**, a 13.146, de 2015, olha para o encontro entre a pessoa e o lugar. Uma escada é uma **barreira** para quem usa cadeira de rodas; uma rampa a desfaz, sem mudar ninguém. O artigo 63 leva a ideia à internet: sites de empresas com sede ou representação no país e de órgãos do governo devem ser acessíveis.',
+    figure('04-placar.svg', {
+      alt: 'A mesma notícia de futebol duas vezes. À esquerda, uma foto de placar e, embaixo, um balão de fala que diz só “imagem”. À direita, a mesma foto, e o balão diz “Xapuri 2, Visitantes 1”.',
+      caption: 'O que se vê e o que se ouve. A descrição da imagem muda o balão da direita.',
+    }),
+
+    heading('Quatro perguntas a qualquer página'),
+    'As diretrizes internacionais de acessibilidade, conhecidas pela sigla em inglês **WCAG**, cabem em quatro princípios.',
+    accordion({
+      'Dá para perceber?': [
+        'A informação chega por mais de um sentido: **texto alternativo** nas imagens, legenda nos vídeos, contraste entre letra e fundo.',
+      ],
+      'Dá para operar?': [
+        'Tudo funciona pelo teclado, os botões são grandes e ninguém é expulso porque demorou a preencher.',
+      ],
+      'Dá para entender?': [
+        'A linguagem é clara, e o erro vem com explicação: “falta o número da casa”, em vez de “dados inválidos”.',
+      ],
+      'Dá para confiar?': [
+        'A página funciona em aparelhos velhos e novos, e com os programas que as pessoas já usam.',
+      ],
+    }),
+    'Quem ganha com isso? A legenda feita para surdos salva quem está no ônibus sem fone. O contraste alto ajuda quem lê ao sol. Quando uma solução pensada para poucos melhora a vida de muitos, ela costuma ser boa para todos.',
+    callout(
+      'Libras não é legenda',
+      'Para muitos surdos, a primeira língua é a Libras, reconhecida por lei em 2002, e o português vem depois. Um vídeo com intérprete e um vídeo com legenda atendem pessoas diferentes.',
+    ),
+
+    heading('Antes da página'),
+    'Há quem nem chegue a ela. A **exclusão digital** tem degraus: não ter sinal nem aparelho; ter um celular só para a família e um pacote de dados que acaba no dia 10; ter tudo isso e ninguém que ensine a preencher o formulário. Um serviço que passa a existir *apenas* pela internet deixa essas pessoas do lado de fora, mesmo que a página seja perfeita.',
+  ],
+
+  activities: [
+    match('c04', {
+      title: 'Que barreira cada recurso desfaz?',
+      instruction: 'Ligue cada recurso à situação que ele resolve melhor.',
+      pairs: [
+        ['Texto alternativo', 'O leitor de telas chega a um gráfico.'],
+        ['Janela com intérprete', 'Uma surda que se criou em Libras assiste ao aviso.'],
+        ['Navegação por teclado', 'Um rapaz com tremor nas mãos não acerta o mouse.'],
+        ['Linguagem simples', 'Uma senhora lê o formulário pela primeira vez.'],
+        ['Atendimento presencial', 'O sinal não chega à comunidade.'],
+      ],
+    }),
+    trueFalse('c04', {
+      title: 'Verdadeiro ou falso?',
+      items: [
+        [
+          'A lei de inclusão trata a barreira como parte do ambiente, e não da pessoa.',
+          true,
+          'Por isso a solução é mudar a escada, a página, o formulário.',
+        ],
+        [
+          'Mesmo uma página acessível deixa de fora quem não tem conexão.',
+          true,
+          'A acessibilidade abre a página. Para chegar até ela ainda é preciso sinal, aparelho e alguém que ensine.',
+        ],
+        [
+          'Um leitor de telas descreve sozinho, com exatidão, qualquer foto que encontra.',
+          false,
+          'Ele lê o texto que acompanha a foto. Descrições automáticas existem, e erram justamente no que importa.',
+        ],
+        [
+          'Um vídeo legendado atende do mesmo modo todas as pessoas surdas.',
+          false,
+          'Quem tem a Libras como primeira língua pode preferir, e entender melhor, um intérprete.',
+        ],
+      ],
+    }),
+  ],
+
+  questions: [
+    {
+      ask: 'Escolha uma fotografia deste livro, do seu caderno ou da parede da escola e escreva a sua descrição em até trinta palavras.',
+      title: 'Descrever para quem não vê',
+      hint: 'Diga primeiro o que faz a foto estar ali, e deixe o resto para depois. No retrato de uma campeã, a medalha vem antes da cor da parede. Leia a sua frase a um colega de olhos fechados e pergunte o que ele imaginou.',
+    },
+    {
+      ask: 'Reescreva esta mensagem de erro para que qualquer pessoa saiba o que fazer: “Falha 403: requisição inválida no campo 7”.',
+      title: 'Um erro que ajuda',
+      hint: 'Uma boa mensagem responde a duas perguntas: o que houve e qual é o próximo passo. O motorista que diz “este ônibus não vai ao bairro, pegue o das 8h” já fez as duas coisas. Imagine o que seria o campo 7.',
+    },
+    {
+      ask: 'Que recurso criado para um grupo pequeno você usa sem perceber? Explique como ele chegou até você.',
+      title: 'Da exceção ao costume',
+      hint: 'Procure nas calçadas, nas portas e nos aparelhos. A rampa da esquina serve à cadeira de rodas, e também ao carrinho de bebê e à bicicleta do entregador. Conte quem precisava, quem aproveitou e o que se perderia sem ela.',
+    },
+    {
+      ask: 'A prefeitura de uma cidade inventada vai marcar consultas só por aplicativo. Escreva a carta de um morador que não é contra o aplicativo, mas contra a palavra “só”.',
+      title: 'Pedir sem recusar',
+      hint: 'Reconheça a vantagem antes de apontar a falta: “a fila diminuiu, e isso é bom”. Em seguida, traga uma pessoa, um lugar e um dia concretos. Termine com um pedido que caiba em uma frase e que a prefeitura possa cumprir.',
+    },
+    {
+      ask: 'Visite com os olhos a sua escola: uma barreira, uma solução barata e quem poderia fazê-la.',
+      title: 'O passeio da barreira',
+      hint: 'Faça o caminho do portão à sala pensando em uma pessoa de cada vez: alguém de muletas, alguém que não ouve o sinal, alguém que lê devagar. Para cada parada, pergunte se falta dinheiro ou só atenção. Um aviso em letras grandes custa uma folha.',
+    },
+  ],
+
+  curiosities: [
+    '⌨️ Uma das primeiras máquinas de escrever, por volta de 1808, foi feita pelo italiano Pellegrino Turri para que uma amiga cega pudesse escrever as próprias cartas.',
+    '🔊 Muita gente cega ouve o leitor de telas em uma velocidade que, para os outros, parece um zumbido. É treino, como o de quem lê depressa com os olhos.',
+    '🖐️ Cada país tem a sua língua de sinais. A Libras nasceu aparentada com a francesa, porque um professor surdo, Ernest Huet, veio da França ensinar no Rio de Janeiro em 1855.',
+    '🚪 As portas que abrem sozinhas, hoje em qualquer farmácia, são um alívio para quem usa cadeira de rodas e para quem sai com as duas mãos cheias.',
+  ],
+
+  quiz: {
+    questions: [
+      {
+        text: [
+          'O engenheiro mostrou a escola nova com orgulho: doze degraus de mármore até a porta. “E eu?”, perguntou a menina da cadeira de rodas. “Para você, teremos dois rapazes fortes.” Ela olhou os degraus, olhou os rapazes, que tinham prova de matemática naquela hora, e perguntou quanto custava o mármore de uma rampa.',
+          source('História escrita para este livro.'),
+        ],
+        q: 'A pergunta final da menina expressa a ideia, presente na lei de 2015, de que a barreira',
+        right: [
+          'está no ambiente, que pode ser modificado.',
+          'Os rapazes resolvem uma subida; a rampa resolve a escada. A lei manda olhar para o lugar, e não para o que “falta” na pessoa.',
+        ],
+        wrong: [
+          ['diminui quando há colegas dispostos a ajudar.'],
+          ['aparece quando os recursos são mal distribuídos.'],
+          ['é vencida pelo esforço de quem tem deficiência.'],
+          ['pertence à vida privada de cada estudante.'],
+        ],
+      },
+      {
+        q: 'Um leitor de telas chega a uma imagem sem texto alternativo e diz apenas “imagem”. Das quatro perguntas da lição, a página falhou em',
+        right: [
+          '“Dá para perceber?”.',
+          'A informação existe só para os olhos. Com uma descrição, ela chegaria também aos ouvidos.',
+        ],
+        wrong: [
+          ['“Dá para operar?”.'],
+          ['“Dá para entender?”.'],
+          ['“Dá para confiar?”.'],
+          ['“Dá para compartilhar?”.'],
+        ],
+      },
+      {
+        text: [
+          'A foto da notícia mostra Jandira com a taça erguida diante da arquibancada cheia. Três estagiários mandaram descrições:',
+          steps(
+            'Foto bonita do jogo de ontem.',
+            'Jandira, a capitã, ergue a taça diante da arquibancada cheia.',
+            'Céu azul, grama verde, camisa listrada, 23 pessoas, uma bandeira.',
+          ),
+          source('Exercício de uma redação inventada.'),
+        ],
+        q: 'A segunda descrição é a mais adequada porque',
+        right: [
+          'seleciona o que a foto acrescenta à notícia.',
+          'Descrever não é listar tudo nem elogiar: é dizer o que faz a imagem estar ali. A terceira tem detalhes e esquece a taça.',
+        ],
+        wrong: [
+          ['reúne o maior número de detalhes visíveis.'],
+          ['transmite a emoção de quem fotografou.'],
+          ['evita citar o nome das pessoas retratadas.'],
+          ['usa palavras mais simples que as outras.'],
+        ],
+      },
+      {
+        q: 'Um aviso da defesa civil sai em vídeo com legenda em português. Para uma pessoa surda cuja primeira língua é a Libras, o recurso que falta é',
+        right: [
+          'a janela com intérprete.',
+          'A Libras tem gramática própria. Para quem cresceu nela, a legenda é um texto em segunda língua.',
+        ],
+        wrong: [
+          ['a descrição das imagens.'],
+          ['a voz em volume mais alto.'],
+          ['a legenda em letras maiores.'],
+          ['o aviso escrito em cartaz.'],
+        ],
+      },
+      {
+        text: [
+          'Para marcar a consulta, disseram, é só baixar o aplicativo. Baixei no telefone da vizinha. Ele pediu um código, que mandou para o meu telefone, que não tenho. Voltei ao balcão. “Agora é tudo mais fácil”, a moça explicou, com pena. Ela mesma, quando eu saí, anotou meu nome em um caderno escondido embaixo do teclado.',
+          source('Relato escrito para este livro.'),
+        ],
+        q: 'O caderno escondido revela que a atendente',
+        right: [
+          'reconhece que o novo serviço exclui usuários.',
+          'Em público, ela repete que tudo ficou fácil. O caderno mostra que ela sabe quem ficou de fora e tenta remediar.',
+        ],
+        wrong: [
+          ['prefere a escrita à mão por costume antigo.'],
+          ['desobedece às ordens para prejudicar a chefia.'],
+          ['desconfia da honestidade de quem atende.'],
+          ['ignora o funcionamento do novo aplicativo.'],
+        ],
+      },
+      {
+        q: 'Uma comunidade recebe antena e computadores, mas os equipamentos ficam parados porque ninguém foi preparado para usá-los. A exclusão digital, nesse caso, continua por falta de',
+        right: [
+          'formação.',
+          'O degrau do acesso foi vencido, e restou o seguinte: aprender a fazer algo com ele.',
+        ],
+        wrong: [['conexão.'], ['aparelhos.'], ['conteúdos.'], ['legislação.']],
+      },
+      {
+        text: [
+          '**Lisandra:** Pus letra cinza-clara no cartaz digital. Ficou elegante.',
+          '**Rubens:** Li na sala. No barco, com o sol, só vi a moldura.',
+          '**Lisandra:** Mas isso é para quem tem baixa visão?',
+          '**Rubens:** Ao meio-dia, no rio, eu tenho baixa visão.',
+          source('Conversa inventada.'),
+        ],
+        q: 'A última fala de Rubens defende que a acessibilidade',
+        right: [
+          'beneficia também quem não tem deficiência.',
+          'O sol criou, por uma hora, a mesma barreira. O contraste que ajuda alguns todo dia ajuda os demais às vezes.',
+        ],
+        wrong: [
+          ['depende do gosto de quem prepara o cartaz.'],
+          ['interessa a um grupo pequeno de pessoas.'],
+          ['perde a utilidade em ambientes abertos.'],
+          ['exige aparelhos com telas mais modernas.'],
+        ],
+      },
+      {
+        q: 'Um formulário fecha depois de dois minutos e apaga tudo o que foi escrito. Mudar esse limite atende ao princípio de que a página deve ser',
+        right: [
+          'possível de operar no ritmo de cada um.',
+          'Quem digita devagar, por deficiência, idade ou sinal fraco, precisa de tempo para terminar a tarefa.',
+        ],
+        wrong: [
+          ['percebida por mais de um dos sentidos.'],
+          ['escrita em linguagem simples e direta.'],
+          ['compatível com aparelhos mais antigos.'],
+          ['agradável para quem a visita pela primeira vez.'],
+        ],
+      },
+      {
+        text: [
+          'Art. 63. É obrigatória a acessibilidade nos sítios da internet mantidos por empresas com sede ou representação comercial no País ou por órgãos de governo, para uso da pessoa com deficiência […].',
+          source('Lei 13.146, de 6 de julho de 2015, trecho.'),
+        ],
+        q: 'O trecho trata a acessibilidade dos sites como',
+        right: [
+          'um dever de quem oferece o serviço.',
+          '“É obrigatória” fixa o dever, e o resto da frase diz de quem ele é: empresas e governo.',
+        ],
+        wrong: [
+          ['um favor a quem dela necessita.'],
+          ['uma meta para os próximos anos.'],
+          ['uma vantagem diante da concorrência.'],
+          ['uma recomendação aos programadores.'],
+        ],
+      },
+      {
+        text: [
+          'Três irmãos dividem um celular. O pacote de dados dura até o dia 10. O do meio faz as lições de madrugada, quando os outros dormem, e guarda as páginas abertas para ler depois sem conexão. No conselho de classe, alguém comentou que ele “some” das tarefas na segunda metade do mês. “Curioso”, anotaram.',
+          source('Caso inventado.'),
+        ],
+        q: 'O comentário do conselho de classe deixa de considerar que o estudante',
+        right: [
+          'perde a conexão quando o pacote acaba.',
+          'O sumiço tem data: começa no dia 10. Sem esse dado, a falta de acesso passa por falta de interesse.',
+        ],
+        wrong: [
+          ['estuda em um horário que prejudica o sono.'],
+          ['desconhece as ferramentas usadas pela escola.'],
+          ['recebe dos irmãos as respostas das tarefas.'],
+          ['prefere ler a participar das atividades.'],
+        ],
+      },
+    ],
+  },
+});

@@ -1,0 +1,323 @@
+import {
+  callout,
+  cards,
+  figure,
+  heading,
+  match,
+  source,
+  steps,
+  table,
+  topic,
+  trueFalse,
+  verse,
+} from '#book/write.ts';
+
+export default topic({
+  id: 'c05',
+  title: 'Arte e ativismo nas redes',
+  skills: ['EM13LGG301', 'EM13LGG305'],
+
+  reading: [
+    'Março de 2020. As ruas estavam vazias, e ninguém podia se reunir. Em várias cidades do Brasil, gente que trabalhava com projetores apontou a máquina para a parede do prédio em frente. Apareceram versos, agradecimentos a enfermeiras, pedidos de comida para quem tinha perdido a renda. O grupo que se formou chamou-se **Projetemos**. As janelas viraram plateia, e as fotos das paredes correram o país.',
+    'Havia uma mensagem, um lugar escolhido e um modo de fazer o mundo ver. Quando a arte se junta a uma causa para mudar alguma coisa, há quem a chame de **artivismo**.',
+
+    heading('Três perguntas antes da tinta'),
+    figure('05-parede.svg', {
+      alt: 'Uma rua à noite. Da janela de uma casa sai um facho de luz que projeta, na parede cega do prédio em frente, a silhueta de uma mão aberta. Nas outras janelas, pessoas olham; uma delas ergue um celular.',
+      caption: 'Uma parede, três públicos: quem mora, quem passa e quem verá a foto amanhã.',
+    }),
+    table(
+      ['Pergunta', 'Na parede de 2020'],
+      ['**Por que aqui?**', 'Todos estavam em casa. A parede era o que todos viam.'],
+      ['**Para quem?**', 'Vizinhos, no começo. Depois, a internet.'],
+      ['**O que muda?**', 'Alguém se sente menos só; alguém doa uma cesta.'],
+    ),
+    'Uma **intervenção** mexe em um lugar já existente e faz reparar nele. Se a obra pudesse estar em qualquer parte, talvez ainda não seja uma intervenção.',
+
+    heading('Quem já fez'),
+    cards(
+      {
+        icon: '🐍',
+        title: 'Jaider Esbell',
+        label: 'artista Macuxi, de Roraima',
+        text: 'Em 2020, duas serpentes infláveis, chamadas *Entidades*, ocuparam os arcos de um viaduto no centro de Belo Horizonte. Quem passava de ônibus tinha de perguntar de quem era aquela cidade.',
+      },
+      {
+        icon: '🖍️',
+        title: 'Keith Haring',
+        label: 'Nova York, anos 1980',
+        text: 'Desenhava a giz nos painéis vazios do metrô. Mais tarde, pôs as mesmas figuras em cartazes sobre a aids, quando quase ninguém queria falar dela.',
+      },
+      {
+        icon: '🧵',
+        title: 'As arpilleristas',
+        label: 'Chile, a partir de 1973',
+        text: 'Mães e viúvas de desaparecidos contavam em retalhos costurados o que os jornais não podiam publicar.',
+      },
+    ),
+
+    heading('Curtir não é o fim'),
+    'Na rede, uma causa pode dar a volta ao mundo em um dia e sumir no outro. Chama-se **ativismo de sofá** ao gesto que custa um toque e se esgota nele. A crítica é justa em parte: muita coisa grande começou com um toque, que trouxe a assinatura, a reunião, a carta. Vale perguntar o que vem depois.',
+    steps(
+      'Diga **o problema** em uma frase que o seu avô entenderia.',
+      'Escolha **o lugar** onde ele aparece, e peça licença a quem cuida dele.',
+      'Crie **a imagem** que não precisa de legenda.',
+      'Aponte **o próximo passo**: assinar, levar, ligar, comparecer.',
+    ),
+    callout(
+      'Causa não é palanque',
+      'Defender um rio, uma biblioteca ou um direito é participar da vida pública. Ninguém precisa expor o rosto, o nome ou a própria dor para isso, e ninguém deve expor os dos outros.',
+    ),
+  ],
+
+  activities: [
+    match('c05', {
+      title: 'O lugar certo',
+      instruction: 'Cada ideia ganha força em um lugar. Qual?',
+      pairs: [
+        ['Pegadas de tinta lavável que param de repente', 'A beira de um igarapé aterrado'],
+        ['Cem cadeirinhas de papel, todas vazias', 'O pátio de uma creche que não abriu'],
+        ['Um relógio de sol com a frase “estamos atrasados”', 'A parada onde o ônibus não vem'],
+        ['Livros pendurados em um varal, com pregador', 'A porta da biblioteca fechada'],
+      ],
+    }),
+    trueFalse('c05', {
+      title: 'Verdadeiro ou falso?',
+      items: [
+        [
+          'Uma intervenção depende do lugar em que é feita para significar o que significa.',
+          true,
+          'As serpentes de Esbell em um depósito seriam outra obra. No viaduto, disputavam a cidade.',
+        ],
+        [
+          'O apoio dado com um toque nunca produz resultado fora da rede.',
+          false,
+          'Às vezes ele é o primeiro passo de muitos. O problema é quando é também o último.',
+        ],
+        [
+          'A arte engajada abandona a preocupação com a forma.',
+          false,
+          'A forma é o que faz a mensagem ser vista. Um cartaz mal composto não convence nem do que é verdade.',
+        ],
+        [
+          'Os bordados das chilenas circularam quando outros meios estavam censurados.',
+          true,
+          'Pareciam trabalho de agulha, e por isso passavam. Contavam o que não se podia imprimir.',
+        ],
+      ],
+    }),
+  ],
+
+  questions: [
+    {
+      ask: 'Escolha um problema pequeno e verdadeiro da sua rua ou comunidade e desenhe uma intervenção para ele, com os quatro passos da lição.',
+      title: 'Do problema ao desenho',
+      hint: 'Fique com algo que se possa apontar com o dedo. Para uma torneira que pinga na praça, alguém poria embaixo dela uma fila de copos numerados, um por dia. A ideia já traz o lugar, a imagem e a conta. Não é preciso executar: um bom croqui basta.',
+    },
+    {
+      ask: 'Compare as serpentes de Jaider Esbell com uma estátua de praça que você conheça. O que cada uma pede de quem passa?',
+      title: 'Comparar duas presenças',
+      hint: 'Use as mesmas perguntas para as duas: de que material é, quanto tempo fica, quem a pôs ali, o que acontece se alguém a toca? Um banco de jardim pede descanso. Diga, em um verbo, o que pede cada obra.',
+    },
+    {
+      ask: 'Defenda ou critique: “Compartilhar uma campanha já é participar.”',
+      title: 'O verbo “já”',
+      hint: 'A palavra pequena carrega a discussão. “Comprar o caderno já é estudar”: quase todos discordam, e no entanto ninguém estuda sem caderno. Decida o que falta depois do toque e veja se ele continua valendo alguma coisa.',
+    },
+    {
+      ask: 'As arpilleristas usaram retalhos porque o jornal estava censurado. Que meio você usaria para contar um fato que ninguém quer ouvir, e por quê?',
+      title: 'O meio que passa',
+      hint: 'Pense no que circula sem chamar atenção: uma receita, uma cantiga, a embalagem do pão. O melhor meio combina com o assunto. Um segredo sobre água suja, por exemplo, poderia viajar no rótulo de uma garrafa.',
+    },
+    {
+      ask: 'Quando uma obra de protesto atrapalha a vida das pessoas, ela perde a razão? Escreva a resposta de quem fez e a de quem se atrasou.',
+      title: 'Duas testemunhas',
+      hint: 'Dê a cada voz um motivo que você respeite. Quem se atrasou pode ter perdido uma consulta; quem fez pode ter pedido reunião três vezes. Deixe que uma responda ao melhor argumento da outra, e não ao pior.',
+    },
+  ],
+
+  curiosities: [
+    '🧵 As arpilleras chilenas saíam do país escondidas em malas e eram vendidas fora. O dinheiro sustentava as famílias, e os retalhos contavam a história.',
+    '🚇 Keith Haring desenhava depressa porque podia ser preso: riscar os painéis do metrô era proibido. A linha única, sem retoque, virou o seu estilo.',
+    '🌉 As serpentes de Jaider Esbell tinham luz por dentro. De dia espantavam pelo tamanho; de noite, pareciam acordadas.',
+    '🎈 Em 2018, um quadro de Banksy começou a se picotar sozinho logo depois de vendido em leilão. Cortado ao meio, passou a valer mais. O protesto contra o mercado foi comprado pelo mercado.',
+  ],
+
+  quiz: {
+    questions: [
+      {
+        text: [
+          'Na madrugada, alguém pintou uma faixa azul na parede do mercado, à altura do ombro de um adulto. Só isso: uma linha, de ponta a ponta, e a data da última cheia. O prefeito mandou apagar. Os feirantes pediram que esperasse. Naquela semana, ninguém vendeu peixe sem olhar para cima e medir o próprio filho com a mão.',
+          source('História escrita para este livro.'),
+        ],
+        q: 'A linha azul funciona como intervenção artística porque',
+        right: [
+          'faz ver o lugar de um modo que ele não era visto.',
+          'A parede era a mesma de sempre. Com a linha, ela passou a contar até onde a água foi, e até onde pode ir.',
+        ],
+        wrong: [
+          ['embeleza um espaço público que estava descuidado.'],
+          ['informa com números o prejuízo sofrido pela feira.'],
+          ['desafia uma ordem dada pelo governo da cidade.'],
+          ['aproxima os feirantes e os fregueses do mercado.'],
+        ],
+      },
+      {
+        q: 'O termo “artivismo” nomeia produções que',
+        right: [
+          'unem criação artística e ação por uma causa.',
+          'As duas metades contam: sem forma, fica só o aviso; sem causa, fica só a obra.',
+        ],
+        wrong: [
+          ['retratam artistas conhecidos por suas opiniões.'],
+          ['circulam exclusivamente nas redes sociais.'],
+          ['recebem apoio financeiro de organizações.'],
+          ['substituem a política pela beleza das imagens.'],
+        ],
+      },
+      {
+        text: [
+          verse(
+            'Costurei meu filho em brim',
+            'porque o jornal não deixava.',
+            'Fiz a porta, fiz o guarda,',
+            'fiz a noite que o levava.',
+            '',
+            'Na alfândega, abriram: “Linha?”',
+            '“Linha”, eu disse, e era verdade.',
+            'Passei com a história inteira',
+            'dobrada em quatro, na saia.',
+          ),
+          source('Versos escritos para este livro.'),
+        ],
+        q: 'A resposta “Linha”, dada na alfândega, permite que',
+        right: [
+          'a denúncia passe por simples trabalho manual.',
+          'É verdade, e não é toda a verdade. O meio humilde esconde o assunto perigoso, como nas arpilleras do Chile.',
+        ],
+        wrong: [
+          ['a mulher peça ajuda ao funcionário do posto.'],
+          ['o bordado seja vendido por um preço mais alto.'],
+          ['a mãe confesse que inventou a história do filho.'],
+          ['o guarda reconheça o que fez naquela noite.'],
+        ],
+      },
+      {
+        q: 'Em 2020, Jaider Esbell instalou duas serpentes infláveis em um viaduto de Belo Horizonte. A escolha do lugar contribui para o sentido da obra por',
+        right: [
+          'pôr uma presença indígena no centro da cidade grande.',
+          'No viaduto, entre ônibus e pedestres, as serpentes perguntavam a quem pertence aquele chão. Em um museu, a pergunta seria outra.',
+        ],
+        wrong: [
+          ['oferecer proteção contra a chuva a um material frágil.'],
+          ['recordar a construção de um monumento mineiro antigo.'],
+          ['reunir visitantes que já conheciam a obra do artista.'],
+          ['separar a arte indígena da vida agitada das pessoas.'],
+        ],
+      },
+      {
+        text: [
+          table(
+            ['Dado', 'Campanha 1', 'Campanha 2'],
+            ['Curtidas', '40.000', '600'],
+            ['Pedido feito', '“Compartilhe”', '“Leve um livro no sábado”'],
+            ['Livros na estante', '0', '214'],
+          ),
+          source('Dados inventados de duas campanhas por uma biblioteca.'),
+        ],
+        q: 'A diferença entre os resultados das campanhas se explica',
+        right: [
+          'pela ação concreta que a segunda propôs.',
+          'Ambas tinham a mesma causa. A segunda disse o que fazer, onde e quando, e o toque virou livro.',
+        ],
+        wrong: [
+          ['pelo número de pessoas que a primeira alcançou.'],
+          ['pela maior importância da causa da segunda.'],
+          ['pelo tempo que cada uma ficou nas redes.'],
+          ['pela qualidade das imagens da primeira.'],
+        ],
+      },
+      {
+        q: 'Chama-se “ativismo de sofá” o apoio que',
+        right: [
+          'se esgota em um gesto fácil na rede.',
+          'A crítica não é ao toque na tela, e sim a parar nele.',
+        ],
+        wrong: [
+          ['se organiza em reuniões dentro de casa.'],
+          ['depende de doações em dinheiro.'],
+          ['defende o direito ao descanso.'],
+          ['evita assuntos que dividem opiniões.'],
+        ],
+      },
+      {
+        text: [
+          '**Proposta A:** um mural com a palavra PAZ, em letras coloridas, no muro da escola.',
+          '**Proposta B:** no mesmo muro, o contorno em giz de todos os estudantes, de mãos dadas, feito por eles na semana em que duas turmas brigaram.',
+          '**Comissão:** Ficamos com a B. A A caberia em qualquer muro do mundo.',
+          source('Ata inventada de um concurso escolar.'),
+        ],
+        q: 'A comissão escolheu a proposta B por considerar',
+        right: [
+          'a sua ligação com aquele lugar e aquele momento.',
+          '“Caberia em qualquer muro” é a razão da recusa. A B nasce de uma briga que aquela escola conhece.',
+        ],
+        wrong: [
+          ['a economia de material que o giz permitia.'],
+          ['a clareza maior da mensagem transmitida.'],
+          ['o talento para o desenho dos participantes.'],
+          ['a possibilidade de apagar o muro depois.'],
+        ],
+      },
+      {
+        q: 'Um grupo quer projetar frases na parede de um hospital, à noite, para agradecer a quem trabalha ali. Antes de ligar o projetor, o cuidado mais importante é',
+        right: [
+          'combinar com o hospital o local e o horário.',
+          'A luz que agradece a uns pode acordar outros. Licença e escuta fazem parte da obra.',
+        ],
+        wrong: [
+          ['garantir que a imagem circule depois nas redes.'],
+          ['escolher frases de autores bem conhecidos.'],
+          ['fotografar os funcionários que vão aparecer.'],
+          ['convidar os jornais para divulgar a ação.'],
+        ],
+      },
+      {
+        text: [
+          'Caro senhor do carro prata,',
+          'No sábado, nossa procissão de guarda-chuvas abertos, sem chuva, fez o senhor esperar onze minutos. O senhor gritou que tinha pressa. Nós também: faz onze anos que a rua alaga. Guardamos um guarda-chuva para o senhor. É amarelo e tem seu lugar na fila do próximo sábado.',
+          'Os vizinhos da baixada',
+          source('Carta escrita para este livro.'),
+        ],
+        q: 'Ao aproximar “onze minutos” de “onze anos”, a carta busca',
+        right: [
+          'dar ao incômodo do motorista a medida do problema.',
+          'A repetição do número põe as duas esperas lado a lado. A pequena ajuda a imaginar a grande, e o convite fecha sem ofensa.',
+        ],
+        wrong: [
+          ['pedir desculpas pelo tempo que fizeram o motorista perder.'],
+          ['mostrar que o motorista exagerou o atraso que sofreu.'],
+          ['provar com datas que a prefeitura foi avisada.'],
+          ['ameaçar o motorista com um protesto mais longo.'],
+        ],
+      },
+      {
+        text: [
+          'O vídeo da dançarina no meio do lixão teve milhões de visitas. Em três semanas, a dança virou moda: dançava-se igual na praia, no quarto, em propaganda de sabão. Perguntaram à autora se estava feliz. “O passo chegou a todo lugar”, ela disse. “O lixo ficou onde estava.”',
+          source('Notícia inventada.'),
+        ],
+        q: 'A resposta da dançarina lamenta que, ao se espalhar, a obra',
+        right: [
+          'tenha se separado da causa que a originou.',
+          'A forma viajou sozinha, e o assunto ficou para trás. É um risco de toda arte engajada que vira tendência.',
+        ],
+        wrong: [
+          ['tenha sido copiada sem pagamento à autora.'],
+          ['tenha perdido a qualidade da primeira versão.'],
+          ['tenha demorado a ser conhecida pelo público.'],
+          ['tenha provocado críticas ao lugar filmado.'],
+        ],
+      },
+    ],
+  },
+});
