@@ -56,7 +56,7 @@ test('a course’s quiz is kept with its result, celebrated once, and explains i
   await page.getByText('✅ Resultado já salvo').waitFor();
   expect(await save.count()).toBe(0);
   await page.locator('#quizT1_q1 .mc-learn-btn').click();
-  expect(await page.locator('#quizExplainOverlay.show .qe-correct').textContent()).toMatch(
+  expect(await page.locator('#quizExplainOverlay.show .qe-correct').innerText()).toMatch(
     /✅ B\) certa 2\s*porque é a 2/,
   );
   expect(await page.locator('#fireworksCanvas').count()).toBe(0);

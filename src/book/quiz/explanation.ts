@@ -21,7 +21,8 @@ function open(
   document.querySelectorAll('.qe-opt-row').forEach((row, position) => {
     const option = options[position];
     const right = position === correct;
-    row.toggleAttribute('hidden', !option || (hers && !right && position !== chosen));
+    const told = Boolean(option) && (!hers || right || position === chosen);
+    row.toggleAttribute('hidden', !told);
     if (!option) return;
     row.classList.toggle('qe-correct', right);
     row.classList.toggle('qe-wrong', !right);
