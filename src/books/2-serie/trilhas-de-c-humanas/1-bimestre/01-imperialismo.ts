@@ -208,24 +208,24 @@ export default topic({
       {
         q: 'Para Kwame Nkrumah, o que torna neocolonial a situação de um país que já é independente?',
         right: [
-          'A economia dirigida por interesses de fora',
+          'A economia conduzida por interesses de fora',
           'O país tem bandeira e governo próprios, mas dívidas, preços e empresas de fora acabam decidindo também a sua política.',
         ],
         wrong: [
           [
-            'O governador nomeado pela antiga metrópole',
+            'O governo confiado a um enviado da metrópole',
             'Com um governador assim, o país ainda seria colônia.',
           ],
           [
-            'A língua do colonizador usada nas escolas',
+            'A escola dada na língua de quem o colonizou',
             'É uma herança da colonização, e pode existir num país dono das suas decisões.',
           ],
           [
-            'As fronteiras traçadas sem ouvir os moradores',
+            'A fronteira riscada sem ouvir os moradores',
             'O problema é real e vem da partilha do século XIX; Nkrumah falava de outro.',
           ],
           [
-            'A crença de que o europeu é mais capaz',
+            'A cultura medida pela régua dos europeus',
             'Essa permanência nas ideias é o que Quijano chamou de colonialidade.',
           ],
         ],

@@ -108,16 +108,16 @@ export default topic({
             'Prender adversários é comum a todas as ditaduras.',
           ],
           [
-            'A chegada ao poder por meio de um golpe',
+            'A concentração do poder num só chefe',
+            'Quase toda ditadura tem alguém que manda sozinho e, mesmo assim, deixa em paz quem fica quieto.',
+          ],
+          [
+            'A chegada ao poder sem o voto popular',
             'Muitas ditaduras comuns nascem assim, e Hitler foi nomeado segundo as regras.',
           ],
           [
-            'A censura prévia dos jornais e do rádio',
+            'A censura dos jornais, do rádio e da arte',
             'Regimes autoritários também cortam notícias; o totalitário ainda fabrica as suas.',
-          ],
-          [
-            'A entrega do governo aos militares',
-            'Militares governaram várias ditaduras autoritárias. Nos casos clássicos de totalitarismo, mandava o partido.',
           ],
         ],
       },
@@ -162,24 +162,24 @@ export default topic({
         ],
         q: 'Lidas em conjunto, as ordens novas desse dia servem principalmente para',
         right: [
-          'apagar da memória alguém que caiu em desgraça.',
+          'fazer sumir da história o nome de uma pessoa.',
           'A usina sem nomes, a foto com uma pessoa a menos e a pergunta vigiada têm o mesmo alvo: o engenheiro. Na União Soviética de Stalin, fotos foram retocadas assim.',
         ],
         wrong: [
           [
-            'dar aos ouvintes a sensação de apoio unânime.',
+            'fazer crer que a plateia inteira apoia o regime.',
             'As palmas gravadas fazem isso, mas são só um recurso do programa.',
           ],
           [
-            'convencer a população a aceitar sacrifícios.',
+            'preparar os ouvintes para uma época de falta.',
             'Essa é a função da palavra “esforço”, que ocupa uma das seis ordens.',
           ],
           [
-            'transformar o governante em figura sem defeitos.',
-            'O culto ao Guia continua “como sempre”; não é a novidade do dia.',
+            'dar ao governante todo o mérito pela obra.',
+            'A usina é atribuída ao povo, e o Guia aparece “como sempre”. O culto continua, sem ser a novidade do dia.',
           ],
           [
-            'lançar sobre um grupo a culpa pelos problemas.',
+            'achar um culpado para os atrasos da usina.',
             'Um bode expiatório teria de ser acusado em voz alta, e aqui tudo é silêncio.',
           ],
         ],
@@ -223,25 +223,22 @@ export default topic({
         ],
         q: 'De que modo o Partido da Ordem obteve o controle total do Estado?',
         right: [
-          'Por etapas, com aparência de legalidade',
+          'Por etapas, com uma lei depois da outra',
           'Cada passo veio com decreto ou lei, e cada um tirou força de quem poderia impedir o seguinte. Na Alemanha de 1933 foi parecido.',
         ],
         wrong: [
+          ['Por golpe, com a tomada do palácio', 'Ninguém invadiu nada: o líder entrou a convite.'],
           [
-            'De surpresa, com a tomada do palácio',
-            'Ninguém invadiu nada: o líder entrou a convite.',
-          ],
-          [
-            'Por eleição, com a maioria dos votos',
-            'O convite de março aconteceu justamente porque faltava uma maioria.',
+            'Por eleição, com promessas em plena crise',
+            'O líder foi chamado em março justamente porque nenhum partido tinha a maioria.',
           ],
           [
             'Por sucessão, com a morte do presidente',
             'Em agosto, o partido já governava sozinho; a morte só completou o quadro.',
           ],
           [
-            'Por acordo, com a concordância dos rivais',
-            'Houve votação no parlamento, mas com deputados na cadeia.',
+            'Por acordo, com a divisão dos ministérios',
+            'O convite de março parece um acordo, mas nada foi repartido: em julho, os outros partidos já não existiam.',
           ],
         ],
       },

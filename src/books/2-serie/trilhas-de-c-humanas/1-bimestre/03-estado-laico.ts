@@ -114,25 +114,25 @@ export default topic({
       {
         q: 'O que define um Estado laico?',
         right: [
-          'A neutralidade diante de todas as crenças',
+          'Ficar à mesma distância de todas as crenças',
           'O governo não adota, não sustenta e não persegue nenhuma religião. Por isso cada pessoa pode ter a sua, mudar de fé ou não ter nenhuma.',
         ],
         wrong: [
           [
-            'O combate às religiões em nome da ciência',
-            'Quem combate a fé é o Estado ateu, como foi o da Albânia.',
+            'Dar a mesma ajuda em dinheiro a todas as crenças',
+            'Parece justo, e ainda seria sustentar cultos, inclusive com o dinheiro de quem não segue nenhum.',
           ],
           [
-            'A preferência pela fé da maior parte do povo',
+            'Dar preferência à crença da maior parte do povo',
             'Com uma religião preferida, o Estado seria confessional, ainda que a maioria gostasse.',
           ],
           [
-            'A ausência de religiosos nos cargos públicos',
-            'Um padre ou uma mãe de santo pode se candidatar; a lei que fizer é que vale para todos.',
+            'Manter as crenças longe das ruas e das praças',
+            'A procissão e o culto ao ar livre podem acontecer. Empurrar a fé para dentro de casa é coisa do Estado ateu.',
           ],
           [
-            'O governo exercido por autoridades da fé',
-            'Aí está a teocracia, no outro extremo do esquema.',
+            'Entregar os cargos a quem não segue crença alguma',
+            'Um padre ou uma mãe de santo pode se candidatar; a lei que fizer é que vale para todos.',
           ],
         ],
       },
@@ -143,24 +143,24 @@ export default topic({
         ],
         q: 'A autora da carta quer que os vereadores',
         right: [
-          'reconheçam a festa como um bem cultural.',
+          'registrem um saber que está desaparecendo.',
           'O “livro” é o registro do patrimônio do município. Proteger um saber que é de todos não sustenta nenhum culto, e cabe num Estado laico.',
         ],
         wrong: [
           [
-            'deixem de dar dinheiro a uma só igreja.',
+            'parem de dar dinheiro à igreja da vila.',
             'Ela concorda com isso logo na abertura, sem fazer do assunto um pedido.',
           ],
           [
-            'dividam a verba entre todas as religiões.',
+            'paguem por igual as festas de cada religião.',
             'A carta cita várias crenças para mostrar que a festa é de todos; verba ela não pede.',
           ],
           [
-            'abram a praça a devotos de qualquer fé.',
+            'abram a festa aos moradores de outra fé.',
             'A rua já recebe todo mundo: o mingau é servido a quem chega.',
           ],
           [
-            'mantenham de pé o templo dos devotos.',
+            'salvem da ruína um templo muito antigo.',
             'O templo não corre perigo, e é isso que ela lamenta com ironia.',
           ],
         ],
@@ -195,27 +195,30 @@ export default topic({
         ],
       },
       {
-        q: 'Uma igreja e um terreiro da mesma rua pedem licença para funcionar à noite, com os mesmos documentos. A igreja a recebe em uma semana. O terreiro ouve há oito meses que falta um carimbo, e em toda festa aparece um fiscal. O que a prefeitura fez de proibido ao Estado laico?',
+        text: [
+          'Uma igreja e um terreiro da mesma rua pedem licença para funcionar à noite, com os mesmos documentos. A igreja a recebe em uma semana. O terreiro ouve há oito meses que falta um carimbo, e em toda festa aparece um fiscal.',
+        ],
+        q: 'O que a prefeitura fez de proibido ao Estado laico?',
         right: [
-          'Dificultou a prática de um culto',
+          'Pôs obstáculos no caminho de um dos cultos',
           'O carimbo que nunca chega e o fiscal de toda festa atrapalham só o terreiro. É o que a Constituição chama de embaraçar.',
         ],
         wrong: [
           [
-            'Deu dinheiro público a uma igreja',
+            'Pagou as despesas de um dos cultos',
             'A igreja recebeu uma licença, a que tinha direito, e nenhum recurso.',
           ],
           [
-            'Criou uma religião para a cidade',
-            'Nenhum culto foi fundado nem declarado oficial pela prefeitura.',
+            'Tornou oficial a fé de um dos cultos',
+            'A preferência aparece no tratamento, mas nenhum ato da prefeitura declarou uma fé oficial.',
           ],
           [
-            'Deixou um culto agir sem controle',
+            'Deixou um dos cultos sem fiscalização',
             'A igreja apresentou os documentos, e funcionar com licença é o normal.',
           ],
           [
-            'Entregou a um templo seu serviço',
-            'Quem decide sobre licenças continua a ser a prefeitura.',
+            'Fez aliança com os chefes de um dos cultos',
+            'A pressa com a igreja pode dar essa desconfiança. No caso, porém, não se conta nenhum acordo.',
           ],
         ],
       },

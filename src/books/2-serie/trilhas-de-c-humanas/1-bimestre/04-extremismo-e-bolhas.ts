@@ -88,25 +88,25 @@ export default topic({
       {
         q: 'O que separa o extremismo de uma posição política firme?',
         right: [
-          'Negar aos adversários o direito de participar',
+          'Querer os adversários fora da vida pública',
           'Quem é firme disputa, perde, ganha e volta a disputar. O extremista quer tirar o outro da conversa, e admite a violência para isso.',
         ],
         wrong: [
           [
-            'Propor mudanças profundas para toda a sociedade',
-            'O fim da escravidão foi uma mudança profunda, defendida com jornais, leis e discursos.',
+            'Querer os adversários fora do governo',
+            'Trocar quem governa é o objetivo de toda oposição, e para isso existe eleição.',
           ],
           [
-            'Expressar com raiva a oposição ao governo',
+            'Recusar qualquer acordo com os adversários',
+            'A recusa faz parte da disputa, desde que o outro lado possa continuar nela.',
+          ],
+          [
+            'Falar dos adversários com raiva e desprezo',
             'A raiva pode ser injusta ou justa, e protestar com ela é um direito.',
           ],
           [
-            'Defender uma ideia que quase ninguém aprova',
-            'Opinião de minoria continua a ser opinião: muitas viraram lei mais tarde.',
-          ],
-          [
-            'Rejeitar acordos com o partido concorrente',
-            'Recusar um acordo faz parte da disputa, desde que o concorrente possa continuar nela.',
+            'Desfazer tudo o que os adversários criaram',
+            'Mudar muita coisa não é extremismo: o fim da escravidão desfez um sistema inteiro, com jornais, leis e discursos.',
           ],
         ],
       },

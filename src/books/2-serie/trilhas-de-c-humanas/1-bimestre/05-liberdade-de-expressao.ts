@@ -104,25 +104,25 @@ export default topic({
       {
         q: 'Como a Constituição de 1988 combina liberdade de expressão e responsabilidade?',
         right: [
-          'Fala-se sem licença e responde-se pelos danos.',
+          'Cada um diz o que quer, e a cobrança vem depois.',
           'Nenhuma autoridade examina a fala antes. Se ela ferir alguém, a Justiça ouve as duas partes e decide depois.',
         ],
         wrong: [
           [
-            'Fala-se com licença e fica-se livre de processos.',
-            'Exigir licença é censura prévia, que a Constituição proíbe.',
+            'Cada um diz o que quer, e só o público pode julgar.',
+            'Calúnia, ameaça e discurso de ódio vão parar na Justiça, tenha a plateia gostado ou não.',
           ],
           [
-            'Fala-se de tudo sem que haja o que reparar.',
-            'Calúnia, ameaça e discurso de ódio continuam sendo crime.',
+            'Um juiz lê antes aquilo que poderia ferir alguém.',
+            'A intenção parece boa, mas examinar antes é censura prévia, que a Constituição proíbe.',
           ],
           [
-            'Fala-se de todos, com exceção das autoridades.',
-            'Criticar quem governa é justamente o uso que as ditaduras mais temem.',
+            'Quem assina diz o que quer; os demais pedem licença.',
+            'Não há licença para ninguém. O anonimato é vedado, e o que o jornalista pode guardar é o nome da sua fonte.',
           ],
           [
-            'Fala-se em segredo, e responde quem publicou.',
-            'O anonimato é vedado. O que o jornalista pode guardar é o nome da sua fonte.',
+            'A opinião é livre, e falar das autoridades tem limite.',
+            'Criticar quem governa é permitido, e é justamente o uso da palavra que as ditaduras mais temem.',
           ],
         ],
       },
@@ -148,25 +148,25 @@ export default topic({
         ],
         q: 'O humor dos versos tem como alvo principal',
         right: [
-          'o poderoso que não suporta críticas.',
-          'Retrato, papagaio e espelho apenas mostram o que existe, e todos são punidos. No fim, o doutor fica sozinho com a própria sombra.',
+          'o homem que não aguenta se ver como é.',
+          'Retrato, papagaio e espelho apenas mostram o que existe, e todos são punidos. Quem tem poder e não suporta crítica acaba na censura e, aqui, sozinho com a própria sombra.',
         ],
         wrong: [
           [
-            'o bajulador que ganha com a censura.',
-            'O assessor aplaude num verso; os outros onze tratam do patrão.',
+            'o bajulador que aplaude a injustiça.',
+            'O assessor aplaude num verso; quase todos os outros tratam do patrão.',
           ],
           [
             'o artista que deforma quem o paga.',
             'Quem achou a orelha comprida foi o doutor, e o poema ri dele.',
           ],
           [
-            'o povo que se cala por medo da lei.',
+            'o povo que se cala diante da força.',
             'O papagaio faz o contrário: pergunta alto pela conta.',
           ],
           [
-            'o juiz que aceita qualquer processo.',
-            'O processo contra o espelho é absurdo, mas nenhum juiz entra na história.',
+            'o político que não paga o que deve.',
+            'O papagaio pergunta pela conta, e isso é uma das três coisas que o doutor manda calar.',
           ],
         ],
       },

@@ -171,24 +171,24 @@ export default topic({
       {
         q: 'Jerusa pode imprimir um jornal de bairro sem pedir licença a ninguém. Para abrir uma rádio FM, precisará de uma concessão do poder público. A exigência existe porque a rádio',
         right: [
-          'ocupa um espaço limitado, que é de todos.',
+          'usa um espaço em que não cabem todos.',
           'As frequências são poucas, e duas emissoras não cabem na mesma. Como esse espaço é público, o Estado autoriza o uso por um prazo determinado.',
         ],
         wrong: [
           [
-            'vive do dinheiro pago pelos anunciantes.',
-            'O jornal de bairro também pode viver de anúncios, e nem por isso precisa de licença.',
+            'tem o dever de informar e de educar.',
+            'A Constituição pede isso das emissoras, mas é tarefa de quem já recebeu a concessão, e não o motivo dela.',
           ],
           [
-            'chega também a quem não aprendeu a ler.',
+            'chega até a quem não aprendeu a ler.',
             'É verdade, e explica o alcance do rádio, não a autorização.',
           ],
           [
-            'responde na Justiça por aquilo que divulga.',
+            'responde na Justiça pelo que divulga.',
             'Essa responsabilidade vale para todo veículo, impresso ou falado.',
           ],
           [
-            'pode mudar o resultado de uma eleição local.',
+            'pode decidir uma eleição apertada.',
             'Qualquer mídia influente pode. A lei eleitoral cuida disso com outras regras.',
           ],
         ],
@@ -205,25 +205,25 @@ export default topic({
         ],
         q: 'A agência não chamou a frase de falsa: chamou-a de enganosa. A tabela justifica essa etiqueta porque, no período,',
         right: [
-          'as vagas cresceram menos do que a população infantil.',
+          'as crianças aumentaram mais do que as vagas.',
           'O recorde de vagas é real, mas em 2021 havia lugar para 40% das crianças e, em 2024, para 25%. O cartaz usa um número certo para dar uma impressão errada.',
         ],
         wrong: [
           [
-            'as vagas diminuíram de um ano para o outro.',
+            'as crianças aumentaram, e as vagas diminuíram.',
             'Elas passaram de 400 para 500. Se tivessem diminuído, a frase seria simplesmente falsa.',
           ],
           [
-            'os números foram tirados de cidades diferentes.',
-            'Nada na tabela indica isso. Se fosse assim, a comparação inteira não valeria.',
+            'as vagas aumentaram mais do que as crianças.',
+            'Assim a frase seria até modesta. As vagas passaram de 400 para 500, enquanto as crianças dobraram.',
           ],
           [
-            'as crianças deixaram de procurar as creches.',
-            'A tabela diz quantas crianças existem, e esse total dobrou.',
+            'as vagas aumentaram menos do que se prometeu.',
+            'Promessa não cumprida é um problema comum, mas a tabela só traz registros, e nenhuma promessa.',
           ],
           [
-            'o secretário anunciou vagas ainda não abertas.',
-            'Promessa contada como obra pronta é um engano comum, mas aqui as vagas constam dos registros.',
+            'as crianças e as vagas aumentaram por igual.',
+            'Nesse caso, a chance de conseguir lugar seria a mesma. Ela caiu de 40% para 25%.',
           ],
         ],
       },

@@ -144,25 +144,25 @@ export default topic({
         ],
         q: 'Pela carta, o governo federal deixa o governador agir à vontade no estado porque',
         right: [
-          'precisa dos parlamentares que ele consegue eleger.',
+          'precisa dos votos que ele controla no Congresso.',
           'Os dez homens aprovaram o empréstimo e aprovarão o orçamento. Na política dos governadores, o presidente trocava apoio no Congresso por liberdade para os chefes do estado.',
         ],
         wrong: [
           [
-            'receia a oposição que ele afastou do Congresso.',
-            'O moço foi barrado a pedido do governador. Para o presidente, isso foi um serviço prestado, e não um medo.',
+            'deve a ele os votos que elegeram o presidente.',
+            'Os governadores também elegiam presidentes. Mas a carta fala do empréstimo e do orçamento, que se votam no Congresso.',
           ],
           [
-            'confia nos funcionários que ele costuma nomear.',
-            'A coletoria interessa a Serra do Umbu. O remetente elogia a escolha, mas espera outra coisa: votos em maio.',
+            'teme os coronéis que ele poderia levar à revolta.',
+            'O remetente fala de Salustiano com simpatia: Serra do Umbu é “fiel”, e não uma ameaça.',
           ],
           [
-            'depende do empréstimo que ele obteve para o país.',
-            'O empréstimo foi pedido pelo governo federal; o estado só forneceu quem o aprovasse.',
-          ],
-          [
-            'respeita a autonomia que a lei garante aos estados.',
+            'respeita a autonomia que a lei dá aos estados.',
             'A autonomia existia no papel. A carta mostra que ela tinha preço.',
+          ],
+          [
+            'recebe dele uma parte dos impostos do estado.',
+            'A coletoria, que cobra impostos, aparece como prêmio a um parente do coronel. O que se espera do governador são votos em maio.',
           ],
         ],
       },
@@ -233,12 +233,12 @@ export default topic({
             'Ela existiu nos dois regimes. Em 1939, Vargas criou até um departamento para isso.',
           ],
           [
-            'Perseguição a opositores',
-            'Houve presos e exilados tanto sob Vargas quanto sob os generais.',
+            'Constituição própria',
+            'O Estado Novo teve a de 1937, e a ditadura militar, a de 1967.',
           ],
           [
-            'Apoio das Forças Armadas',
-            'Os militares governaram a partir de 1964, mas também sustentaram o golpe de 1937.',
+            'Empresas do governo',
+            'Vargas fundou uma grande siderúrgica, e os generais também criaram muitas estatais.',
           ],
           [
             'Presidente sem voto popular',
@@ -267,24 +267,24 @@ export default topic({
         ],
         q: 'Para o lavrador que fala nos versos, o que mais o mantém preso à vontade do patrão é',
         right: [
-          'a dívida que se renova a cada colheita.',
+          'a dívida, que volta a cada safra.',
           'O caderno fecha as duas estrofes: ele decide quanto sobra da safra e até em quem se vota. Uma conta que nunca acaba prende mais que uma corda.',
         ],
         wrong: [
           [
-            'a falta de um pedaço de terra próprio.',
+            'a terra, que pertence a outra pessoa.',
             'Plantar em terra alheia abre a história. Mas quem o faz desistir do voto é o caderno.',
           ],
           [
-            'a distância entre o roçado e a Justiça.',
+            'a Justiça, que fica longe do roçado.',
             'O juiz longe piora tudo, e aparece num verso apenas.',
           ],
           [
-            'a amizade do patrão com o governo.',
+            'o governo, que é da mesma família.',
             'O filho deputado mostra aonde chega o poder da família, sem explicar por que o lavrador obedece.',
           ],
           [
-            'o respeito que sente pela família dele.',
+            'a gratidão, que vem do tempo do pai.',
             'Ele queria votar no adversário. Obedece por outro motivo.',
           ],
         ],

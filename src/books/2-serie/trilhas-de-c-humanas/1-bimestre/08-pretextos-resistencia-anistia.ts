@@ -182,25 +182,25 @@ export default topic({
       {
         q: 'Em 1937, o governo leu no rádio um plano comunista que era falso. Em 1964, os novos governantes prometeram eleger um presidente no ano seguinte, o que não fizeram. Nos dois casos, o que se disse ao país serviu para',
         right: [
-          'tornar aceitável um poder tomado sem voto.',
+          'fazer a população aceitar a falta do voto.',
           'Um perigo enorme e uma promessa de brevidade têm o mesmo efeito: quem acredita neles aceita perder o voto “só por enquanto”. Num caso foram oito anos; no outro, 21.',
         ],
         wrong: [
           [
-            'apagar os crimes cometidos por um governo.',
+            'organizar a defesa contra um ataque em marcha.',
+            'É o que o anúncio de 1937 fingia fazer. O ataque estava só no papel.',
+          ],
+          [
+            'ganhar tempo para preparar uma eleição limpa.',
+            'Era essa a promessa de 1964, e o voto direto para presidente só voltou em 1989.',
+          ],
+          [
+            'livrar de processos os agentes da repressão.',
             'Disso se encarregou a anistia, em 1979, quando o regime já preparava a saída.',
           ],
           [
-            'reunir a população contra uma ditadura.',
-            'As palavras vinham de quem tomava o poder, e não de quem resistia a ele.',
-          ],
-          [
-            'fortalecer os partidos diante das urnas.',
-            'Em 1937 eles foram extintos e, em 1965, reduzidos a dois.',
-          ],
-          [
-            'alertar o país para um ataque já iniciado.',
-            'É o que o anúncio de 1937 fingia fazer. O ataque estava só no papel.',
+            'conseguir no exterior apoio ao novo governo.',
+            'O apoio de fora também interessava, mas o rádio e a promessa falavam a quem estava perdendo o voto aqui dentro.',
           ],
         ],
       },
@@ -239,7 +239,7 @@ export default topic({
       {
         q: 'Nos anos 1970, comitês de todo o país pediam uma anistia “ampla, geral e irrestrita” para os perseguidos. A lei de 1979 atendeu a esse pedido só em parte, pois',
         right: [
-          'excluiu alguns condenados e protegeu torturadores.',
+          'excluiu alguns condenados e incluiu torturadores.',
           'Ficaram de fora os condenados por ações armadas, enquanto os “crimes conexos” acabaram cobrindo agentes do Estado. A anistia foi menor para uns e maior para outros.',
         ],
         wrong: [
@@ -248,16 +248,16 @@ export default topic({
             'Os exilados voltaram, e muitos foram recebidos com festa nos aeroportos.',
           ],
           [
-            'valeu para os militares e deixou de fora os civis.',
+            'perdoou militares punidos e esqueceu os civis.',
             'Estudantes, professores e políticos civis estavam entre os anistiados.',
           ],
           [
-            'exigiu dos presos uma confissão em público.',
+            'perdoou os dois lados e exigiu que confessassem.',
             'Nenhuma confissão foi pedida. Na África do Sul, anos mais tarde, contar a verdade foi condição para o perdão.',
           ],
           [
-            'dependeu de um plebiscito que nunca ocorreu.',
-            'O texto foi votado no Congresso e passou a valer em agosto daquele ano.',
+            'perdoou os guerrilheiros e esqueceu os grevistas.',
+            'Foi quase o contrário: sindicalistas punidos foram alcançados, e condenados por ações armadas ficaram de fora.',
           ],
         ],
       },

@@ -150,24 +150,24 @@ export default topic({
       {
         q: 'Em abril de 1984, 298 deputados votaram a favor das eleições diretas, e 65, contra. Mesmo assim, a emenda foi derrotada. O resultado se explica',
         right: [
-          'pela quantidade de votos exigida.',
+          'pelo número de votos exigido.',
           'Mudar a Constituição pedia dois terços da Câmara, ou seja, 320 votos. Os que faltaram ou se abstiveram pesaram mais do que os 65 que votaram contra.',
         ],
         wrong: [
           [
+            'pela rejeição do texto no Senado.',
+            'A emenda caiu na Câmara, na primeira votação, e o Senado nem chegou a examiná-la.',
+          ],
+          [
             'pelo veto do presidente da República.',
-            'O projeto caiu na Câmara, antes de chegar a qualquer outra mesa.',
+            'Uma emenda à Constituição não depende da assinatura do presidente, e esta nem saiu da Câmara.',
           ],
           [
             'pela decisão do Colégio Eleitoral.',
             'Ele só entrou em cena em janeiro do ano seguinte, para escolher o presidente.',
           ],
           [
-            'pelo resultado de um plebiscito.',
-            'O povo não foi consultado pela urna; falou nas praças.',
-          ],
-          [
-            'pela pouca adesão aos comícios.',
+            'pela falta de apoio nas ruas.',
             'As praças estavam cheias, e ainda assim a regra da votação não mudou.',
           ],
         ],

@@ -184,12 +184,12 @@ export default topic({
         ],
         q: 'O que aconteceu no país de Perpétua pode ser chamado de erosão, e não de golpe, porque a democracia foi desfeita',
         right: [
-          'aos poucos e por meios de aparência legal.',
+          'em etapas que pareciam normais.',
           'Lei votada, multa com fundamento, nomeações: cada passo tinha explicação, e por isso ela não acha o dia do fim. Um golpe rompe a regra de uma vez e tem data.',
         ],
         wrong: [
           [
-            'por alguém que o povo havia escolhido.',
+            'por um presidente eleito pelo povo.',
             'Isso também pode ocorrer num golpe. O presidente do Peru era eleito quando fechou o Congresso, em 1992.',
           ],
           [
@@ -197,11 +197,11 @@ export default topic({
             'Perpétua gostava das estradas, mas golpes também já foram recebidos com festa.',
           ],
           [
-            'sem que alguém se queixasse das medidas.',
+            'sem que alguém se queixasse.',
             'Ela tentou se queixar. O que lhe faltou foi alguém independente para ouvir.',
           ],
           [
-            'para favorecer os parentes do presidente.',
+            'em proveito dos parentes do presidente.',
             'O sobrinho e o afilhado mostram quem ocupou os cargos, não o modo como a regra foi mudando.',
           ],
         ],
@@ -243,20 +243,20 @@ export default topic({
         ],
         wrong: [
           [
-            'Tornar o voto facultativo',
+            'Acabar com o voto obrigatório',
             'Protegidos estão o voto direto, secreto, universal e periódico. A obrigação de votar pode ser revista.',
           ],
           [
-            'Reduzir o número de senadores',
-            'O tamanho do Senado pode mudar, desde que ele continue a existir como Poder independente.',
+            'Acabar com a reeleição',
+            'A reeleição para presidente foi criada por uma emenda, em 1997. Outra emenda pode desfazê-la.',
           ],
           [
-            'Dar cinco anos ao presidente',
-            'A duração do mandato já foi alterada, em 1994. O que não pode é ele não acabar nunca.',
+            'Acabar com o cargo de vice',
+            'O vice ajuda na sucessão, mas um Congresso poderia organizá-la de outro modo.',
           ],
           [
-            'Criar um imposto sobre fortunas',
-            'A própria Constituição prevê esse imposto, à espera de uma lei.',
+            'Acabar com o horário eleitoral',
+            'O tempo dos partidos no rádio e na televisão está na Constituição, fora da lista do que é intocável.',
           ],
         ],
       },

@@ -138,25 +138,25 @@ export default topic({
         ],
         q: 'A regra da inscrição era igual para todos. A comissão resolve mudá-la porque ela',
         right: [
-          'afasta quem trabalha na hora marcada.',
+          'deixa de fora os mais interessados.',
           'Pedreiros, diaristas e feirantes queriam o curso, e às sete da manhã já estão no serviço. A regra cumpre a igualdade formal e falha na material, que olha para o resultado.',
         ],
         wrong: [
           [
-            'permite que alguém ocupe duas vagas.',
+            'permite guardar lugar para outros.',
             'O rapaz das duas fichas foi um desvio, corrigido no mesmo dia, sem mexer na regra.',
           ],
           [
-            'esconde do público o critério usado.',
+            'esconde do público o seu critério.',
             'O critério foi para a porta, e a lista continuou estranha.',
           ],
           [
-            'favorece quem mora perto da secretaria.',
+            'favorece os que moram mais perto.',
             'Seria um bom motivo em outra cidade. Na lista faltam profissões, e não endereços.',
           ],
           [
-            'obriga os funcionários a abrir muito cedo.',
-            'Ninguém da secretaria se queixa do horário. Quem fica de fora são os candidatos.',
+            'dispensa uma prova de conhecimentos.',
+            'Escolher pelas notas seria outra regra igual para todos, e não traria o pedreiro às sete da manhã.',
           ],
         ],
       },
@@ -176,8 +176,8 @@ export default topic({
             'Compensar uma desvantagem é igualdade material.',
           ],
           [
-            'Sortear entre todos os lugares da excursão',
-            'O sorteio dá a cada um a mesma chance e não muda ninguém.',
+            'Barrar na biblioteca quem não devolveu um livro',
+            'A regra é dura e vale para todos, sem pedir a ninguém que mude de costume.',
           ],
           [
             'Proibir apelidos que zombem do sotaque',
@@ -251,12 +251,12 @@ export default topic({
         ],
         q: 'Leocádia passou a valorizar o pluralismo na associação porque o desacordo',
         right: [
-          'revela falhas que o grupo não via.',
+          'mostra o que a maioria esqueceu.',
           'Quarenta e uma pessoas de acordo tinham esquecido os porcos. Quem pensa diferente olha para outro lado, e é isso que ela vai buscar quando todos concordam.',
         ],
         wrong: [
           [
-            'aproxima pessoas que andavam brigadas.',
+            'aproxima vizinhos que andavam brigados.',
             'Os compadres da trena são um efeito feliz daquela tarde, e nada mais.',
           ],
           [
@@ -264,12 +264,12 @@ export default topic({
             'Ela não decidia sozinha: eram quarenta e um votos, todos do mesmo lado.',
           ],
           [
-            'obriga os moradores a estudar o assunto.',
+            'obriga os moradores a ouvir os técnicos.',
             'Houve técnica e medição depois que o problema apareceu. Foi a pergunta que o fez aparecer.',
           ],
           [
-            'ensina a minoria a perder com calma.',
-            'Hermínio costuma perder, mas dessa vez a ideia dele mudou o lugar do poço.',
+            'dá à minoria a chance de ser ouvida.',
+            'Hermínio já tinha essa chance, e vota contra tudo há anos. O que ela passou a buscar nele é a pergunta que falta aos outros.',
           ],
         ],
       },

@@ -248,8 +248,8 @@ export default topic({
         ],
         q: 'Melânia escreve porque o movimento de que participa',
         right: [
-          'reserva aos homens as decisões importantes.',
-          'A porta fechada e a panela dividem a sede em dois. “Soubemos o que havíamos decidido” é ironia: a desigualdade que eles combatem na rua continua dentro da casa.',
+          'separa quem decide de quem trabalha.',
+          'A porta fechada e a panela dividem a sede em dois: homens decidem, mulheres cozinham. “Soubemos o que havíamos decidido” é ironia, pois a desigualdade que eles combatem na rua continua dentro da casa.',
         ],
         wrong: [
           [
@@ -257,7 +257,7 @@ export default topic({
             'Depois de dois dias de barco, elas ganharam abraços. O problema começou às dez.',
           ],
           [
-            'repete há anos ações que não dão resultado.',
+            'repete ações que não dão resultado.',
             'A marcha sempre igual a incomoda, e ela mesma deixa o assunto para depois.',
           ],
           [

@@ -159,7 +159,10 @@ export default topic({
             'a idade de cada bairro.',
             'O mais antigo, o Cruzeiro, fica perto; o segundo mais antigo, longe.',
           ],
-          ['a distância do centro.', 'Ela pode pesar em muitas cidades. Os dados não a informam.'],
+          [
+            'o número de escolas.',
+            'São 2, 5, 1 e 3: o número acompanha a população, e não a fumaça.',
+          ],
         ],
       },
       {
@@ -194,7 +197,7 @@ export default topic({
         ],
         q: 'Na audiência, Petrolina contesta o estudo de impacto principalmente porque ele',
         right: [
-          'soma os empregos novos e ignora os que acabam.',
+          'deixa fora da conta um trabalho que já existe.',
           'A “tabuada” é o centro da fala: o porto abre oitenta vagas e tira o sustento de duzentas e dez mulheres. Para o estudo, o trabalho delas não existia.',
         ],
         wrong: [
@@ -210,31 +213,37 @@ export default topic({
             'trata como passageiro um dano que não tem volta.',
             'O mangue coberto seria um dano assim, mas ela não diz que o estudo o chame de passageiro.',
           ],
-          ['compara a enseada com um porto muito maior.', 'Nenhum outro porto entra na conversa.'],
+          [
+            'promete mais vagas do que o porto pode criar.',
+            'Ela aceita as oitenta vagas (“bonito”). O que falta é subtrair.',
+          ],
         ],
       },
       {
-        q: 'Os técnicos de uma cidade escolheram quatro vezes o terreno mais barato. Os quatro aterros ficaram ao lado de bairros negros, e nenhum documento traz comentários preconceituosos. Há racismo ambiental nesse caso?',
+        text: [
+          'Os técnicos de uma cidade escolheram quatro vezes o terreno mais barato. Os quatro aterros ficaram ao lado de bairros negros, e nenhum documento traz comentários preconceituosos.',
+        ],
+        q: 'Há racismo ambiental nesse caso?',
         right: [
-          'Sim, pois o dano recai sempre sobre o mesmo grupo.',
+          'Sim, pois os mesmos moradores ficam com o dano.',
           'O racismo ambiental se reconhece pelo resultado. Um critério que parece neutro, como o preço, pode repetir a desvantagem de quem já vinha sendo empurrado para os piores terrenos.',
         ],
         wrong: [
           [
-            'Sim, pois qualquer aterro prejudica o ambiente.',
+            'Sim, pois todo aterro desvaloriza a vizinhança.',
             'Todo aterro tem impacto. O que importa aqui é quem mora ao lado dele, quatro vezes seguidas.',
           ],
           [
-            'Não, pois faltou a intenção de discriminar alguém.',
+            'Sim, pois os técnicos sabiam quem morava ali.',
+            'O caso não conta o que eles sabiam, e a resposta não depende disso: o racismo ambiental dispensa a intenção.',
+          ],
+          [
+            'Não, pois faltou a intenção de discriminar.',
             'É o engano mais comum. A intenção agrava o caso, mas a fumaça não depende dela.',
           ],
           [
-            'Não, pois o preço do terreno é um critério neutro.',
+            'Não, pois o preço é um critério igual para todos.',
             'A regra não menciona cor, e o preço baixo tem história: ninguém com escolha quis morar ali.',
-          ],
-          [
-            'Não, pois os moradores têm liberdade de se mudar.',
-            'Mudar custa dinheiro, e a casa ao lado de um aterro vale pouco na hora da venda.',
           ],
         ],
       },

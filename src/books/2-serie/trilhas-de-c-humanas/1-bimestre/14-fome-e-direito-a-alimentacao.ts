@@ -139,24 +139,24 @@ export default topic({
       {
         q: 'Qual destas afirmações resume a ideia que Josué de Castro defendeu em Geografia da fome?',
         right: [
-          'A fome é produzida por decisões humanas.',
+          'A fome depende do modo de repartir a terra e a renda.',
           'Para ele, a posse da terra, a escolha do que plantar e os salários explicavam mais que o clima. Se é obra de gente, gente pode desfazê-la.',
         ],
         wrong: [
           [
-            'A população cresce mais que os alimentos.',
+            'A fome aparece quando há gente demais para os alimentos.',
             'É a previsão de Malthus, de 1798, que o livro de Castro contestou.',
           ],
           [
-            'A imprensa livre evita as grandes fomes.',
+            'A fome recua onde existem eleições e jornais livres.',
             'Essa observação é de Amartya Sen, feita décadas mais tarde.',
           ],
           [
-            'A seca condena certas regiões à fome.',
+            'A fome acompanha a seca e o calor de cada região.',
             'Assim se pensava no seu tempo, e foi essa desculpa que ele quis derrubar.',
           ],
           [
-            'A fome de hoje não espera pelas reformas.',
+            'A fome de hoje não pode esperar pelas reformas.',
             'A frase lembra a campanha de Betinho, em 1993: quem tem fome tem pressa.',
           ],
         ],

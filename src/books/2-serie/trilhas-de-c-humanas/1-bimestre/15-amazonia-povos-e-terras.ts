@@ -143,25 +143,25 @@ export default topic({
         ],
         q: 'Sem perceber, o autor do relatório reúne provas de que a região',
         right: [
-          'era habitada e cuidada por um povo.',
+          'tinha moradores que não quiseram aparecer.',
           'Bananeiras em fila, trilha limpa, pedras arrumadas e uma troca feita durante a noite: havia moradores, e eles viram o engenheiro. Chamar a terra de desabitada facilitava tomá-la.',
         ],
         wrong: [
           [
-            'oferecia um bom solo para a lavoura.',
+            'daria bom lucro a quem fosse plantar ali.',
             'Isso ele percebe muito bem, e anota como vantagem.',
           ],
           [
-            'trazia riscos para a saúde da equipe.',
-            'A febre dos dois homens é registrada às claras, como problema do serviço.',
+            'já tinha sido aberta por outra expedição.',
+            'Isso explicaria a trilha. Uma expedição, porém, não planta bananeiras nem deixa castanhas no lugar das panelas.',
           ],
           [
             'servia de caminho para contrabandistas.',
             'A trilha poderia sugerir isso, se não fossem a plantação e o lugar de banho.',
           ],
           [
-            'corria o perigo de uma invasão estrangeira.',
-            'A fronteira é a razão oficial da obra, repetida sem nenhuma prova.',
+            'guardava os restos de uma fazenda antiga.',
+            'As bananeiras em fila lembram uma fazenda, mas trilha de lugar abandonado não fica limpa.',
           ],
         ],
       },
@@ -253,25 +253,25 @@ export default topic({
       {
         q: 'A Constituição chama de originários os direitos dos povos indígenas às suas terras. Por isso, demarcar uma terra indígena significa',
         right: [
-          'reconhecer um direito que já existia.',
+          'confirmar um direito anterior ao governo.',
           'Originário é o que vem da origem, antes do próprio Estado. O governo mede e registra, sem dar nada de presente.',
         ],
         wrong: [
           [
-            'conceder lotes a quem precisa plantar.',
+            'dividir um direito entre famílias sem terra.',
             'Isso é reforma agrária, que cria assentamentos.',
           ],
           [
-            'passar a propriedade a uma associação.',
+            'passar um direito ao nome de uma associação.',
             'Assim se titula um território quilombola. A terra indígena continua a ser da União.',
           ],
           [
-            'autorizar o uso de uma reserva pública.',
+            'dar um direito de uso em reserva pública.',
             'É o que acontece nas reservas extrativistas, com um plano de uso.',
           ],
           [
-            'ocupar uma área que não tinha dono.',
-            'A ideia de terra sem dono serviu muitas vezes para tomá-la de alguém.',
+            'criar um direito para reparar um dano antigo.',
+            'Muitos danos pedem mesmo reparação. O direito à terra, porém, não nasce com a demarcação nem depende deles.',
           ],
         ],
       },

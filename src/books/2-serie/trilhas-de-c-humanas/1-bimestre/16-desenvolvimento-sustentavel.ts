@@ -255,26 +255,26 @@ export default topic({
           'Percília',
           source('Carta escrita para este livro.'),
         ],
-        q: 'Percília contesta a nova regra do projeto porque ela',
+        q: 'Na opinião de Percília, o defeito do projeto é que ele',
         right: [
           'afasta as pessoas que protegiam a floresta.',
           'A colheita da castanha era também a vigilância. Ao fechar a mata para conservá-la, o projeto dispensa, sem perceber, os seus melhores guardas.',
         ],
         wrong: [
           [
-            'paga às famílias menos do que elas merecem.',
+            'paga às famílias menos do que devia.',
             'Quem acha pouco é o genro, e ela brinca com isso.',
           ],
           [
-            'foi aprovada sem consulta aos moradores.',
-            'Houve assembleia sobre o projeto, e ela votou a favor. O que a preocupa é o efeito da proibição.',
+            'foi aprovado sem ouvir os moradores.',
+            'Houve assembleia, e ela votou a favor. O que a preocupa é o efeito da proibição.',
           ],
           [
             'conserva um lugar que não corria perigo.',
             'Os madeireiros apareceram duas vezes: o perigo existe, e é dele que ela fala.',
           ],
           [
-            'permite que empresas distantes sigam poluindo.',
+            'permite que outros continuem poluindo.',
             'É uma crítica frequente a esses projetos. A carta não trata de quem compra os créditos.',
           ],
         ],

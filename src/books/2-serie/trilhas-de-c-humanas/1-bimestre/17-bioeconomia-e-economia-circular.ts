@@ -158,13 +158,16 @@ export default topic({
           'O caderno liga a doença das crianças ao lugar onde moram, junto da fumaça. Os outros motivos já estavam na mesa quando houve empate.',
         ],
         wrong: [
-          ['gastar menos com a luz ao longo do tempo.', 'Em dez anos, o preço das duas é o mesmo.'],
+          [
+            'gastar menos com a luz ao longo do tempo.',
+            'Em dez anos, as duas fontes custam o mesmo.',
+          ],
           [
             'acabar com o barulho durante a noite.',
             'Anacleto comemorou o silêncio, e mesmo assim a primeira votação empatou.',
           ],
           [
-            'depender menos do que chega de fora.',
+            'depender menos de quem traz o diesel.',
             'O atraso do barco pesou, mas foi lembrado antes do empate. Além disso, o conserto das placas também viria de fora.',
           ],
           [
@@ -236,7 +239,7 @@ export default topic({
         ],
         wrong: [
           [
-            'a disputa entre um número maior de clientes.',
+            'a disputa entre mais compradores.',
             'Quatro compradores poderiam puxar o preço para cima. O quilo com casca, porém, continua a R$ 6.',
           ],
           ['a quantidade maior que a floresta produziu.', 'Foram três toneladas a menos.'],

@@ -171,7 +171,7 @@ export default topic({
         ],
         q: 'Os 92% não representam a opinião da cidade porque a pesquisa',
         right: [
-          'excluiu quem mais tinha do que reclamar.',
+          'sorteou as casas numa lista incompleta.',
           'Só foi sorteado quem recebe a conta, isto é, quem tem torneira. Isaltina, que depende do caminhão, não tinha como entrar na amostra. É o mesmo viés das listas de telefone de 1936.',
         ],
         wrong: [
@@ -197,7 +197,7 @@ export default topic({
         q: 'A mesma doença apareceu em duas cidades de tamanhos diferentes. Uma médica quer saber em qual delas o doente corre mais risco de precisar de internação. Que número ela deve comparar?',
         right: [
           'A parcela dos doentes que foi internada',
-          'A pergunta é sobre quem já adoeceu. Por isso, a conta é “internados por cento de doentes”.',
+          'A pergunta é sobre quem já adoeceu. Por isso, a conta é quantos foram internados em cada cem doentes.',
         ],
         wrong: [
           [
@@ -225,25 +225,25 @@ export default topic({
         ],
         q: 'A anotação de Olegário sugere que livros e machucados andam juntos porque',
         right: [
-          'um outro fator aumenta os dois.',
-          'Escola grande tem mais livros e também mais joelhos. Para comparar com justiça, seria preciso calcular os acidentes por mil alunos.',
+          'escola com mais alunos tem mais dos dois.',
+          'Escola grande compra mais livros e vê cair mais gente: um terceiro fator mexe com os dois números. Para comparar com justiça, seria preciso calcular os acidentes por mil alunos.',
         ],
         wrong: [
           [
-            'o primeiro provoca o segundo.',
+            'quem lê andando tropeça mais no recreio.',
             'Essa é a teoria de quem imagina alunos lendo enquanto andam.',
           ],
           [
-            'o segundo provoca o primeiro.',
+            'quem se machuca passa o recreio lendo.',
             'O outro conselheiro inverteu a seta, e continuou olhando só para duas colunas.',
           ],
           [
-            'os dois coincidiram por acaso.',
-            'O acaso explica muita coisa em poucos casos. Em cinquenta escolas, a coluna nova explica melhor.',
+            'escola com mais livros anota melhor os tombos.',
+            'Também seria um terceiro fator, e bem possível. Mas a coluna que ele escreveu não fala de anotações: conta alunos.',
           ],
           [
-            'os dois foram contados com erro.',
-            'Olegário não corrigiu nenhum número. Acrescentou o que faltava.',
+            'estante grande deixa pouco espaço para correr.',
+            'É outro modo de dizer que os livros causam os tombos. A coluna nova aponta para o tamanho das escolas.',
           ],
         ],
       },
@@ -255,21 +255,24 @@ export default topic({
         ],
         q: 'Que pergunta da plateia atingiria o ponto fraco do discurso?',
         right: [
-          '“O que se chamou de trabalho?”',
+          '“O que conta como estar trabalhando?”',
           'Gaudêncio entrou na lista por um bico de vinte reais. A conta está certa e a definição é larga demais: quem ouve “trabalhando” imagina um emprego.',
         ],
         wrong: [
           [
-            '“Comparado com que época?”',
+            '“Quantos se formavam antes do senhor?”',
             'O orador compara o ano passado com o de sua chegada. Daria para pedir mais anos, mas não é daí que vêm os 95%.',
           ],
-          ['“Por cento de quantos?”', 'De 160. Divida 152 por esse total e confira.'],
           [
-            '“Quem fez a pesquisa?”',
+            '“Noventa e cinco por cento de quantos?”',
+            'De 160. Divida 152 por esse total e confira.',
+          ],
+          [
+            '“Quem fez as visitas aos formados?”',
             'A universidade, que não depende do orador. É um ponto forte do discurso.',
           ],
           [
-            '“Quantos ficaram sem resposta?”',
+            '“E os formados que não foram achados?”',
             'Todos os formados receberam visita. A pergunta seria ótima para a revista de 1936.',
           ],
         ],

@@ -49,7 +49,7 @@ export default topic({
       ['**Quem escreve**', 'Junta tudo numa página.'],
       ['**Quem duvida**', 'Procura o furo da proposta antes que outro o ache.'],
     ),
-    'Não é favor pedir. O artigo 5º da Constituição garante a qualquer pessoa o **direito de petição**: levar um pedido ao poder público em defesa de um direito, sem pagar nada.',
+    'Pedir assim não é atrevimento. O artigo 5º da Constituição garante a qualquer pessoa o **direito de petição**: levar um pedido ao poder público em defesa de um direito, sem pagar nada.',
     callout(
       'Papel, lápis e pernas',
       'Ninguém precisa de celular, internet, dinheiro ou conta em rede social. Quem não puder andar pela escola conta, escreve ou recebe os entrevistados na sala. Fora da escola, só com um adulto dela. Não fotografem pessoas nem escrevam nomes de colegas. Se aparecer um caso de violência, doença ou perigo, ele deixa de ser projeto: contem logo a um adulto de confiança.',
