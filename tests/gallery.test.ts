@@ -16,8 +16,8 @@ const open = (device = phone) =>
     baseURL: inject('sampleUrl'),
   });
 
-/** Where one try is all there is, a wrong move costs its point. */
-const oneTry = /^(choice|gaps|quiz|sentence-lab|sort-cada)/;
+/** Where the first try counts, a wrong move costs its point. */
+const oneTry = /^(choice-(?!cena)|gaps|quiz|sentence-lab|sort-cada|sort-volta)/;
 
 test.each([
   { how: 'by touch, without a miss', device: phone, press: byTouch, slip: false },
@@ -34,7 +34,7 @@ test.each([
       );
       expect(lost, id).toBe(slip && oneTry.test(id) ? 1 : 0);
     }
-    expect(await page.locator('.sheet-text').innerText()).toBe(
+    expect(await page.locator('#sheet-manifesto .sheet-text').innerText()).toBe(
       'Nós, <b>nós</b>, pedimos <b>nós</b>.',
     );
     await page.locator('#sumario a[href="#choice"] .klv-topic-crown').waitFor();
@@ -42,7 +42,11 @@ test.each([
 
     await page.reload();
     await page.locator('#checklist-projeto').getByText('Checklist completo!').waitFor();
-    await page.locator('.sheet-text').waitFor();
+    const kept =
+      'choice-lista gaps-escolha order-numeros reveal-trilha sheet-manifesto sheet-diario';
+    for (const id of kept.split(' '))
+      await page.locator(`#${id}[data-klv-activity-complete="1"]`).waitFor();
+    expect(await page.locator('#modalGen').isVisible(), 'congratulated again').toBe(false);
   },
   180_000,
 );

@@ -2,6 +2,7 @@
 // The rules' tests run it over every book, the build over every finished one.
 import { quizHolders, smallQuizzes, topicsOf, type Book, type Topic } from './book.ts';
 import { activityId, type Activity } from './activities/activity.ts';
+import type { Keeps } from './activities/keep.ts';
 import { lostFields } from './fields.ts';
 import { describe, drawingsOf, fileProblems } from './files.ts';
 import type { Block } from './reading/blocks.ts';
@@ -42,6 +43,13 @@ export function ownProblems(book: Book): Problem[] {
       topics.map(({ id }) => id),
     ),
     ...same('book', 'activity', activitiesIn(book).map(activityId)),
+    ...same(
+      'book',
+      'name of what is kept',
+      (activitiesIn(book) as (Activity & Keeps)[])
+        .filter(({ keep }) => keep === true)
+        .map(({ name }) => name),
+    ),
     ...same(
       'book',
       'question',

@@ -19,9 +19,11 @@ const thisVisit = new Map<string, unknown>();
 export const kept = {
   read: <T>(key: string): T | null =>
     keepsAnswers() ? local.readJson<T>(key) : ((thisVisit.get(key) as T) ?? null),
-  write(key: string, value: unknown): void {
-    if (keepsAnswers()) local.writeJson(key, value);
-    else thisVisit.set(key, value);
+  /** Whether it lies there now: a full device keeps nothing. */
+  write(key: string, value: unknown): boolean {
+    if (keepsAnswers()) return local.writeJson(key, value);
+    thisVisit.set(key, value);
+    return true;
   },
   remove(key: string): void {
     if (keepsAnswers()) local.remove(key);
@@ -49,7 +51,7 @@ export function stampProfile(): void {
 }
 
 declare global {
-  var saveBookData: ((entry: string, value: unknown) => void) | undefined;
+  var saveBookData: ((entry: string, value: unknown) => boolean) | undefined;
   var loadBookData: ((entry: string) => unknown) | undefined;
 }
 

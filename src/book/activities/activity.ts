@@ -9,10 +9,18 @@ export interface Common {
   instruction?: string;
   /** Whether its topic's crown waits for it and adds its points. Each type has its habit. */
   crown?: boolean;
-  /** `false`: Prof. Velmo says nothing about it. */
-  mascot?: boolean;
-  /** When it is finished without a miss: what he says, and what a window says. */
-  won?: { says?: string; dialog?: string };
+  /** What Prof. Velmo says, where a phrase of the book won't do. `false`: nothing. */
+  mascot?: false | MascotLines;
+  /** What a window says when it is finished without a miss. */
+  won?: { dialog: string };
+}
+
+/** All know `{correct}` and `{total}`. */
+export interface MascotLines {
+  right?: string;
+  wrong?: string;
+  /** When it is finished without a miss. */
+  done?: string;
 }
 
 export interface Activity extends Common {
@@ -28,6 +36,7 @@ interface Definition<Written> {
   /** The name of its folder. */
   type: string;
   crown?: boolean;
+  keep?: boolean;
   /** For a game that doesn't show how it is played, when its writer gives none. */
   instruction?: string;
   /** Its view prints all that it holds, so its script gets no record. */
@@ -39,12 +48,14 @@ interface Definition<Written> {
 export function defineActivity<Written extends Common>({
   type,
   crown = false,
+  keep,
   instruction,
   printed,
   problems = () => [],
 }: Definition<Written>) {
   return (name: string, record: Written): Written & Activity => ({
     crown,
+    keep,
     instruction,
     ...record,
     type,

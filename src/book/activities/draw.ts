@@ -42,5 +42,11 @@ export const action = (label: string, run: () => void, main = false) =>
     ${label}
   </button>`;
 
+/** One mark an item: how it went, `now` for the one on screen, nothing for those to come. */
+export const marks = (tones: readonly string[]) =>
+  html`<div class="act-marks" aria-hidden="true">
+    ${tones.map((tone) => html`<i class=${tone}></i>`)}
+  </div>`;
+
 export const bar = (share: number) =>
   html`<div class="act-bar"><div style="width:${share * 100}%"></div></div>`;

@@ -10,7 +10,30 @@ test.each([
   ['entao', true, false],
   ['Por isso', false, false],
 ])('"%s" in a gap, typed: %s', (word, typed, right) => {
-  expect(fits({ text: '___', answer: 'por isso', also: ['então'] }, word, typed)).toBe(right);
+  expect(fits({ text: '___', answer: 'por isso', also: ['então'] }, 0, word, { typed })).toBe(
+    right,
+  );
+});
+
+test.each([
+  ['1.234,5', true],
+  ['1234.5', true],
+  ['R$ 1234,5', false],
+  ['1.235', true],
+  ['1236', false],
+  ['', false],
+])('"%s" for 1234,5, give or take 1: %s', (typed, right) => {
+  expect(fits({ text: '___', answer: 1234.5, tolerance: 1 }, 0, typed, { typed: true })).toBe(
+    right,
+  );
+});
+
+test.each([
+  ['é a seringueira, claro', true],
+  ['as seringueiras', false],
+])('"%s" holds the word: %s', (typed, right) => {
+  const gap = { text: '___', answer: 'Seringueira' };
+  expect(fits(gap, 0, typed, { typed: true, within: true })).toBe(right);
 });
 
 test('a pair is joined from either side; a second tap drops the pick, a neighbour takes it', () => {

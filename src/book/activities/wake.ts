@@ -1,8 +1,9 @@
 // Brings the printed activities of one type to life, and gives each its ties to the book.
 import { showNote } from '../dialogs/dialogs.ts';
 import { announce, hear } from '../events.ts';
-import { loadBookData, saveBookData } from '../memory.ts';
-import type { Common } from './activity.ts';
+import { fill } from '../quiz/patterns.ts';
+import type { Common, MascotLines } from './activity.ts';
+import { keeperOf, type Keeper, type Keeps } from './keep.ts';
 
 export interface Progress {
   done: boolean;
@@ -11,14 +12,13 @@ export interface Progress {
 }
 
 export interface Host {
-  /** The mascot hears it. */
+  /** The mascot hears it: he says the activity's own line, else a phrase of the book. */
   answer(right: boolean): void;
-  /** He says these very words. */
-  say(text: string): void;
+  /** Too small for a phrase of the book: he says the activity's own line, or nothing. */
+  step(right: boolean): boolean;
   /** The crown adds it up. */
   progress(progress: Progress): void;
-  /** The book's memory, under the activity's name. It belongs to one pupil. */
-  kept: { read(): unknown; write(value: unknown): void };
+  kept: Keeper;
   /** A timer that `restart` cancels. */
   after(ms: number, run: () => void): void;
   /** The activity begins again: what was pending is dropped. */
@@ -27,22 +27,37 @@ export interface Host {
 
 const count = (value: number) => Math.max(0, value || 0);
 
-export function hostOf(card: HTMLElement, { mascot = true, won }: Partial<Common> = {}): Host {
+export function hostOf(
+  card: HTMLElement,
+  { mascot = {}, won, keep }: Partial<Common> & Keeps = {},
+): Host {
   const { name = '', klvActivityKind: kind } = card.dataset;
   let timers: number[] = [];
   let correct = 0;
   let answered = 0;
   let hasWon = false;
+  // What is found finished at the start was won on another day.
+  let isAwake = false;
+  queueMicrotask(() => (isAwake = true));
+
+  const totalOf = () => Math.max(answered, Number(card.dataset.klvActivityTotal) || 0);
+
+  /** Whether the activity has such a line. */
+  function says(line: keyof MascotLines): boolean {
+    const text = mascot && mascot[line];
+    if (text) announce('book:say', { text: fill(text, { correct, total: totalOf() }) });
+    return Boolean(text);
+  }
 
   const host: Host = {
     answer(right) {
+      const said = host.step(right);
+      if (!said && mascot) announce('book:answer', { right, correct, answered, total: totalOf() });
+    },
+    step(right) {
       answered += 1;
       correct += right ? 1 : 0;
-      const total = Math.max(answered, Number(card.dataset.klvActivityTotal) || 0);
-      if (mascot) announce('book:answer', { right, correct, answered, total });
-    },
-    say(text) {
-      if (mascot) announce('book:say', { text });
+      return says(right ? 'right' : 'wrong');
     },
     progress({ done, score, total }) {
       const detail = { kind, complete: done, score: count(score), total: count(total) };
@@ -51,14 +66,13 @@ export function hostOf(card: HTMLElement, { mascot = true, won }: Partial<Common
       card.dataset.klvActivityTotal = String(detail.total);
       document.dispatchEvent(new CustomEvent('klv-activity-progress', { detail }));
       const wins = done && score === total;
-      if (wins && !hasWon) {
-        const { says, dialog } = won ?? {};
-        if (says) announce('book:say', { text: says });
-        if (dialog) host.after(300, () => showNote('🎉 Parabéns!', dialog));
+      if (wins && !hasWon && isAwake) {
+        says('done');
+        if (won) host.after(300, () => showNote('🎉 Parabéns!', won.dialog));
       }
       hasWon = wins;
     },
-    kept: { read: () => loadBookData(name), write: (value) => saveBookData(name, value) },
+    kept: keeperOf(keep, name),
     after: (ms, run) => void timers.push(window.setTimeout(run, ms)),
     restart() {
       timers.forEach((timer) => clearTimeout(timer));

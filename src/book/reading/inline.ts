@@ -1,5 +1,8 @@
 const escapes: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' };
 
+export const escaped = (text: string): string =>
+  text.replace(/[&<>"]/g, (character) => escapes[character]!);
+
 const withoutStars = (text: string) => text.replaceAll('*', '');
 
 /** A span, since a button doesn't break with the line. */
@@ -12,8 +15,7 @@ const spokenWord = (_: string, word: string, help = '') =>
  * something else of it.
  */
 export function inline(text: string, mark = spokenWord): string {
-  return text
-    .replace(/[&<>"]/g, (character) => escapes[character]!)
+  return escaped(text)
     .replace(/\[\[([^|\]]+)(?:\|([^\]]*))?\]\]/g, mark)
     .replace(/\*\*(.+?)\*\*/g, '<strong>$1</strong>')
     .replace(/\*(.+?)\*/g, '<em>$1</em>');

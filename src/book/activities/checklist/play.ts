@@ -1,22 +1,25 @@
 import { html } from 'lit-html';
-import { bar, draw, fill, rich } from '../draw.ts';
+import { closing } from '../closing.ts';
+import { bar, draw, rich } from '../draw.ts';
 import { wake } from '../wake.ts';
 import type { Checklist } from './record.ts';
 
-wake<Checklist>('checklist', (card, { items, keep, words = {} }, host) => {
+wake<Checklist>('checklist', (card, { items, bands, words = {} }, host) => {
   const { count = '{ticked} / {total} itens revisados', done = count } = words;
-  const ticks: Record<number, unknown> = { ...(keep ? (host.kept.read() as object) : {}) };
+  const ticks = items.map((_, at) => host.kept.read(at) === true);
 
   function tick(at: number, on: boolean) {
     ticks[at] = on;
-    if (keep) host.kept.write(ticks);
+    host.kept.write(at, on);
     if (on) host.answer(true);
     show();
   }
 
   function show() {
     const total = items.length;
-    const ticked = items.filter((_, at) => ticks[at] === true).length;
+    const ticked = ticks.filter(Boolean).length;
+    const words = { right: done, wrong: count };
+    const line = closing({ bands, words }, { correct: ticked, ticked, total });
     host.progress({ done: ticked === total, score: ticked, total });
     draw(
       card,
@@ -26,7 +29,7 @@ wake<Checklist>('checklist', (card, { items, keep, words = {} }, host) => {
               html`<label class="checklist-item">
                 <input
                   type="checkbox"
-                  .checked=${ticks[at] === true}
+                  .checked=${ticks[at]}
                   @change=${(event: Event) => tick(at, (event.target as HTMLInputElement).checked)}
                 />
                 <span>${rich(text)}</span>
@@ -34,9 +37,7 @@ wake<Checklist>('checklist', (card, { items, keep, words = {} }, host) => {
           )}
         </div>
         ${bar(ticked / total)}
-        <p class="act-note" role="status">
-          ${fill(ticked === total ? done : count, { ticked, total })}
-        </p>`,
+        <p class="act-note" role="status">${line.text}</p>`,
     );
   }
 

@@ -1,10 +1,10 @@
 import { defineActivity, doubled, tooFew, type Common } from '../activity.ts';
+import type { Closes } from '../closing.ts';
+import type { Keeps } from '../keep.ts';
 
-/** Things to tick off. */
-export interface Checklist extends Common {
+/** Things to tick off. The line below counts them, or says its band. */
+export interface Checklist extends Common, Keeps, Closes {
   items: readonly string[];
-  /** The ticks stay in the book's memory, under the activity's name. */
-  keep?: boolean;
   /** The line below, with `{ticked}` and `{total}`, and what it says when all are ticked. */
   words?: { count?: string; done?: string };
 }

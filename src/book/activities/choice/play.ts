@@ -1,10 +1,12 @@
 import { html, nothing } from 'lit-html';
 import { keyed } from 'lit-html/directives/keyed.js';
-import { action, bar, draw, fill, rich, toneOf, verdict, type Verdict } from '../draw.ts';
+import { bandOf } from '../closing.ts';
+import { action, draw, fill, marks, rich, toneOf, verdict, type Verdict } from '../draw.ts';
 import { shuffle } from '../shuffle.ts';
+import { voiceIn } from '../voice.ts';
 import { wake } from '../wake.ts';
-import { optionsOf, type Choice, type ChoiceWords } from './record.ts';
-import { bandOf, pauseAfter, reasonFor, tally } from './rules.ts';
+import { optionsOf, type Choice, type ChoiceItem, type ChoiceWords } from './record.ts';
+import { medals, pauseAfter, reasonFor, tally } from './rules.ts';
 
 wake<Choice>('choice', (card, record, host) => {
   const inSteps = record.form === 'steps';
@@ -18,33 +20,56 @@ wake<Choice>('choice', (card, record, host) => {
     again: '🔄 Jogar novamente',
     ...record.words,
   };
-  let items = record.items;
+  const speak = voiceIn(record.voiceLang);
+  const mixes = (what: 'items' | 'options') => record.shuffle === what || record.shuffle === 'both';
+
+  let items: readonly ChoiceItem[] = [];
+  let orders: number[][] = [];
   let answers: (number | undefined)[] = [];
   let step = 0;
+  const placeOf = (item: ChoiceItem) => record.items.indexOf(item);
   const say = (wording: string, more = {}) => fill(wording, { ...tally(items, answers), ...more });
 
   function start() {
     host.restart();
-    items = record.shuffle ? shuffle(record.items) : record.items;
-    answers = [];
-    step = 0;
+    items = mixes('items') ? shuffle(record.items) : record.items;
+    orders = items.map((item) => {
+      const positions = optionsOf(item, record).map((_, option) => option);
+      return mixes('options') ? shuffle(positions) : positions;
+    });
+    answers = items.map((item) => {
+      const kept = host.kept.read(placeOf(item));
+      return typeof kept === 'number' && kept in optionsOf(item, record) ? kept : undefined;
+    });
+    step = inSteps ? answers.findIndex((answer) => answer === undefined) : 0;
+    if (step < 0) step = items.length;
     report();
   }
 
+  function startAgain() {
+    for (const at of record.items.keys()) host.kept.write(at, undefined);
+    start();
+  }
+
   function report() {
-    const { correct, answered, total } = tally(items, answers);
-    host.progress({ done: answered === total, score: correct, total });
+    const { correct, answered, judged, total } = tally(items, answers);
+    host.progress({ done: answered === total, score: correct, total: judged });
     show();
   }
 
   function choose(at: number, option: number) {
-    if (answers[at] !== undefined) return;
+    const item = items[at]!;
+    const isJudged = item.answer !== undefined;
+    if (isJudged && answers[at] !== undefined) return;
     answers[at] = option;
-    host.answer(option === items[at]!.answer);
+    const right = option === item.answer;
+    host.kept.write(placeOf(item), option, right);
+    if (isJudged) host.answer(right);
     report();
     if (!inSteps) return;
     card.querySelector<HTMLElement>('.act-action')!.focus({ preventScroll: true });
-    host.after(pauseAfter(verdictOn(at)!.text, record.pause), () => leave(at));
+    if (isJudged && record.pause !== false)
+      host.after(pauseAfter(verdictOn(at)!.text, record.pause), () => leave(at));
   }
 
   function leave(at: number) {
@@ -56,42 +81,52 @@ wake<Choice>('choice', (card, record, host) => {
   function verdictOn(at: number): Verdict | null {
     const [item, chosen] = [items[at]!, answers[at]];
     if (chosen === undefined) return null;
+    const why = reasonFor(item, chosen);
+    if (item.answer === undefined) return { tone: 'warning', text: why };
     const tone = toneOf(chosen === item.answer);
-    const answer = optionsOf(item, record)[item.answer];
-    return { tone, text: say(words[tone], { why: reasonFor(item, chosen), answer }) };
+    const answer = optionsOf(item, record)[item.answer]!;
+    return { tone, text: say(words[tone], { why, answer }) };
   }
+
+  const listen = (text: string) =>
+    html`<button type="button" class="act-action" @click=${() => speak(text)}>🔊 Ouvir</button>`;
 
   function question(at: number) {
     const [item, chosen] = [items[at]!, answers[at]];
     const options = optionsOf(item, record);
-    const answered = chosen !== undefined;
+    const isJudged = item.answer !== undefined;
+    const isOver = isJudged && chosen !== undefined;
     const [before, ...after] = item.text.split('___');
-    const gap = answered
-      ? html`<span class="act-gap right">${rich(options[item.answer]!)}</span>`
+    const gap = isOver
+      ? html`<span class="act-gap right">${rich(options[item.answer!]!)}</span>`
       : html`<span class="act-gap" role="img" aria-label="lacuna">&nbsp;</span>`;
     const mark = (option: number) => {
+      if (!isOver) return '';
       if (option === chosen) return toneOf(option === item.answer);
-      return answered && option === item.answer && record.showRight !== false ? 'right' : '';
+      return option === item.answer && record.showRight !== false ? 'right' : '';
     };
     const short = !record.letters && options.every(({ length }) => length <= 18);
-    return html`<div class="act-item" data-item=${record.items.indexOf(item)}>
+    return html`<div class="act-item" data-item=${placeOf(item)}>
       <div tabindex="-1" ?data-next=${inSteps}>
         ${words.label ? html`<p class="act-note">${say(words.label, { n: at + 1 })}</p>` : nothing}
         <p class="choice-text">
           ${rich(before!)}${after.length ? [gap, rich(after.join('___'))] : nothing}
         </p>
         ${item.hint ? html`<p class="act-note">${rich(item.hint)}</p>` : nothing}
+        ${item.spoken ? listen(item.spoken) : nothing}
       </div>
       <div class="choice-options ${short ? 'short' : ''}">
-        ${options.map(
-          (text, option) =>
+        ${orders[at]!.map(
+          (option, place) =>
             html`<button
               type="button"
               class="act-option ${mark(option)}"
-              aria-disabled=${answered}
+              data-option=${option}
+              aria-pressed=${isJudged ? nothing : option === chosen}
+              aria-disabled=${isOver}
               @click=${() => choose(at, option)}
             >
-              ${record.letters ? `${'ABCDEF'[option]}) ` : ''}${rich(text)}
+              ${record.letters ? `${'ABCDEF'[place]}) ` : ''}${rich(options[option]!)}
             </button>`,
         )}
       </div>
@@ -100,13 +135,18 @@ wake<Choice>('choice', (card, record, host) => {
   }
 
   function end() {
-    const { emoji, text } = bandOf(tally(items, answers).points, record.bands);
+    const [, emoji, text] = bandOf(record.bands ?? medals, tally(items, answers).percent);
     return html`<div class="choice-end" tabindex="-1" data-next>
       <span aria-hidden="true">${emoji}</span>
       <b>${say(words.end)}</b>
-      ${text ? html`<p>${say(text)}</p>` : nothing} ${action(words.again, start)}
+      ${text ? html`<p>${say(text)}</p>` : nothing} ${action(words.again, startAgain)}
     </div>`;
   }
+
+  const markOf = ({ answer }: ChoiceItem, at: number) => {
+    if (answers[at] === undefined) return at === step ? 'now' : '';
+    return answer === undefined ? 'now' : toneOf(answers[at] === answer);
+  };
 
   function show() {
     const score = words.score
@@ -116,7 +156,7 @@ wake<Choice>('choice', (card, record, host) => {
     const at = step;
     draw(
       card,
-      html`${bar(at / items.length)} ${at < items.length ? keyed(at, question(at)) : end()}
+      html`${marks(items.map(markOf))} ${at < items.length ? keyed(at, question(at)) : end()}
         <div class="act-row apart">
           ${score}
           ${answers[at] === undefined ? nothing : action('Continuar →', () => leave(at), true)}

@@ -1,38 +1,42 @@
 import { defineActivity, doubled, tooFew, type Common } from '../activity.ts';
+import type { Closes } from '../closing.ts';
+import type { Keeps } from '../keep.ts';
 
 /** Questions with a few answers each; one try, then the reason. */
-export interface Choice extends Common {
+export interface Choice extends Common, Keeps, Closes {
   /** `list` (the habit) shows all items at once, `steps` one after the other. */
   form?: 'list' | 'steps';
   /** The answers of all items that have none of their own. */
   options?: readonly string[];
   items: readonly ChoiceItem[];
-  /** The items come in a new order each time. Options never move. */
-  shuffle?: boolean;
+  /** What comes in a new order each time. */
+  shuffle?: 'items' | 'options' | 'both';
   /** "A) " before the options. */
   letters?: boolean;
   /** `false`: after a miss the right option is not marked. */
   showRight?: boolean;
-  /** Steps: the least time that a reason stands before the next item comes by itself. */
-  pause?: number;
-  /** Steps: what the end says, from the best share in percent to the worst. */
-  bands?: readonly { from: number; emoji: string; text?: string }[];
+  /** Steps: the least time that a reason stands before the next item comes; `false` waits for her. */
+  pause?: number | false;
+  /** The language of what is `spoken`. */
+  voiceLang?: string;
   words?: Partial<ChoiceWords>;
 }
 
 export interface ChoiceItem {
   /** A `___` in it is filled with the right option once the item is answered. */
   text: string;
+  /** Said when its button is touched, and shown nowhere. */
+  spoken?: string;
   /** A smaller line below the text. */
   hint?: string;
   options?: readonly string[];
-  /** Position of the right option, from 0. */
-  answer: number;
+  /** Position of the right option, from 0. Without it none is wrong, and she may look at them all. */
+  answer?: number;
   /** The reason: one for the item, or one for each option. */
   why?: string | readonly string[];
 }
 
-/** All know `{correct}`, `{answered}`, `{total}` and `{points}` (of 100). An empty one is not shown. */
+/** All know `{correct}`, `{answered}`, `{total}` and `{percent}`. An empty one is not shown. */
 export interface ChoiceWords {
   /** Over an item; `{n}` is its number. */
   label: string;
@@ -52,15 +56,18 @@ export const choice = defineActivity<Choice>({
   crown: true,
   problems: (record) => [
     tooFew('items', record.items, 1),
-    ...doubled(record.items.map(({ text, hint = '' }) => text + hint)),
+    ...doubled(record.items.map(({ text, hint = '', spoken = '' }) => text + hint + spoken)),
     ...record.items.flatMap((item) => {
       const options = optionsOf(item, record);
-      const { text, answer, why } = item;
+      const { text, answer, why, spoken } = item;
       return [
         tooFew(`options for "${text}"`, options),
         ...doubled(options),
-        !(answer in options) && `"${text}" has no option ${answer}: they count from 0`,
+        answer === undefined
+          ? !Array.isArray(why) && `"${text}" needs an answer, or a reason an option`
+          : !(answer in options) && `"${text}" has no option ${answer}: they count from 0`,
         Array.isArray(why) && why.length !== options.length && `"${text}" needs a reason an option`,
+        spoken && !record.voiceLang && `"${text}" is spoken: in which voiceLang?`,
       ];
     }),
   ],
@@ -78,22 +85,24 @@ const trueOrFalse = ['✅ Verdadeiro', '❌ Falso'];
  * at a time; their reasons get their opening words ("Verdade!", "Falso!") here.
  */
 export function trueFalse(name: string, game: Omit<Choice, 'items' | 'options'> & Statements) {
+  const keep = typeof game.keep === 'object' ? { values: [true, false], ...game.keep } : game.keep;
   if ('items' in game) {
     const items = game.items.map(([text, isTrue, why]) => ({ text, answer: isTrue ? 0 : 1, why }));
-    return choice(name, { showRight: false, ...game, options: trueOrFalse, items });
+    return choice(name, { showRight: false, ...game, keep, options: trueOrFalse, items });
   }
   const { true: truths, false: lies, ...rest } = game;
   const items = (statements: readonly Statement[], answer: number, opening: string) =>
     statements.map(([text, why]) => ({ text, answer, why: why && `${opening} ${why}` }));
   return choice(name, {
     form: 'steps',
-    shuffle: true,
+    shuffle: 'items',
     showRight: false,
     bands: [
-      { from: 70, emoji: '🏆', text: 'Você acertou {correct} de {total} afirmações.' },
-      { from: 0, emoji: '📚', text: 'Você acertou {correct} de {total} afirmações.' },
+      [70, '🏆', 'Você acertou {correct} de {total} afirmações.'],
+      [0, '📚', 'Você acertou {correct} de {total} afirmações.'],
     ],
     ...rest,
+    keep,
     words: {
       right: '✅ {why}',
       wrong: '❌ {why}',

@@ -1,14 +1,17 @@
 import { readingTime } from '../../reading/reading-time.ts';
-import type { Choice, ChoiceItem } from './record.ts';
+import { percentOf, type Bands } from '../closing.ts';
+import type { ChoiceItem } from './record.ts';
 
 /** The option chosen for each item; none where it is still open. */
 export type Answers = readonly (number | undefined)[];
 
 export function tally(items: readonly ChoiceItem[], answers: Answers) {
-  const total = items.length;
-  const correct = items.filter(({ answer }, at) => answers[at] === answer).length;
-  const answered = answers.filter((answer) => answer !== undefined).length;
-  return { correct, answered, total, points: Math.round((correct / total) * 100) };
+  const judged = items.filter(({ answer }) => answer !== undefined).length;
+  const correct = items.filter(
+    ({ answer }, at) => answer !== undefined && answers[at] === answer,
+  ).length;
+  const answered = items.filter((_, at) => answers[at] !== undefined).length;
+  return { correct, answered, judged, total: items.length, percent: percentOf(correct, judged) };
 }
 
 export const reasonFor = ({ why = '' }: ChoiceItem, chosen: number): string =>
@@ -18,11 +21,8 @@ export const reasonFor = ({ why = '' }: ChoiceItem, chosen: number): string =>
 export const pauseAfter = (said: string, least = 2000): number =>
   Math.max(least, readingTime(said));
 
-const medals: NonNullable<Choice['bands']> = [
-  { from: 80, emoji: '🏆' },
-  { from: 60, emoji: '🥇' },
-  { from: 0, emoji: '📚' },
+export const medals: Bands = [
+  [80, '🏆'],
+  [60, '🥇'],
+  [0, '📚'],
 ];
-
-export const bandOf = (points: number, bands = medals) =>
-  bands.find(({ from }) => points >= from) ?? bands[bands.length - 1]!;

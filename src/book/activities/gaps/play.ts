@@ -1,102 +1,198 @@
 import { html, nothing } from 'lit-html';
-import { draw, fill, rich, toneOf, verdict } from '../draw.ts';
+import { closing } from '../closing.ts';
+import { action, draw, fill, rich, toneOf, verdict, type Verdict } from '../draw.ts';
 import { shuffle } from '../shuffle.ts';
 import { wake } from '../wake.ts';
-import type { Gaps } from './record.ts';
-import { fits } from './rules.ts';
+import { answersOf, type Gap, type Gaps } from './record.ts';
+import { fits, isNumber } from './rules.ts';
 
 const takeBackMs = 900;
 
-wake<Gaps>('gaps', (card, { form = 'chips', items, ...record }, host) => {
-  const words = { right: '✅ Correto! {why}', wrong: '❌ Tente outra opção', ...record.words };
-  const rows = items.map((gap) => ({
-    gap,
-    offered: shuffle([gap.answer, ...(gap.wrong ?? [])]),
-    tried: '',
-    tries: 0,
-    solved: false,
-  }));
-  type Row = (typeof rows)[number];
+interface Slot {
+  gap: Gap;
+  /** Which of the sentence's gaps it is, and which of the activity's. */
+  place: number;
+  item: number;
+  answer: string;
+  word: string;
+}
 
-  function report() {
-    const solved = rows.filter((row) => row.solved);
-    const score = solved.filter(({ tries }) => tries === 1).length;
-    host.progress({ done: solved.length === rows.length, score, total: rows.length });
-    show();
+/** Sentences that are checked together. */
+interface Group {
+  rows: readonly { gap: Gap; slots: readonly Slot[]; offered: readonly string[] }[];
+  slots: readonly Slot[];
+  tries: number;
+  /** The rows that were right at the first try. */
+  score: number;
+  said?: Verdict;
+  over: boolean;
+}
+
+wake<Gaps>('gaps', (card, { form = 'chips', check = 'each', items, ...record }, host) => {
+  const together = check === 'end';
+  const { bands, options = [], within } = record;
+  const words = {
+    right: together ? '✅ Perfeito! Todas as {total} lacunas estão certas.' : '✅ Correto! {why}',
+    wrong: together ? 'Você acertou {correct} de {total}.' : '❌ Tente outra opção',
+    open: '⚠️ Preencha todas as lacunas.',
+    ...record.words,
+  };
+
+  let count = 0;
+  const rows = items.map((gap) => {
+    const slots = answersOf(gap).map((answer, place): Slot => {
+      const item = count++;
+      return { gap, place, item, answer, word: String(host.kept.read(item) ?? '') };
+    });
+    const offered = [...slots.map(({ answer }) => answer), ...options, ...(gap.wrong ?? [])];
+    return { gap, slots, offered: shuffle([...new Set(offered)]) };
+  });
+  const groups = (together ? [rows] : rows.map((row) => [row])).map((some): Group => {
+    const slots = some.flatMap((row) => row.slots);
+    return { rows: some, slots, tries: 0, score: 0, over: false };
+  });
+
+  const isRight = ({ gap, place, word }: Slot) =>
+    fits(gap, place, word, { typed: form === 'typed', within });
+  const isOpen = ({ gap, word }: Slot) =>
+    !word.trim() || (typeof gap.answer === 'number' && !isNumber(word));
+  const answerOf = ({ slots }: Group) => slots.map(({ answer }) => answer).join(', ');
+
+  function judge(group: Group) {
+    const { slots } = group;
+    group.tries += 1;
+    if (group.tries === 1)
+      group.score = group.rows.filter((row) => row.slots.every(isRight)).length;
+    group.over = slots.every(isRight);
+    const why = together ? '' : (group.rows[0]!.gap.why ?? '');
+    const counts = { correct: slots.filter(isRight).length, total: slots.length };
+    const { tone, text } = closing({ bands, words }, counts);
+    group.said = { tone, text: fill(text, { why, answer: answerOf(group) }) };
   }
 
-  function attempt(row: Row, word: string) {
-    if (row.solved || !word.trim()) return;
-    const tries = ++row.tries;
-    row.tried = word;
-    row.solved = fits(row.gap, word, form === 'typed');
-    host.answer(row.solved);
+  function attempt(group: Group) {
+    if (group.slots.some(isOpen)) {
+      group.said = { tone: 'warning', text: words.open };
+      return show();
+    }
+    judge(group);
+    for (const slot of group.slots) host.kept.write(slot.item, slot.word, isRight(slot));
+    host.answer(group.over);
     report();
-    if (row.solved || form !== 'chips') return;
+    if (group.over || form !== 'chips') return;
+    const { tries } = group;
     host.after(takeBackMs, () => {
-      if (row.tries !== tries) return;
-      row.tried = '';
+      if (group.tries !== tries) return;
+      takeBack(group);
       show();
     });
   }
 
-  function slot({ offered, tried, solved }: Row, at: number) {
-    const label = `Lacuna ${at + 1}`;
-    if (form === 'chips' || solved)
-      return html`<span class="act-gap ${tried && toneOf(solved)}"
-        >${tried || html`&nbsp;<span class="sr-only">${label}</span>`}</span
+  function takeBack({ slots }: Group) {
+    for (const slot of slots) if (!isRight(slot)) slot.word = '';
+  }
+
+  /** Fills the next gap, or empties the one that has the word; the last one asks for the verdict. */
+  function tap(group: Group, word: string) {
+    if (group.over) return;
+    if (group.said) takeBack(group);
+    group.said = undefined;
+    const taken = group.slots.find((slot) => slot.word === word);
+    const next = taken ?? group.slots.find((slot) => !slot.word)!;
+    next.word = taken ? '' : word;
+    if (group.slots.every((slot) => slot.word)) attempt(group);
+    else show();
+  }
+
+  /** She asked for it: it earns nothing and isn't kept. */
+  function tell(group: Group) {
+    for (const slot of group.slots) slot.word = slot.answer;
+    group.over = true;
+    group.said = { tone: 'warning', text: `Resposta: **${answerOf(group)}**` };
+    report();
+  }
+
+  function slotView(slot: Slot, { over, said }: Group) {
+    const label = `Lacuna ${slot.item + 1}`;
+    const isJudged = said && said.tone !== 'warning' && slot.word;
+    const mark = over ? 'right' : isJudged ? toneOf(isRight(slot)) : '';
+    if (form === 'chips' || over)
+      return html`<span class="act-gap ${mark}"
+        >${slot.word || html`&nbsp;<span class="sr-only">${label}</span>`}</span
       >`;
     if (form === 'typed')
       return html`<input
-        class="act-field"
+        class="act-field ${mark}"
         name="word"
-        size="12"
+        size=${typeof slot.gap.answer === 'number' ? 6 : 12}
+        inputmode=${typeof slot.gap.answer === 'number' ? 'decimal' : nothing}
+        .value=${slot.word}
         aria-label=${label}
         autocomplete="off"
         autocapitalize="none"
         spellcheck="false"
       />`;
-    return html`<select class="act-field" name="word" aria-label=${label}>
+    return html`<select class="act-field ${mark}" name="word" aria-label=${label}>
       <option value="">escolha…</option>
-      ${offered.map((word) => html`<option value=${word}>${word}</option>`)}
+      ${rows
+        .find(({ gap }) => gap === slot.gap)!
+        .offered.map(
+          (word) => html`<option value=${word} ?selected=${word === slot.word}>${word}</option>`,
+        )}
     </select>`;
   }
 
-  const chips = (row: Row) =>
-    row.offered.map(
-      (word) =>
-        html`<button
-          type="button"
-          class="act-option ${word === row.tried ? toneOf(row.solved) : ''}"
-          aria-disabled=${row.solved}
-          @click=${() => attempt(row, word)}
-        >
-          ${word}
-        </button>`,
-    );
+  function sentence({ gap, slots, offered }: Group['rows'][number], group: Group) {
+    const [before, ...parts] = gap.text.split('___');
+    const chip = (word: string) => {
+      const slot = slots.find((one) => one.word === word);
+      return html`<button
+        type="button"
+        class="act-option ${slot && group.said ? toneOf(isRight(slot)) : ''}"
+        aria-disabled=${group.over}
+        @click=${() => tap(group, word)}
+      >
+        ${word}
+      </button>`;
+    };
+    return html`<p class="gaps-text">
+        ${rich(before!)}${parts.map((part, at) => [slotView(slots[at]!, group), gap.unit ? ` ${gap.unit}` : '', rich(part)])}
+      </p>
+      ${gap.hint ? html`<p class="act-note">${rich(gap.hint)}</p>` : nothing}
+      ${form === 'chips' ? html`<div class="act-row">${offered.map(chip)}</div>` : nothing}`;
+  }
 
-  function sentence(row: Row, at: number) {
-    const [before, after] = row.gap.text.split('___');
-    const tone = toneOf(row.solved);
+  function groupView(group: Group) {
     const submit = (event: Event) => {
       event.preventDefault();
-      attempt(row, String(new FormData(event.target as HTMLFormElement).get('word') ?? ''));
+      const typed = new FormData(event.target as HTMLFormElement).getAll('word');
+      group.slots.forEach((slot, at) => (slot.word = String(typed[at] ?? '')));
+      attempt(group);
     };
-    const check = html`<button
-      class="act-action"
-      ?data-next=${row === rows.find(({ solved }) => !solved)}
-    >
-      Verificar
-    </button>`;
+    const isNext = group === groups.find(({ over }) => !over);
     return html`<form class="act-item" @submit=${submit}>
-      <p>${rich(before!)}${slot(row, at)}${rich(after!)}</p>
-      <div class="act-row" ?hidden=${form !== 'chips' && row.solved}>
-        ${form === 'chips' ? chips(row) : row.solved ? nothing : check}
-      </div>
-      ${verdict(row.tried !== '' && { tone, text: fill(words[tone], { why: row.gap.why ?? '' }) })}
+      ${group.rows.map((row) => sentence(row, group))}
+      ${
+        form === 'chips' || group.over
+          ? nothing
+          : html`<div class="act-row">
+              <button class="act-action" ?data-next=${isNext}>Verificar</button>
+              ${group.tries ? action('Ver a resposta', () => tell(group)) : nothing}
+            </div>`
+      }
+      ${verdict(group.said)}
     </form>`;
   }
 
-  const show = () => draw(card, rows.map(sentence));
+  function report() {
+    const done = groups.every(({ over }) => over);
+    const score = groups.reduce((sum, group) => sum + (group.over ? group.score : 0), 0);
+    host.progress({ done, score, total: items.length });
+    show();
+  }
+
+  const show = () => draw(card, groups.map(groupView));
+
+  for (const group of groups) if (!group.slots.some(isOpen)) judge(group);
   report();
 });

@@ -1,34 +1,62 @@
 import { defineActivity, doubled, tooFew, type Common } from '../activity.ts';
+import type { Closes } from '../closing.ts';
+import type { Keeps } from '../keep.ts';
 
-/** Sentences with a gap each. She tries until it fits; the first try counts. */
-export interface Gaps extends Common {
+/** Sentences with gaps. She tries until they fit; the first try counts. */
+export interface Gaps extends Common, Keeps, Closes {
   /** The word is tapped (the habit), chosen from a list in the sentence, or typed. */
   form?: 'chips' | 'select' | 'typed';
+  /** `each` (the habit) checks sentence by sentence, `end` all of them together. */
+  check?: 'each' | 'end';
   items: readonly Gap[];
-  /** `{why}` stands for the item's reason. */
-  words?: { right?: string; wrong?: string };
+  /** Words on offer for every gap. */
+  options?: readonly string[];
+  /** Typed: right also with other words around it. */
+  within?: boolean;
+  /** `{why}` is the sentence's reason, `{answer}` what fits. `open` asks for the empty gaps. */
+  words?: { right?: string; wrong?: string; open?: string };
 }
 
 export interface Gap {
-  /** With one `___`. */
+  /** With a `___` for each answer. */
   text: string;
-  answer: string;
-  /** The other words on offer; the page mixes them with the answer. */
+  /** A smaller line below it. */
+  hint?: string;
+  /** A number is typed, and may be off by the `tolerance`. */
+  answer: string | number | readonly string[];
+  tolerance?: number;
+  /** Stands after a typed answer. */
+  unit?: string;
+  /** Further words on offer; the page mixes them with the answers. */
   wrong?: readonly string[];
-  /** Typed: what else is right. */
+  /** Typed, with one gap: what else is right. */
   also?: readonly string[];
   why?: string;
 }
 
+/** As they are shown: numbers the Brazilian way. */
+export const answersOf = ({ answer }: Gap): string[] =>
+  typeof answer === 'object'
+    ? [...answer]
+    : [typeof answer === 'number' ? answer.toLocaleString('pt-BR') : answer];
+
 export const gaps = defineActivity<Gaps>({
   type: 'gaps',
   crown: true,
-  problems: ({ form, items }) => [
+  problems: ({ form = 'chips', check, items, options = [] }) => [
     tooFew('sentences', items, 1),
-    ...items.flatMap(({ text, answer, wrong = [] }) => [
-      text.split('___').length !== 2 && `"${text}" needs exactly one ___`,
-      form !== 'typed' && tooFew(`wrong words for "${text}"`, wrong, 1),
-      ...doubled([answer, ...wrong]),
-    ]),
+    check === 'end' && form === 'chips' && 'chips are checked at a touch: check "end" needs a form',
+    ...items.flatMap((gap) => {
+      const { text, answer, wrong = [] } = gap;
+      const answers = answersOf(gap);
+      return [
+        text.split('___').length !== answers.length + 1 &&
+          `"${text}" needs ${answers.length === 1 ? 'exactly one ___' : 'a ___ for each answer'}`,
+        typeof answer === 'number' && form !== 'typed' && `${answer} can only be typed`,
+        form !== 'typed' &&
+          tooFew(`words for "${text}"`, [...new Set([...answers, ...options, ...wrong])], 2),
+        ...doubled([...wrong, ...answers.filter((word) => !options.includes(word))]),
+      ];
+    }),
   ],
 });

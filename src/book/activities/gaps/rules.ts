@@ -1,7 +1,37 @@
-import type { Gap } from './record.ts';
+import { answersOf, type Gap } from './record.ts';
 
 /** A phone's keyboard adds capitals and spaces by itself; accents are the pupil's. */
 const asTyped = (text: string) => text.normalize('NFC').trim().replace(/\s+/g, ' ').toLowerCase();
 
-export const fits = ({ answer, also = [] }: Gap, word: string, typed: boolean): boolean =>
-  typed ? [answer, ...also].some((right) => asTyped(right) === asTyped(word)) : word === answer;
+/** "1.234,5" is a number here, and so is "1234.5"; a point before three digits only groups them. */
+function numberFrom(text: string): number {
+  const typed = text.replace(/\s/g, '');
+  const plain =
+    typed.includes(',') || /^-?\d{1,3}(\.\d{3})+$/.test(typed)
+      ? typed.replaceAll('.', '').replace(',', '.')
+      : typed;
+  return /^-?\d+(\.\d+)?$/.test(plain) ? Number(plain) : NaN;
+}
+
+export const isNumber = (text: string): boolean => !Number.isNaN(numberFrom(text));
+
+const holds = (text: string, words: string) =>
+  ` ${text.replace(/[^\p{L}\p{N}-]+/gu, ' ')} `.includes(` ${words} `);
+
+/** Whether a word belongs into the gap at that place. */
+export function fits(
+  gap: Gap,
+  place: number,
+  word: string,
+  { typed = false, within = false } = {},
+): boolean {
+  const { answer, also = [], tolerance = 0 } = gap;
+  if (typeof answer === 'number')
+    // What a decimal leaves behind the comma is no mistake of hers.
+    return Math.abs(numberFrom(word) - answer) <= tolerance + 1e-9;
+  const right = answersOf(gap)[place]!;
+  if (!typed) return word === right;
+  return [right, ...also].some(
+    (one) => asTyped(one) === asTyped(word) || (within && holds(asTyped(word), asTyped(one))),
+  );
+}

@@ -1,5 +1,6 @@
 import { html, nothing } from 'lit-html';
-import { action, draw, fill, rich, toneOf, verdict, type Verdict } from '../draw.ts';
+import { closing } from '../closing.ts';
+import { action, draw, fill, rich, verdict, type Verdict } from '../draw.ts';
 import { disorder } from '../shuffle.ts';
 import { wake } from '../wake.ts';
 import type { Match } from './record.ts';
@@ -29,9 +30,15 @@ wake<Match>('match', (card, { pairs, check = 'each', ...record }, host) => {
   function start() {
     host.restart();
     mixed = disorder(written);
-    links = [];
+    links = written.filter((pair) => host.kept.read(pair) === true).map((pair) => [pair, pair]);
     picked = miss = said = undefined;
+    if (links.length === total) said = { tone: 'right', text: say(words.right) };
     report();
+  }
+
+  function startAgain() {
+    for (const pair of written) host.kept.write(pair, undefined);
+    start();
   }
 
   function report() {
@@ -50,8 +57,10 @@ wake<Match>('match', (card, { pairs, check = 'each', ...record }, host) => {
   }
 
   function judgeOne(link: Link) {
-    if (isRight(link)) links.push(link);
-    else miss = link;
+    if (isRight(link)) {
+      links.push(link);
+      host.kept.write(link[0], true);
+    } else miss = link;
     host.after(missMs, () => {
       if (miss !== link) return;
       miss = undefined;
@@ -63,12 +72,11 @@ wake<Match>('match', (card, { pairs, check = 'each', ...record }, host) => {
   }
 
   function judgeAll() {
-    const tone = toneOf(correct() === total);
     said =
       links.length < total
         ? { tone: 'warning', text: words.open }
-        : { tone, text: say(words[tone]) };
-    if (tone === 'right') host.answer(true);
+        : closing({ bands: record.bands, words }, { correct: correct(), total });
+    if (correct() === total) host.answer(true);
     report();
   }
 
@@ -98,7 +106,7 @@ wake<Match>('match', (card, { pairs, check = 'each', ...record }, host) => {
         ${verdict(said)}
         <div class="act-row apart">
           ${check === 'end' ? action('Verificar', judgeAll, true) : html`<p class="act-note" role="status">${say(words.score)}</p>`}
-          ${action('🔄 Reiniciar', start)}
+          ${action('🔄 Reiniciar', startAgain)}
         </div>`,
     );
 

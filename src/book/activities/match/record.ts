@@ -1,7 +1,9 @@
 import { defineActivity, doubled, tooFew, type Common } from '../activity.ts';
+import type { Closes } from '../closing.ts';
+import type { Keeps } from '../keep.ts';
 
 /** Two columns: join each item to its partner. The page mixes the right column. */
-export interface Match extends Common {
+export interface Match extends Common, Keeps, Closes {
   pairs: readonly (readonly [left: string, right: string])[];
   /** `each` (the habit) keeps only right pairs; `end` takes any pair and judges when she asks. */
   check?: 'each' | 'end';
@@ -12,5 +14,9 @@ export interface Match extends Common {
 export const match = defineActivity<Match>({
   type: 'match',
   instruction: 'Toque em um item. Depois, no par dele.',
-  problems: ({ pairs }) => [tooFew('pairs', pairs), ...doubled(pairs.flat())],
+  problems: ({ pairs, check, keep }) => [
+    tooFew('pairs', pairs),
+    ...doubled(pairs.flat()),
+    check === 'end' && keep && 'only pairs that are judged at once can be kept',
+  ],
 });

@@ -1,5 +1,6 @@
 import { html } from 'lit-html';
 import { prepareSpeech, speakText } from '../../../platform/speech.ts';
+import { bandOf, percentOf, type Bands } from '../closing.ts';
 import { action, draw, fill, verdict } from '../draw.ts';
 import type { Host } from '../wake.ts';
 import type { MemoryBoard } from './record.ts';
@@ -16,6 +17,7 @@ export function playMemory(card: HTMLElement, record: MemoryBoard, host: Host): 
     restart: 'Reiniciar jogo',
     ...record.words,
   };
+  const bands: Bands = record.bands ?? [[0, '', words.done]];
   let game = dealMemory(pairs);
 
   const found = () => game.matched.length / 2;
@@ -38,8 +40,10 @@ export function playMemory(card: HTMLElement, record: MemoryBoard, host: Host): 
     show();
     const { label, pair } = game.deck[place]!;
     if (voiceLang && label === pairs[pair]![0]) void speakText(label, voiceLang);
+    const hit = game.matched.length > before.matched.length;
     if (isDone()) host.answer(true);
-    if (game.matched.length > before.matched.length) report();
+    else if (game.attempts > before.attempts) host.step(hit);
+    if (hit) report();
     if (game.open.length < 2) return;
     host.after(openFor(label, record.turnBack), () => {
       game = turnBack(game);
@@ -48,7 +52,8 @@ export function playMemory(card: HTMLElement, record: MemoryBoard, host: Host): 
   }
 
   function show() {
-    const praise = isDone() ? words.done : found() > 0 && words.found;
+    const [, emoji, text = ''] = bandOf(bands, percentOf(found(), game.attempts));
+    const praise = isDone() ? `${emoji} ${text}` : found() > 0 && words.found;
     const long = pairs.flat().some((text) => text.length > 14 || longestWord(text) > 11);
     draw(
       card,
@@ -75,7 +80,7 @@ export function playMemory(card: HTMLElement, record: MemoryBoard, host: Host): 
             </button>`;
           })}
         </div>
-        ${verdict(praise ? { tone: 'right', text: say(praise) } : null)}
+        ${verdict(praise ? { tone: 'right', text: say(praise).trim() } : null)}
         <div class="act-row">${action(words.restart, start)}</div>`,
     );
   }

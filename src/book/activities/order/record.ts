@@ -1,14 +1,27 @@
 import { defineActivity, doubled, tooFew, type Common } from '../activity.ts';
+import type { Closes } from '../closing.ts';
+import type { Keeps } from '../keep.ts';
 
-/** Move the rows up and down, then ask for a check. */
-export interface Order extends Common {
+/** Put the rows in their order, then ask for a check. */
+export interface Order extends Common, Keeps, Closes {
+  /** Rows are moved by arrows (the habit), swapped two by two, or numbered in the order she taps. */
+  form?: 'arrows' | 'swap' | 'numbers';
   /** In the right order; the page mixes them. */
   items: readonly string[];
-  /** Both know `{correct}` and `{total}`. */
-  words?: { right?: string; wrong?: string };
+  /** `right` and `wrong` know `{correct}` and `{total}`; `open` asks for the rows without a number. */
+  words?: { right?: string; wrong?: string; open?: string };
 }
 
-export const order = defineActivity<Order>({
+const instructions = {
+  arrows: undefined,
+  swap: 'Toque em duas linhas para trocá-las de lugar.',
+  numbers: 'Toque nas linhas na ordem certa. Outro toque tira o número.',
+};
+
+const define = defineActivity<Order>({
   type: 'order',
   problems: ({ items }) => [tooFew('items', items, 3), ...doubled(items)],
 });
+
+export const order = (name: string, record: Order) =>
+  define(name, { instruction: instructions[record.form ?? 'arrows'], ...record });

@@ -4,6 +4,8 @@ import { defineActivity, doubled, tooFew, type Common } from '../activity.ts';
 /** Choose a card, read its detail below. It is done when each was chosen once. */
 export interface Picker extends Common {
   items: readonly PickerItem[];
+  /** `slides` have arrows in place of the cards. */
+  form?: 'cards' | 'slides';
   /** `false`: no detail is shown until she chooses. */
   firstOpen?: boolean;
 }

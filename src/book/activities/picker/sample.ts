@@ -20,8 +20,30 @@ export const samples = [
       },
     ],
   }),
+  picker('artistas', {
+    title: 'Três artistas do rio',
+    form: 'slides',
+    items: [
+      { title: 'A ceramista', text: 'O barro vem da beira, e o forno é um buraco no chão.' },
+      { title: 'O cantador', text: 'Improvisa versos com o nome de quem passa de canoa.' },
+      {
+        title: 'A tecelã',
+        text: [
+          'A trama tem nome. Qual deles?',
+          picker('tramas', {
+            title: 'Dentro da trama',
+            items: [
+              { title: 'Jiboia', text: 'Linhas que ondulam.' },
+              { title: 'Espinha de peixe', text: 'Linhas que se encontram.' },
+            ],
+          }),
+        ],
+      },
+    ],
+  }),
 ];
 
 export const solve: Solve<Picker> = async (card, _record, { press }) => {
-  for (const item of await card.locator(':scope > .picker-cards > button').all()) await press(item);
+  for (const item of await card.locator(':scope > .picker-cards > .act-option').all())
+    await press(item);
 };

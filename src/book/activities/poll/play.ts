@@ -1,9 +1,9 @@
 import { html, nothing } from 'lit-html';
-import { draw, rich } from '../draw.ts';
+import { draw, rich, verdict } from '../draw.ts';
 import { wake } from '../wake.ts';
 import type { Poll } from './record.ts';
 
-wake<Poll>('poll', (card, { question, options, says }, host) => {
+wake<Poll>('poll', (card, { question, options, why }, host) => {
   let chosen = -1;
   let widths = options.map(() => 0);
 
@@ -11,10 +11,15 @@ wake<Poll>('poll', (card, { question, options, says }, host) => {
     if (chosen >= 0) return;
     chosen = option;
     widths = options.map((_, at) => (at === option ? 65 : Math.floor(20 + 60 * Math.random())));
-    if (says) host.say(says);
     host.progress({ done: true, score: 0, total: 0 });
     show();
   }
+
+  const note = () => {
+    if (chosen < 0) return 'Aqui não há resposta certa.';
+    const bars = why ? '' : 'As barras são só uma ilustração: ';
+    return `${bars}${why ? 'Nenhum' : 'nenhum'} voto é contado. Pergunte à turma!`;
+  };
 
   const show = () =>
     draw(
@@ -28,15 +33,12 @@ wake<Poll>('poll', (card, { question, options, says }, host) => {
               aria-disabled=${chosen >= 0}
               @click=${() => vote(at)}
             >
-              ${rich(text)}${at === chosen ? ' ✓' : ''}<span
-                class="vote-fill"
-                style="width:${widths[at]}%"
-              ></span>
+              ${rich(text)}${at === chosen ? ' ✓' : ''}
+              ${why ? nothing : html`<span class="vote-fill" style="width:${widths[at]}%"></span>`}
             </button>`,
         )}
-        <p class="act-note" role="status">
-          ${chosen < 0 ? 'Aqui não há resposta certa.' : 'As barras são só uma ilustração: nenhum voto é contado. Pergunte à turma!'}
-        </p>`,
+        ${why ? verdict(chosen >= 0 && { tone: 'warning', text: why[chosen]! }) : nothing}
+        <p class="act-note" role="status">${note()}</p>`,
     );
 
   show();

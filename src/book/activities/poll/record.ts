@@ -1,14 +1,18 @@
 import { defineActivity, doubled, tooFew, type Common } from '../activity.ts';
 
-/** A question of opinion. No vote is counted, kept or sent: the bars are an illustration. */
+/** A question of opinion. No vote is counted, kept or sent. */
 export interface Poll extends Common {
   question?: string;
   options: readonly string[];
-  /** What Prof. Velmo says to a vote. */
-  says?: string;
+  /** What is said to each vote. Without it bars are drawn, as an illustration. */
+  why?: readonly string[];
 }
 
 export const poll = defineActivity<Poll>({
   type: 'poll',
-  problems: ({ options }) => [tooFew('options', options), ...doubled(options)],
+  problems: ({ options, why }) => [
+    tooFew('options', options),
+    ...doubled(options),
+    why && why.length !== options.length && 'it needs a comment an option, or none',
+  ],
 });

@@ -1,13 +1,27 @@
+import { fill } from '../draw.ts';
+import { voiceIn } from '../voice.ts';
 import { wake } from '../wake.ts';
+import type { Reveal } from './record.ts';
 
-wake('reveal', (card, _record, host) => {
+wake<Pick<Reveal, 'words'>>('reveal', (card, { words = {} }, host) => {
+  const { count = '', done = count } = words;
   const list = card.querySelector<HTMLElement>('.reveal')!;
   const items = Array.from(list.children);
-  const seen = new Set<Element>();
+  const line = card.querySelector(':scope > [role="status"]');
+  const say = voiceIn(card.querySelector<HTMLElement>('.reveal-card > [lang]')?.lang);
+  const seen = new Set(items.filter((_, at) => host.kept.read(at) === true));
+
+  function report() {
+    const [total, isDone] = [items.length, seen.size === items.length];
+    for (const item of items) item.classList.toggle('seen', seen.has(item));
+    if (line) line.textContent = fill(isDone ? done : count, { seen: seen.size, total });
+    host.progress({ done: isDone, score: 0, total: 0 });
+  }
 
   function opened(item: Element) {
     seen.add(item);
-    host.progress({ done: seen.size === items.length, score: 0, total: 0 });
+    host.kept.write(items.indexOf(item), true);
+    report();
   }
 
   function turn(item: Element) {
@@ -15,6 +29,8 @@ wake('reveal', (card, _record, host) => {
     const next = (sides.findIndex(({ hidden }) => !hidden) + 1) % sides.length;
     sides.forEach((side, at) => (side.hidden = at !== next));
     item.classList.toggle('flipped', next > 0);
+    const title = item.querySelector<HTMLElement>('[lang]');
+    if (title && next > 0) say(title.textContent);
     opened(item);
   }
 
@@ -30,4 +46,5 @@ wake('reveal', (card, _record, host) => {
       item.querySelector('summary')!.addEventListener('click', () => unfold(item));
     else item.addEventListener('click', () => turn(item));
   }
+  if (seen.size || line) report();
 });

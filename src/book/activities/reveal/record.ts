@@ -1,8 +1,9 @@
 import type { Reading } from '../../reading/blocks.ts';
 import { defineActivity, tooFew, type Common } from '../activity.ts';
+import type { Keeps } from '../keep.ts';
 
 /** Things that open by touch. It is done when each was opened once. */
-export interface Reveal extends Common {
+export interface Reveal extends Common, Keeps {
   /** Panels (the habit), panels along a line of dates, or cards that turn. */
   form?: 'accordion' | 'timeline' | 'flip';
   items: readonly RevealItem[];
@@ -10,6 +11,10 @@ export interface Reveal extends Common {
   single?: boolean;
   /** Flip: the small line on the front and on each side after it. */
   hints?: readonly string[];
+  /** Flip: the language in which a title is read aloud when its card turns. */
+  voiceLang?: string;
+  /** A line that counts what was opened, with `{seen}` and `{total}`, and what it says at the end. */
+  words?: { count?: string; done?: string };
 }
 
 export interface RevealItem {

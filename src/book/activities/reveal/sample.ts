@@ -14,6 +14,15 @@ export const samples = [
       },
     ],
   }),
+  reveal('trilha', {
+    title: 'Trilha de revisão',
+    keep: true,
+    words: { count: '{seen} de {total} temas revisados', done: '🏁 Tudo revisado!' },
+    items: [
+      { title: 'O voto', text: 'Quem pôde votar em 1891? Quem não pôde?' },
+      { title: 'Os partidos', text: 'Por que uma democracia precisa de mais de um?' },
+    ],
+  }),
   reveal('linha', {
     title: 'O Acre no tempo',
     form: 'timeline',

@@ -1,30 +1,58 @@
 import { defineActivity, tooFew, type Common } from '../activity.ts';
+import type { Keeps } from '../keep.ts';
 
 /** Fields that make a text. What she writes stays in the book's memory, and goes nowhere else. */
-export interface Sheet extends Common {
+export interface Sheet extends Common, Keeps {
   fields: Readonly<Record<string, Field>>;
-  /** The paragraphs of the text; `{name}` stands for the field of that name. */
-  text: readonly string[];
-  words?: { make?: string; open?: string };
+  /**
+   * The paragraphs of the text. `{name}` stands for the field of that name or for what its option
+   * brings, `{date}` for today. Without a text there is only what she wrote, and a button that saves.
+   */
+  text?: readonly string[];
+  /** The text follows her while she writes; a paragraph waits until its fields are filled. */
+  live?: boolean;
+  /** Every text made is an entry of a diary, which shows the last so many. */
+  diary?: number;
+  /** What the text looks like: each line of these two has its own size. */
+  look?: 'plaque' | 'poster';
+  words?: { make?: string; open?: string; saved?: string };
 }
 
 export interface Field {
   label: string;
   example?: string;
-  /** She chooses one of these instead of writing. */
-  options?: readonly string[];
+  /** She chooses one of these instead of writing. An object brings further words for the text. */
+  options?: readonly (string | Readonly<{ text: string } & Record<string, string>>)[];
+  /** She ticks any of these instead. */
+  ticks?: readonly string[];
   /** More than one makes room for sentences. */
   lines?: number;
+  /** It may stay empty; this stands for it then. */
+  empty?: string;
 }
+
+export const textOf = (option: NonNullable<Field['options']>[number]): string =>
+  typeof option === 'string' ? option : option.text;
 
 export const sheet = defineActivity<Sheet>({
   type: 'sheet',
-  problems: ({ fields, text }) => {
-    const used = Array.from(text.join().matchAll(/\{(\w+)\}/g), ([, name]) => name!);
+  keep: true,
+  problems: ({ fields, text, diary, live }) => {
+    const used = Array.from((text ?? []).join().matchAll(/\{(\w+)\}/g), ([, name]) => name!);
+    const brought = Object.values(fields).flatMap(({ options = [] }) =>
+      options.flatMap(Object.keys),
+    );
     return [
       tooFew('fields', Object.keys(fields), 1),
-      ...used.map((name) => !(name in fields) && `there is no field {${name}}`),
-      ...Object.keys(fields).map((name) => !used.includes(name) && `the text leaves out {${name}}`),
+      ...used.map(
+        (name) =>
+          !(name in fields || name === 'date' || brought.includes(name)) &&
+          `there is no field {${name}}`,
+      ),
+      ...Object.keys(fields).map(
+        (name) => text && !used.includes(name) && `the text leaves out {${name}}`,
+      ),
+      !text && (live || diary !== undefined) && 'live and diary need a text',
     ];
   },
 });

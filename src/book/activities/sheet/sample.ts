@@ -11,14 +11,58 @@ export const samples = [
     },
     text: ['Nós, {quem}, {verbo} {causa}.'],
   }),
+  sheet('plano', {
+    title: 'Plano de texto, enquanto você escreve',
+    live: true,
+    fields: {
+      tese: { label: '🎯 Tese', example: 'Ex.: o ramal precisa de manutenção todo ano', lines: 2 },
+      fonte: { label: '📚 Fonte', empty: '[fonte]' },
+    },
+    text: ['**Tese:** {tese}', '**Segundo** {fonte}, …'],
+  }),
+  sheet('cartaz', {
+    title: 'Faça um cartaz',
+    look: 'poster',
+    words: { make: 'Fazer o cartaz' },
+    fields: {
+      causa: {
+        label: 'A causa',
+        options: [
+          { text: 'Rios limpos', sinal: '🐟' },
+          { text: 'Mais livros', sinal: '📚' },
+        ],
+      },
+      lema: { label: 'O lema', example: 'curto, para ler de longe', empty: 'Sem lema ainda' },
+    },
+    text: ['{sinal}', '{lema}', '{causa} · {date}'],
+  }),
+  sheet('diario', {
+    title: 'Diário da postura',
+    diary: 7,
+    words: { make: 'Salvar o dia' },
+    fields: {
+      horas: { label: 'Horas de tela', options: ['1-2h', '3-4h', '5h ou mais'] },
+      dor: { label: 'Dor no pescoço', options: ['Sem dor', 'Leve', 'Forte'] },
+    },
+    text: ['**{date}** ⏱️ {horas} · {dor}'],
+  }),
+  sheet('organizar', {
+    title: 'Organize a apresentação',
+    fields: {
+      tema: { label: 'Tema' },
+      pronto: { label: 'Já está pronto', ticks: ['cartaz', 'som', 'ensaio'], empty: '' },
+    },
+  }),
 ];
 
-export const solve: Solve<Sheet> = async (card, _record, { press, slip }) => {
-  if (slip) {
-    await press(card.locator('.act-action'));
+export const solve: Solve<Sheet> = async (card, { live }, { press, slip }) => {
+  const make = card.locator('.act-action');
+  if (slip && !live) {
+    await press(make);
     await card.locator('.act-verdict.warning').waitFor();
   }
   for (const field of await card.getByRole('textbox').all()) await field.fill('<b>nós</b>');
   for (const list of await card.locator('select').all()) await list.selectOption({ index: 1 });
-  await press(card.locator('.act-action'));
+  for (const tick of await card.getByRole('checkbox').all()) await press(tick);
+  if (!live) await press(make);
 };

@@ -1,4 +1,5 @@
 import { html, nothing } from 'lit-html';
+import { closing } from '../closing.ts';
 import { action, draw, fill, rich, toneOf, verdict, type Verdict } from '../draw.ts';
 import { shuffle } from '../shuffle.ts';
 import { wake } from '../wake.ts';
@@ -9,6 +10,8 @@ interface Item {
   home: Zone;
   placed?: Zone;
   judged?: boolean;
+  /** It was put into a wrong zone and came back. */
+  missed?: boolean;
 }
 
 wake<Sort>('sort', (card, { zones, check = 'each', ...record }, host) => {
@@ -21,10 +24,12 @@ wake<Sort>('sort', (card, { zones, check = 'each', ...record }, host) => {
   };
   let items: Item[] = [];
   let selected: Item | undefined;
+  /** The zones were below the screen when she picked. */
+  let zonesAreAway = false;
   let said: Verdict | undefined;
 
   const tally = () => ({
-    correct: items.filter(({ home, placed }) => home === placed).length,
+    correct: items.filter(({ home, placed, missed }) => home === placed && !missed).length,
     placed: items.filter(({ placed }) => placed).length,
     total: items.length,
   });
@@ -43,16 +48,19 @@ wake<Sort>('sort', (card, { zones, check = 'each', ...record }, host) => {
 
   function select(item: Item) {
     selected = item === selected ? undefined : item;
+    const { top } = card.querySelector('.sort-zones')!.getBoundingClientRect();
+    zonesAreAway = top > innerHeight * 0.7;
     show();
   }
 
   function place(zone: Zone) {
     const item = selected;
     if (!item) return;
-    item.placed = zone;
     selected = undefined;
-    if (check === 'end') return show();
     const right = item.home === zone;
+    if (check === 'again' && !right) return sendBack(item);
+    item.placed = zone;
+    if (check === 'end') return show();
     const ending = fill(says[toneOf(right)], { zone: item.home.label });
     item.judged = true;
     said = {
@@ -63,9 +71,16 @@ wake<Sort>('sort', (card, { zones, check = 'each', ...record }, host) => {
     report(tally().placed === items.length);
   }
 
+  function sendBack(item: Item) {
+    item.missed = true;
+    said = { tone: 'wrong', text: `❌ "${item.text}" não fica aí. Tente outro grupo.` };
+    host.answer(false);
+    show();
+  }
+
   /** With an item in her hand, a tap anywhere in a zone means the zone. */
   function takeBack(item: Item) {
-    if (selected || check === 'each') return;
+    if (selected || check !== 'end') return;
     item.placed = item.judged = undefined;
     show();
   }
@@ -73,9 +88,10 @@ wake<Sort>('sort', (card, { zones, check = 'each', ...record }, host) => {
   function judge() {
     const counts = tally();
     const won = counts.correct === counts.total;
+    const { bands } = record;
     for (const item of items) item.judged = Boolean(item.placed);
     said = counts.placed
-      ? { tone: toneOf(won), text: fill(words[toneOf(won)], counts) }
+      ? closing({ bands, words }, counts)
       : { tone: 'warning', text: words.empty };
     if (won) host.answer(true);
     report(won);
@@ -96,7 +112,7 @@ wake<Sort>('sort', (card, { zones, check = 'each', ...record }, host) => {
     html`<button
       type="button"
       class="act-option ${item.judged ? toneOf(item.home === item.placed) : ''}"
-      aria-disabled=${check === 'each'}
+      aria-disabled=${check !== 'end'}
       @click=${() => takeBack(item)}
     >
       ${rich(item.text)}
@@ -106,15 +122,19 @@ wake<Sort>('sort', (card, { zones, check = 'each', ...record }, host) => {
     const pool = items.filter(({ placed }) => !placed);
     draw(
       card,
-      html`<div class="act-row sort-pool" ?hidden=${pool.length === 0}>${pool.map(inPool)}</div>
-        <div class="sort-zones ${selected ? 'ready' : ''}">
-          ${zones.map(
-            (zone) =>
-              html`<div class="sort-zone" @click=${() => place(zone)}>
-                <button type="button" class="sort-label">${zone.emoji} ${zone.label}</button>
-                ${items.filter(({ placed }) => placed === zone).map(inZone)}
-              </div>`,
-          )}
+      html`<div class="sort-field">
+          <div class="act-row sort-pool" ?hidden=${pool.length === 0}>${pool.map(inPool)}</div>
+          <div
+            class="sort-zones ${selected ? 'ready' : ''} ${selected && zonesAreAway ? 'away' : ''}"
+          >
+            ${zones.map(
+              (zone) =>
+                html`<div class="sort-zone" @click=${() => place(zone)}>
+                  <button type="button" class="sort-label">${zone.emoji} ${zone.label}</button>
+                  ${items.filter(({ placed }) => placed === zone).map(inZone)}
+                </div>`,
+            )}
+          </div>
         </div>
         ${verdict(said)}
         <div class="act-row">

@@ -1,10 +1,14 @@
 import { defineActivity, doubled, tooFew, type Common } from '../activity.ts';
+import type { Closes } from '../closing.ts';
 
 /** Tap an item, then the zone where it belongs. */
-export interface Sort extends Common {
+export interface Sort extends Common, Closes {
   zones: readonly Zone[];
-  /** `each` (the habit) judges every placement, for good; `end` lets items move until she asks. */
-  check?: 'each' | 'end';
+  /**
+   * `each` (the habit) judges every placement, for good; `again` sends a wrong item back; `end` lets
+   * them move until she asks.
+   */
+  check?: 'each' | 'again' | 'end';
   /** `each`: ends the line after a placement; `{zone}` stands for the label of the right zone. */
   says?: { right: string; wrong: string };
   /** `end`: what a check says; `{correct}` of the `{placed}` items stand right, of `{total}`. */

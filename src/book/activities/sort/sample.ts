@@ -12,6 +12,7 @@ export const samples = [
     instruction: 'Toque em um item, depois no lugar dele.',
     zones,
   }),
+  sortZones('volta', { title: 'O errado volta', check: 'again', zones }),
   sortZones('fim', { title: 'Julgado no fim', check: 'end', zones }),
 ];
 

@@ -45,7 +45,7 @@ export default topic({
       symbol: '❓',
       turnBack: 900,
       words: { attempts: 'Movimentos: {attempts}', pairs: 'Pares: {found}/{total}' },
-      won: { says: '🏆 Jogo da Memória completo! Você dominou os conceitos!' },
+      mascot: { done: '🏆 Jogo da Memória completo! Você dominou os conceitos!' },
       pairs: [
         ['Citação', 'Palavras alheias entre aspas'],
         ['Alusão', 'Só uma pista de outra obra'],

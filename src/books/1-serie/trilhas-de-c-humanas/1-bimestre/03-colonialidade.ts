@@ -76,21 +76,17 @@ export default topic({
       options: ['⛓️ Colonialismo', '👻 Colonialidade'],
       words: { label: 'Situação {n} de {total}', wrong: '❌ Errado. {why}', score: '', end: '' },
       bands: [
-        {
-          from: 75,
-          emoji: '🏆',
-          text: 'Excelente! {correct}/{total} corretos! Você entende a diferença entre colonialismo e colonialidade!',
-        },
-        {
-          from: 50,
-          emoji: '📚',
-          text: '{correct}/{total} corretos. Revise os exemplos e tente novamente!',
-        },
-        {
-          from: 0,
-          emoji: '🤔',
-          text: '{correct}/{total} corretos. Releia o conteúdo sobre colonialidade e tente de novo!',
-        },
+        [
+          75,
+          '🏆',
+          'Excelente! {correct}/{total} corretos! Você entende a diferença entre colonialismo e colonialidade!',
+        ],
+        [50, '📚', '{correct}/{total} corretos. Revise os exemplos e tente novamente!'],
+        [
+          0,
+          '🤔',
+          '{correct}/{total} corretos. Releia o conteúdo sobre colonialidade e tente de novo!',
+        ],
       ],
       items: [
         {

@@ -23,11 +23,17 @@ export const speedQuiz = (name: string, { ends: [top, middle, low], words, ...ga
     letters: true,
     pause: 1500,
     bands: [
-      { from: 80, emoji: '🏆', text: top },
-      { from: 60, emoji: '📚', text: middle },
-      { from: 0, emoji: '🤔', text: low },
+      [80, '🏆', top],
+      [60, '📚', middle],
+      [0, '🤔', low],
     ],
-    words: { label: '{n}/{total}', right: '✅ Correto!', score: '', end: '{points}/100', ...words },
+    words: {
+      label: '{n}/{total}',
+      right: '✅ Correto!',
+      score: '',
+      end: '{percent}/100',
+      ...words,
+    },
     ...game,
   });
 

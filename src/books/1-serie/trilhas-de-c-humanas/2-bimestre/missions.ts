@@ -6,7 +6,7 @@ export const opinion = (name: string, question: string, ...options: string[]) =>
     title: '🗳️ Sua posição, recruta',
     question,
     options,
-    says: 'Você votou! Interessante perspectiva, recruta.',
+    mascot: { done: 'Você votou! Interessante perspectiva, recruta.' },
   });
 
 /** Cases to think about, each with what opens when she has. */

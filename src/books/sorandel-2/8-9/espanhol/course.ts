@@ -75,7 +75,7 @@ export const statements = (
   trueFalse(name, {
     title: '⚖️ Verdadeiro ou falso?',
     crown: false,
-    shuffle: true,
+    shuffle: 'items',
     words: { right: '✅ Correto! {why}', wrong: '❌ Errado! {why}', score: '' },
     items: items.map(([text, isTrue, why]) => [
       text,

@@ -343,7 +343,7 @@ export default topic({
       {
         title: '🦙 Bolívia ou Peru?',
         options: ['🇧🇴 Bolívia', '🇵🇪 Peru'],
-        shuffle: true,
+        shuffle: 'items',
         items: [
           { text: '🎭 Carnaval de Oruro — dança e promessa', answer: 0 },
           { text: '🏛️ Machu Picchu — a cidade de pedra', answer: 1 },

@@ -32,9 +32,9 @@ export function game(name: string, label: string, record: Choice): Activity {
     form: 'steps',
     crown: false,
     bands: [
-      { from: share(1), emoji: '🏆' },
-      { from: share(2), emoji: '🥇' },
-      { from: 0, emoji: '📚' },
+      [share(1), '🏆'],
+      [share(2), '🥇'],
+      [0, '📚'],
     ],
     ...record,
     words: { label: label && `${label} {n} de {total}`, wrong: '❌ Não. {why}', ...record.words },
