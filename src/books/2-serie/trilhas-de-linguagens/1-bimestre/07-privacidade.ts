@@ -126,7 +126,7 @@ export default topic({
       title: 'Precisa mesmo?',
       instruction: 'Use a pergunta da necessidade, como faria diante de uma ficha de papel.',
       options: ['Faz sentido', 'É pedir demais'],
-      shuffle: true,
+      shuffle: 'items',
       items: [
         {
           text: 'Um mapa pede a sua localização enquanto mostra o caminho.',
