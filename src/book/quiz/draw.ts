@@ -25,13 +25,18 @@ export function drawAnswer(
     if (mark !== 'other' || marks.other) option.classList.add(classes[mark]);
   });
 
-  const rightText = card.querySelectorAll('.opt-text')[item.correct]?.textContent;
-  const { lead, text, all } = explain(item, answer, options.explain, rightText);
+  const rightOption = card.querySelectorAll('.opt-text')[item.correct]?.textContent;
+  const { lead, text, rightText, all } = explain(item, answer, options.explain, rightOption);
   const feedback = card.querySelector<HTMLElement>('.qmc-feedback')!;
   const shown = lead || text ? 'show' : '';
   const verdict = answer.chosen === item.accepted ? 'accepted' : answer.right ? 'correct' : 'wrong';
   feedback.className = `qmc-feedback ${shown} fb-${verdict}`;
   feedback.replaceChildren(strong(lead), ` ${text}`);
+  if (rightText) {
+    const reason = newElement('p', 'fb-c');
+    reason.append(strong('Correta:'), ` ${rightText}`);
+    feedback.append(reason);
+  }
   const others = options.explain.all;
   if (others && 'button' in others) offerExplanation(card, item, answer, others);
   else if (others && withAll) {

@@ -70,9 +70,10 @@ test('each book explains in its own way', () => {
     text: '',
     all: [],
   });
-  expect(explain(item!, answer, { right: '✅', wrong: '❌', of: 'both' }).text).toBe(
-    'Não é isso. Lá cresceu o balé. | Correta: Correto! Lá Téspis saiu do coro.',
-  );
+  expect(explain(item!, answer, { right: '✅', wrong: '❌', of: 'both' })).toMatchObject({
+    text: 'Não é isso. Lá cresceu o balé.',
+    rightText: 'Correto! Lá Téspis saiu do coro.',
+  });
   expect(byLetters.all.map(({ lead }) => lead)).toEqual([
     '❌ A)',
     '❌ B)',

@@ -46,6 +46,8 @@ export function bannerOf(
 export interface Explanation {
   lead: string;
   text: string;
+  /** The right option's reason, after a miss that has one of its own. */
+  rightText?: string;
   all: { right: boolean; lead: string; text: string }[];
 }
 
@@ -60,7 +62,7 @@ export function explain(
   item: JudgedItem,
   answer: Answer,
   options: ExplainOptions,
-  rightText = '',
+  rightOption = '',
 ): Explanation {
   const { chosen, right } = answer;
   const { all, of } = options;
@@ -73,9 +75,10 @@ export function explain(
     lead: fill(right ? options.right : options.wrong, {
       chosen: letters[chosen]!,
       right: letters[item.correct]!,
-      answer: rightText,
+      answer: rightOption,
     }),
-    text: of === 'both' && !right ? `${text} | Correta: ${item.exps[item.correct]}` : text,
+    text,
+    rightText: of === 'both' && !right ? item.exps[item.correct] : undefined,
     all:
       all && !('button' in all)
         ? item.exps.map((reason, position) => {
