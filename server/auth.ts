@@ -42,19 +42,19 @@ async function openSession(db: Database, call: Call): Promise<object> {
   const [email, password] = [sent.email, sent.password].map((text) =>
     typeof text === 'string' ? text : '',
   );
-  const opened = await db.asOwner.transaction((tx) => tryPassword(tx, email!, password!));
+  const opened = await db.asOwner.transaction((tx) => tryPassword(tx, call, email!, password!));
   if (opened) return describe(db, opened);
   throw refuse(400, 'invalid_credentials', 'Invalid login credentials');
 }
 
-/** As for the students: after five misses in a row each further try waits half a minute. */
-async function tryPassword(tx: Transaction, email: string, password: string) {
-  const waiting = await tx.query(
-    `select from local_server.misses join auth.users on id = user_id
-     where email = lower($1) and count >= 5 and at > now() - interval '30 seconds'`,
+/** Guessing is slowed as for the students. */
+async function tryPassword(tx: Transaction, call: Call, email: string, password: string) {
+  await tx.query(`select set_config('request.headers', $1, true)`, [JSON.stringify(call.headers)]);
+  const waiting = await tx.query<{ problem: string | null }>(
+    'select private.wait_to_try(id::text) as problem from auth.users where email = lower($1)',
     [email],
   );
-  if (waiting.rows.length > 0) {
+  if (waiting.rows[0]?.problem) {
     throw refuse(429, 'over_request_rate_limit', 'Request rate limit reached');
   }
   const { rows } = await tx.query<Session>(
@@ -64,12 +64,7 @@ async function tryPassword(tx: Transaction, email: string, password: string) {
      returning *`,
     [email, password],
   );
-  await tx.query(
-    `insert into local_server.misses (user_id, count)
-     select id, $2::int from auth.users where email = lower($1)
-     on conflict (user_id) do update set count = (misses.count + 1) * $2::int, at = now()`,
-    [email, rows[0] ? 0 : 1],
-  );
+  if (rows[0]) await tx.query('select private.note_sign_in($1)', [rows[0].user_id]);
   return rows[0];
 }
 

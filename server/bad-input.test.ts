@@ -104,10 +104,10 @@ test('guesses at the teacher’s password are slowed, also when they come at onc
     const { auth } = visitorClient(server.url);
     return (await auth.signInWithPassword({ ...teacherSignIn, password })).error?.status ?? 200;
   };
-  const guesses = await Promise.all([...'abcdefgh'].map(signIn));
-  expect(guesses.sort()).toEqual([400, 400, 400, 400, 400, 429, 429, 429]);
+  const guesses = await Promise.all([...'abcdefghijkl'].map(signIn));
+  expect(guesses.sort()).toEqual([...Array(10).fill(400), 429, 429]);
   expect(await signIn(teacherSignIn.password)).toBe(429);
-  await server.database.asOwner.exec(`update local_server.misses set at = at - interval '31 s'`);
+  await server.database.asOwner.exec(`update private.sign_in_tries set at = at - interval '31 s'`);
   expect(await signIn(teacherSignIn.password)).toBe(200);
   expect(await signIn('z')).toBe(400);
 });

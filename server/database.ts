@@ -11,6 +11,7 @@ import {
   rmSync,
   writeFileSync,
 } from 'node:fs';
+import type { IncomingHttpHeaders } from 'node:http';
 import { join } from 'node:path';
 import { claimFolder, FolderProblem } from './folder.ts';
 import type { Claims } from './tokens.ts';
@@ -19,8 +20,12 @@ const root = new URL('..', import.meta.url).pathname;
 const read = (path: string) => readFileSync(join(root, path), 'utf8');
 
 export interface Database {
-  /** One transaction with a person's own rights. */
-  as<T>(claims: Claims, work: (tx: Transaction) => Promise<T>): Promise<T>;
+  /** One transaction with a person's own rights. `headers` are what its procedures may know of the request. */
+  as<T>(
+    claims: Claims,
+    work: (tx: Transaction) => Promise<T>,
+    headers?: IncomingHttpHeaders,
+  ): Promise<T>;
   /** The same with every right: for what a hosted project does behind its own doors. */
   asOwner: PGlite;
   /** Signs and checks every token of this school. */
@@ -36,11 +41,12 @@ export async function openDatabase(dataDir?: string): Promise<Database> {
   return {
     asOwner: db,
     secret: rows[0]!.secret,
-    as: (claims, work) =>
+    as: (claims, work, headers = {}) =>
       db.transaction(async (tx) => {
         await tx.query(
-          `select set_config('role', $1, true), set_config('request.jwt.claims', $2, true)`,
-          [claims.role, JSON.stringify(claims)],
+          `select set_config('role', $1, true), set_config('request.jwt.claims', $2, true),
+             set_config('request.headers', $3, true)`,
+          [claims.role, JSON.stringify(claims), JSON.stringify(headers)],
         );
         // What a hosted project is told to run before each request.
         if (claims.sub) await tx.query('select private.refuse_void_token()');
@@ -77,6 +83,8 @@ Move that folder away to begin with a fresh sample school, or go on with it in t
   );
 }
 
+type DatabaseError = Error & { position?: string };
+
 interface Script {
   /** Its path in this repository. */
   name: string;
@@ -102,7 +110,10 @@ async function bringUpToDate(db: PGlite): Promise<void> {
   const applied = await readApplied(db);
   const run = (script: Script) =>
     db.transaction(async (tx) => {
-      await tx.exec(script.content);
+      await tx.exec(script.content).catch(({ message, position }: DatabaseError) => {
+        const line = script.content.slice(0, Number(position ?? 0)).split('\n').length;
+        throw new Error(`${script.name}, line ${line}: ${message}`);
+      });
       await tx.query(
         `insert into local_server.applied values ($1, $2)
          on conflict (name) do update set content = excluded.content`,

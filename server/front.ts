@@ -10,7 +10,7 @@ import {
 import { connect } from 'node:net';
 import type { Duplex } from 'node:stream';
 import { parentPort, workerData } from 'node:worker_threads';
-import { listen, serviceAddress } from './http.ts';
+import { callerHeader, listen, serviceAddress } from './http.ts';
 import { serveSite } from './site.ts';
 
 export interface FrontOptions {
@@ -28,10 +28,14 @@ const site = serveSite(siteDir);
 
 function passOn(request: IncomingMessage, response: ServerResponse): void {
   const { method, url: path, headers } = request;
-  const inner = ask({ ...backend, agent, method, path, headers }, (answer) => {
-    response.writeHead(answer.statusCode ?? 502, answer.headers);
-    answer.on('error', () => response.destroy()).pipe(response);
-  });
+  const caller = request.socket.remoteAddress ?? '';
+  const inner = ask(
+    { ...backend, agent, method, path, headers: { ...headers, [callerHeader]: caller } },
+    (answer) => {
+      response.writeHead(answer.statusCode ?? 502, answer.headers);
+      answer.on('error', () => response.destroy()).pipe(response);
+    },
+  );
   inner.on('error', () => response.headersSent || response.destroy());
   response.on('close', () => response.writableFinished || inner.destroy());
   request.pipe(inner);

@@ -7,6 +7,9 @@ import type { Claims } from './tokens.ts';
 /** The backend's addresses: the service's name, the path below it, the query. */
 export const serviceAddress = /^\/(rest|auth|storage|functions)\/v1\/([^?]*)(.*)$/;
 
+/** Where a request came from, as the front door saw it. A hosted project tells its procedures the same. */
+export const callerHeader = 'cf-connecting-ip';
+
 /** Answers the port that the server has got. */
 export async function listen(server: Server, port: number, host: string): Promise<number> {
   // A whole school may knock in the same second.

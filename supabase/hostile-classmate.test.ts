@@ -118,7 +118,10 @@ test('the token of an account ends with its login', async () => {
 });
 
 test.each([
-  ['Caio Lombada Ferreira', 'update alunos set password_reset_at = now() where id = $1'],
+  [
+    'Caio Lombada Ferreira',
+    'update private.student_passwords set reset_at = now() where aluno_id = $1',
+  ],
   ['Beatriz Glossário Nunes', 'delete from alunos where id = $1'],
 ])('the token of %s is void after "%s"', async (name, change) => {
   const { id, client } = await signInStudent(server.url, name);
@@ -129,7 +132,8 @@ test.each([
 });
 
 test('a sign-in right after a reset counts', async () => {
-  await asOwner(`update alunos set password_reset_at = now() where nome_completo like 'Lia %'`);
+  await asOwner(`update private.student_passwords set reset_at = now()
+    where aluno_id in (select id from alunos where nome_completo like 'Lia %')`);
   const lia = await signInStudent(server.url, 'Lia Marcador de Souza');
   expect((await lia.client.from('student_roster').select()).status).toBe(200);
 });

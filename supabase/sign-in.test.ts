@@ -1,7 +1,9 @@
-import { afterAll, beforeAll, describe, expect, test } from 'vitest';
+import type { Transaction } from '@electric-sql/pglite';
+import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
+import { callerHeader } from '../server/http.ts';
 import { startServer, type RunningServer } from '../server/main.ts';
 import { makeToken } from '../server/tokens.ts';
-import { clientWithToken, signInStudent, visitorClient } from '../tests/school.ts';
+import { clientWithToken, signInStudent, signInTeacher, visitorClient } from '../tests/school.ts';
 
 let server: RunningServer;
 beforeAll(async () => {
@@ -85,19 +87,54 @@ test('the first access makes the password once; it is then enough to come back',
   expect(JSON.stringify([first, again, data])).not.toContain('$2a$');
 });
 
-test('guessing a password gets slow for that student alone', async () => {
-  const guess = { p_nome: 'Caio Lombada Ferreira', p_senha: 'pergaminhu' };
-  for (let miss = 0; miss < 5; miss++) {
-    expect((await call('login_aluno', guess)).error).toContain('Senha incorreta');
+test('whoever keeps trying must wait; she herself, elsewhere, need not', async () => {
+  const attempt = async (address: string, procedure: string, password = '') => {
+    const given = procedure === 'check_aluno' ? '' : `, p_senha => '${password}'`;
+    const sql = `select ${procedure}(p_nome => 'Caio Lombada Ferreira' ${given}) as answer`;
+    const work = (tx: Transaction) => tx.query<{ answer: Record<string, string> }>(sql);
+    const headers = { [callerHeader]: address };
+    const { answer } = (await server.database.as({ role: 'anon' }, work, headers)).rows[0]!;
+    return answer.access_token ? 'in' : (answer.error ?? 'answered');
+  };
+  for (let miss = 0; miss < 9; miss++) {
+    expect(await attempt('10.0.0.1', 'login_aluno', 'errada')).toContain('Senha incorreta');
   }
-  const waiting = await call('login_aluno', { ...guess, p_senha: 'pergaminho' });
-  expect(waiting).toEqual({ error: expect.stringMatching(/Espere (30|2\d) segundos/) });
-  await signInStudent(server.url, 'Alice Tinteiro da Silva');
+  expect(await attempt('10.0.0.1', 'check_aluno')).toBe('answered');
+  for (const procedure of ['check_aluno', 'login_aluno', 'set_student_password']) {
+    expect(await attempt('10.0.0.1', procedure, 'pergaminho')).toMatch(/Espere (30|2\d) segundos/);
+  }
+  expect(await attempt('10.0.0.2', 'login_aluno', 'pergaminho')).toBe('in');
 
-  await server.database.asOwner.exec(
-    `update private.student_passwords set wait_until = now() where wait_until is not null`,
-  );
-  await signInStudent(server.url, 'Caio Lombada Ferreira');
+  // Many strange addresses together are slowed too, but not the one that she has signed in from.
+  await server.database.asOwner.exec(`insert into private.sign_in_tries (person, address, count)
+    select person, n, 9 from private.sign_in_tries, generate_series(1, 25) as n where hers`);
+  expect(await attempt('10.0.0.3', 'login_aluno', 'pergaminho')).toContain('Espere 60 minutos');
+  expect(await attempt('10.0.0.2', 'login_aluno', 'pergaminho')).toBe('in');
+});
+
+test('no classmate can read or hear that a password was reset', async () => {
+  const beatriz = await signInStudent(server.url, 'Beatriz Glossário Nunes');
+  const { id, client } = await signInStudent(server.url, 'Alice Tinteiro da Silva');
+  const rows = async () => [
+    (await client.from('alunos').select().order('id')).data,
+    (await client.from('students_with_password').select()).data,
+  ];
+  const heard: string[] = [];
+  await client.realtime.setAuth();
+  const everything = { event: '*', schema: 'public' } as const;
+  const channel = client
+    .channel('all')
+    .on('postgres_changes', everything, ({ table }) => heard.push(table));
+  await new Promise((joined) => channel.subscribe(joined));
+
+  const before = await rows();
+  const teacher = await signInTeacher(server.url);
+  await teacher.rpc('reset_student_password', { p_aluno_id: beatriz.id });
+  expect(await rows()).toEqual(before);
+  // Changes are told in their order.
+  await client.from('presence').insert({ id });
+  await vi.waitFor(() => expect(heard).toEqual(['presence']), 10_000);
+  await client.removeAllChannels();
 });
 
 test('only a genuine token in force speaks for a student', async () => {

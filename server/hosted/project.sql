@@ -112,12 +112,6 @@ create table local_server.changes (
   record jsonb,
   old_record jsonb
 );
--- Wrong passwords in a row, an account. A hosted project slows guessing by itself.
-create table local_server.misses (
-  user_id uuid primary key references auth.users (id) on delete cascade,
-  count integer not null,
-  at timestamptz not null default now()
-);
 -- What the push function signs with. A hosted project keeps its key pair among its secrets.
 create table local_server.push_keys (
   single boolean primary key default true check (single),

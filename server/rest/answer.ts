@@ -112,10 +112,14 @@ async function callProcedure(
     rows: `coalesce(json_agg(_answer), '[]')::text as body, count(*)::int as rows`,
   }[procedure.answers];
   const sql = `select ${output} from ${source} lateral ${invocation} as _answer`;
-  const result = await db.as(call.claims, async (tx) => {
-    const found = await first(tx, sql, args.length > 0 ? [JSON.stringify(sent)] : []);
-    return procedure.answers === 'rows' ? oneRowIfAsked(call, found) : found;
-  });
+  const result = await db.as(
+    call.claims,
+    async (tx) => {
+      const found = await first(tx, sql, args.length > 0 ? [JSON.stringify(sent)] : []);
+      return procedure.answers === 'rows' ? oneRowIfAsked(call, found) : found;
+    },
+    call.headers,
+  );
   if (procedure.answers === 'nothing') return { status: 204 };
   return {
     status: 200,

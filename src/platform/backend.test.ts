@@ -64,9 +64,10 @@ test('a token that the school no longer takes is dropped, so that she can sign i
   const door = await openPage();
   const lia = await signInStudent(server.url, 'Lia Marcador de Souza');
   door.rememberStudentToken(lia.access_token);
-  await server.database.asOwner.query('update alunos set password_reset_at = now() where id = $1', [
-    lia.id,
-  ]);
+  await server.database.asOwner.query(
+    'update private.student_passwords set reset_at = now() where aluno_id = $1',
+    [lia.id],
+  );
   const found = await door.callBeyondPage('check_aluno', { p_nome: 'Lia Marcador de Souza' });
   expect(found).toMatchObject({ student_code: 'GDA-801-8A-SRD2' });
   expect(door.studentToken()).toBeNull();

@@ -35,7 +35,6 @@ export interface Database {
           turma_original: string | null;
           numero_chamada: number | null;
           avatar_url: string | null;
-          password_hash: string | null;
           pontos: number;
           nivel: number;
           role: 'aluno';
@@ -43,8 +42,6 @@ export interface Database {
           grupo_turma_id: string | null;
           segmento: string | null;
           created_at: string;
-          password_reset_at: string | null;
-          has_password: boolean;
         },
         [
           {
@@ -521,6 +518,7 @@ export interface Database {
         grupo_turma_nome: string | null;
         posicao_escola: number | null;
       }>;
+      students_with_password: Table<{ aluno_id: string | null }>;
     };
     Functions: {
       admin_create_extra_activity: Procedure<

@@ -49,7 +49,8 @@ as $$
 $$;
 grant execute on function private.is_plain_address(text) to authenticated, service_role;
 
--- Students who sign in by name. password_hash only marks that a password exists.
+-- Students who sign in by name. The others read these rows and hear them change, so nothing here
+-- tells of a password.
 create table public.alunos (
   id uuid primary key default gen_random_uuid(),
   student_code text unique,
@@ -59,16 +60,13 @@ create table public.alunos (
   turma_original text,
   numero_chamada integer,
   avatar_url text check (private.is_plain_address(avatar_url)),
-  password_hash text,
   pontos integer not null default 0,
   nivel integer not null default 0 check (nivel between 0 and 5),
   role text not null default 'aluno' check (role = 'aluno'),
   escola_id uuid references public.escolas (id),
   grupo_turma_id uuid references public.grupos_turma (id),
   segmento text,
-  created_at timestamptz not null default now(),
-  password_reset_at timestamptz,
-  has_password boolean not null generated always as (coalesce(password_hash, '') <> '') stored
+  created_at timestamptz not null default now()
 );
 
 -- Accounts with e-mail and password: the teacher, and students who have one.

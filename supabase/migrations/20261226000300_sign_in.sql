@@ -7,12 +7,84 @@ create table private.token_key (
   secret text not null
 );
 
+-- A reset leaves the row without its hash.
 create table private.student_passwords (
   aluno_id uuid primary key references public.alunos (id) on delete cascade,
-  hash text not null,
-  misses integer not null default 0,
-  wait_until timestamptz
+  hash text,
+  reset_at timestamptz
 );
+
+-- For the teacher's roster. To anybody else it is empty.
+create view public.students_with_password as
+select aluno_id from private.student_passwords where hash is not null and (select private.is_admin());
+grant select on public.students_with_password to authenticated;
+
+-- Who asks about one person again and again, for her password or whether she has one, must wait. Each
+-- address counts apart: what others try elsewhere doesn't keep her out, and the phones of a whole
+-- school, each with another name, share one.
+create table private.sign_in_tries (
+  -- Her student code, or the id of her account.
+  person text,
+  address text,
+  -- She has signed in from here.
+  hers boolean not null default false,
+  -- Since her last sign-in from here.
+  count integer not null default 0,
+  at timestamptz not null default now(),
+  primary key (person, address)
+);
+
+-- The hosted service writes down where a request came from. All of a household's IPv6 addresses
+-- begin alike.
+create function private.caller_address() returns text
+language sql stable set search_path = ''
+as $$
+  select case when address ~ ':' then host(network(set_masklen(address::inet, 64))) else address end
+  from (select nullif(current_setting('request.headers', true), '')::json) as request (headers),
+    coalesce(headers ->> 'cf-connecting-ip', split_part(headers ->> 'x-forwarded-for', ',', 1), '') as sent,
+    regexp_replace(sent, '^::ffff:', '') as address;
+$$;
+
+-- Counts a try, or tells how long it must wait: half a minute after ten in a row, an hour after twenty
+-- from a strange address. All strange addresses together have 200 a day.
+create function private.wait_to_try(who text) returns text
+language plpgsql set search_path = ''
+as $$
+declare
+  place text := private.caller_address();
+  here private.sign_in_tries;
+  pause interval := '30 seconds';
+  seconds integer;
+begin
+  insert into private.sign_in_tries (person, address) values (who, place) on conflict do nothing;
+  select * into here from private.sign_in_tries where person = who and address = place for update;
+  if here.at < now() - interval '1 day' then
+    here.count := 0;
+  elsif not here.hers and here.count >= 20 then
+    pause := '1 hour';
+  end if;
+  if here.count >= 10 and here.at > now() - pause then
+    seconds := ceil(extract(epoch from here.at + pause - now()));
+  elsif not here.hers and 200 <= (select sum(count) from private.sign_in_tries
+      where person = who and not hers and at > now() - interval '1 day') then
+    seconds := 3600;
+  else
+    update private.sign_in_tries set count = here.count + 1, at = now()
+    where person = who and address = place;
+    return null;
+  end if;
+  return format('Muitas tentativas seguidas. Espere %s e tente de novo.',
+    case when seconds > 90 then ceil(seconds / 60.0) || ' minutos' else seconds || ' segundos' end);
+end;
+$$;
+
+create function private.note_sign_in(who text) returns void
+language sql set search_path = ''
+as $$
+  update private.sign_in_tries set hers = true, count = 0
+  where person = who and address = private.caller_address();
+  delete from private.sign_in_tries where person = who and not hers and at < now() - interval '1 day';
+$$;
 
 create function private.base64url(content bytea) returns text
 language sql immutable set search_path = ''
@@ -52,8 +124,9 @@ as $$
 begin
   return exists (
       select from public.alunos
-      where id = auth.uid() and (password_reset_at is null or extract(epoch from password_reset_at)
-        <= coalesce(auth.jwt() ->> 'issued', auth.jwt() ->> 'iat')::numeric))
+      where id = auth.uid() and not exists (
+        select from private.student_passwords where aluno_id = id and extract(epoch from reset_at)
+          > coalesce(auth.jwt() ->> 'issued', auth.jwt() ->> 'iat')::numeric))
     or exists (select from auth.users where id = auth.uid());
 end;
 $$;
@@ -80,14 +153,25 @@ begin
 end;
 $$;
 
+-- The lines of the class lists with this name, or with the one that the teacher has corrected it to.
+create function private.lines_named(name text) returns setof private.class_list
+language sql stable set search_path = ''
+as $$
+  select * from private.class_list where student_code in (
+    select student_code from public.student_roster
+    where private.name_key(nome_completo) = private.name_key(name)
+    union all
+    select student_code from public.alunos
+    where private.name_key(nome_completo) = private.name_key(name));
+$$;
+
 create function public.find_student_roster(p_nome text) returns jsonb
 language plpgsql stable security definer set search_path = ''
 as $$
 declare
   matches jsonb := (
     select coalesce(jsonb_agg(to_jsonb(line) order by escola_nome, grupo_turma_slug, numero_chamada), '[]')
-    from private.class_list as line
-    where private.name_key(nome_completo) = private.name_key(p_nome));
+    from private.lines_named(p_nome) as line);
 begin
   return case jsonb_array_length(matches)
     when 0 then jsonb_build_object('found', false, 'ambiguous', false, 'error',
@@ -107,11 +191,10 @@ language plpgsql stable set search_path = ''
 as $$
 declare
   matches private.class_list[] := array(
-    select entry from private.class_list as entry
-    where private.name_key(entry.nome_completo) = private.name_key(p_nome)
-      and case when p_student_code <> '' then entry.student_code = p_student_code
-        else entry.escola_slug = coalesce(p_escola_slug, entry.escola_slug)
-          and entry.grupo_turma_slug = coalesce(p_grupo_turma_slug, entry.grupo_turma_slug) end);
+    select entry from private.lines_named(p_nome) as entry
+    where case when p_student_code <> '' then entry.student_code = p_student_code
+      else entry.escola_slug = coalesce(p_escola_slug, entry.escola_slug)
+        and entry.grupo_turma_slug = coalesce(p_grupo_turma_slug, entry.grupo_turma_slug) end);
 begin
   if cardinality(matches) = 1 then
     line := matches[1];
@@ -142,18 +225,22 @@ $$;
 create function public.check_aluno(
   p_nome text, p_escola_slug text default null, p_grupo_turma_slug text default null,
   p_student_code text default null) returns jsonb
-language plpgsql stable security definer set search_path = ''
+language plpgsql security definer set search_path = ''
 as $$
 declare
   hit record := private.one_student(p_nome, p_escola_slug, p_grupo_turma_slug, p_student_code);
+  problem text := coalesce(hit.problem, private.wait_to_try((hit.line).student_code));
+  student record;
 begin
-  if hit.problem is not null then
-    return jsonb_build_object('error', hit.problem);
+  if problem is not null then
+    return jsonb_build_object('error', problem);
   end if;
-  return to_jsonb(hit.line) || jsonb_build_object('first_access', not exists (
-    select from public.alunos
-    join private.student_passwords on aluno_id = id
-    where student_code = (hit.line).student_code));
+  select nome_completo, hash into student
+  from public.alunos left join private.student_passwords on aluno_id = id
+  where student_code = (hit.line).student_code;
+  return to_jsonb(hit.line)
+    || jsonb_strip_nulls(jsonb_build_object('nome_completo', student.nome_completo))
+    || jsonb_build_object('first_access', student.hash is null);
 end;
 $$;
 
@@ -164,11 +251,12 @@ language plpgsql security definer set search_path = ''
 as $$
 declare
   hit record := private.one_student(p_nome, p_escola_slug, p_grupo_turma_slug, p_student_code);
+  problem text := coalesce(hit.problem, private.wait_to_try((hit.line).student_code));
   line private.class_list := hit.line;
   student public.alunos;
 begin
-  if hit.problem is not null then
-    return jsonb_build_object('error', hit.problem);
+  if problem is not null then
+    return jsonb_build_object('error', problem);
   elsif char_length(coalesce(p_senha, '')) < 6 then
     return jsonb_build_object('error', 'A senha deve ter pelo menos 6 caracteres.');
   -- Unless the teacher has given her a sign-in by name as well.
@@ -183,22 +271,20 @@ begin
   values (line.student_code, line.nome_completo, line.serie, line.turma, line.turma_original,
     line.numero_chamada, line.escola_id, line.grupo_turma_id, line.segmento)
   on conflict (student_code) do nothing;
-  update public.alunos set password_hash = 'definida'
-  where student_code = line.student_code returning * into student;
+  select * into student from public.alunos where student_code = line.student_code;
 
-  insert into private.student_passwords (aluno_id, hash)
+  insert into private.student_passwords as kept (aluno_id, hash)
   values (student.id, extensions.crypt(p_senha, extensions.gen_salt('bf', 8)))
-  on conflict (aluno_id) do nothing;
+  on conflict (aluno_id) do update set hash = excluded.hash where kept.hash is null;
   if not found then
     return jsonb_build_object('error',
       'Este cadastro já tem uma senha. Se você a esqueceu, peça ao professor para redefinir.');
   end if;
+  perform private.note_sign_in(line.student_code);
   return private.signed_in(line, student);
 end;
 $$;
 
--- After five misses in a row each further try waits half a minute: too slow for guessing, and it
--- holds up this one student only.
 create function public.login_aluno(
   p_nome text, p_senha text, p_escola_slug text default null, p_grupo_turma_slug text default null,
   p_student_code text default null) returns jsonb
@@ -206,46 +292,38 @@ language plpgsql security definer set search_path = ''
 as $$
 declare
   hit record := private.one_student(p_nome, p_escola_slug, p_grupo_turma_slug, p_student_code);
+  problem text := coalesce(hit.problem, private.wait_to_try((hit.line).student_code));
   student public.alunos;
-  password private.student_passwords;
+  password text;
 begin
-  if hit.problem is not null then
-    return jsonb_build_object('error', hit.problem);
+  if problem is not null then
+    return jsonb_build_object('error', problem);
   end if;
   select * into student from public.alunos where student_code = (hit.line).student_code;
-  select * into password from private.student_passwords where aluno_id = student.id for update;
-
-  if password.hash is null then
-    return jsonb_build_object('first_access', true, 'nome_completo', (hit.line).nome_completo);
-  elsif password.wait_until > now() then
-    return jsonb_build_object('error', format(
-      'Muitas tentativas seguidas. Espere %s segundos e tente de novo.',
-      ceil(extract(epoch from password.wait_until - now()))));
-  elsif password.hash = extensions.crypt(coalesce(p_senha, ''), password.hash) then
-    update private.student_passwords set misses = 0, wait_until = null
-    where aluno_id = student.id and misses > 0;
-    return private.signed_in(hit.line, student);
+  select hash into password from private.student_passwords where aluno_id = student.id;
+  if password is null then
+    return jsonb_build_object('first_access', true,
+      'nome_completo', coalesce(student.nome_completo, (hit.line).nome_completo));
+  elsif password <> extensions.crypt(coalesce(p_senha, ''), password) then
+    return jsonb_build_object('error', 'Senha incorreta. Confira e tente de novo.');
   end if;
-
-  update private.student_passwords
-  set misses = misses + 1,
-    wait_until = case when misses >= 4 then now() + interval '30 seconds' end
-  where aluno_id = student.id;
-  return jsonb_build_object('error', 'Senha incorreta. Confira e tente de novo.');
+  perform private.note_sign_in(student.student_code);
+  return private.signed_in(hit.line, student);
 end;
 $$;
 
--- Her older tokens end, and so does what was pushed to the devices that held them.
+-- Her older tokens end, and so does what was pushed to the devices that held them. Until she has a new
+-- password, whoever knows her name could set one: nothing that others may read changes here.
 create function public.reset_student_password(p_aluno_id uuid) returns jsonb
 language plpgsql security definer set search_path = ''
 as $$
 begin
   perform private.require_teacher();
-  update public.alunos set password_hash = null, password_reset_at = now() where id = p_aluno_id;
-  if not found then
+  if not exists (select from public.alunos where id = p_aluno_id) then
     return jsonb_build_object('error', 'Esta conta não existe mais. Recarregue a página.');
   end if;
-  delete from private.student_passwords where aluno_id = p_aluno_id;
+  insert into private.student_passwords (aluno_id, reset_at) values (p_aluno_id, now())
+  on conflict (aluno_id) do update set hash = null, reset_at = now();
   delete from public.push_subscriptions where user_id = p_aluno_id;
   return '{"ok": true}';
 end;

@@ -59,19 +59,17 @@ join public.grupos_turma as grupo on grupo.slug = line.grupo
 on conflict do nothing;
 
 -- Students who have signed in before.
-insert into public.alunos (student_code, nome_completo, serie, turma, turma_original, numero_chamada,
-  escola_id, grupo_turma_id, segmento, password_hash)
-select student_code, nome_completo, serie, turma_original, turma_original, numero_chamada,
-  escola_id, grupo_turma_id, segmento, 'definida'
-from public.student_roster
-where nome_completo in ('Alice Tinteiro da Silva', 'Caio Lombada Ferreira', 'Lia Marcador de Souza',
-  'Ana Capítulo dos Santos', 'Beatriz Glossário Nunes')
-on conflict do nothing;
-
+with student as (
+  insert into public.alunos (student_code, nome_completo, serie, turma, turma_original, numero_chamada,
+    escola_id, grupo_turma_id, segmento)
+  select student_code, nome_completo, serie, turma_original, turma_original, numero_chamada,
+    escola_id, grupo_turma_id, segmento
+  from public.student_roster
+  where nome_completo in ('Alice Tinteiro da Silva', 'Caio Lombada Ferreira', 'Lia Marcador de Souza',
+    'Ana Capítulo dos Santos', 'Beatriz Glossário Nunes')
+  on conflict do nothing returning id)
 insert into private.student_passwords (aluno_id, hash)
-select id, extensions.crypt('pergaminho', extensions.gen_salt('bf', 8))
-from public.alunos where student_code like 'GDA-%' and password_hash is not null
-on conflict do nothing;
+select id, extensions.crypt('pergaminho', extensions.gen_salt('bf', 8)) from student;
 
 -- Accounts with e-mail, as the authentication service keeps them.
 insert into auth.users (instance_id, id, aud, role, email, encrypted_password, email_confirmed_at,

@@ -6,17 +6,15 @@ insert into sample_standing values
   ('GDA-204-2A-PDV', 12, 7), ('GDA-106-1A-PDV', 4, 6),
   ('GDA-311-EM3-SRD2', 27, 8), ('GDA-901-9A-SRD2', 9, 7), ('GDA-802-8A-SRD2', 3, 8);
 
-insert into public.alunos (student_code, nome_completo, serie, turma, turma_original, numero_chamada,
-  escola_id, grupo_turma_id, segmento, password_hash)
-select student_code, nome_completo, serie, turma_original, turma_original, numero_chamada,
-  escola_id, grupo_turma_id, segmento, 'definida'
-from public.student_roster join sample_standing on code = student_code
-on conflict do nothing;
-
+with student as (
+  insert into public.alunos (student_code, nome_completo, serie, turma, turma_original, numero_chamada,
+    escola_id, grupo_turma_id, segmento)
+  select student_code, nome_completo, serie, turma_original, turma_original, numero_chamada,
+    escola_id, grupo_turma_id, segmento
+  from public.student_roster join sample_standing on code = student_code
+  on conflict do nothing returning id)
 insert into private.student_passwords (aluno_id, hash)
-select id, extensions.crypt('pergaminho', extensions.gen_salt('bf', 8))
-from public.alunos join sample_standing on code = student_code
-where password_hash is not null and id not in (select aluno_id from private.student_passwords);
+select id, extensions.crypt('pergaminho', extensions.gen_salt('bf', 8)) from student;
 
 -- Quizzes of last year's books, so that this year's are all still to be done.
 insert into public.quiz_results

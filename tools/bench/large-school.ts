@@ -20,9 +20,9 @@ export async function enlargeSchool({ asOwner }: Database): Promise<void> {
       on grupo.place = n % 6;
 
     insert into alunos (student_code, nome_completo, serie, turma, turma_original, numero_chamada,
-      escola_id, grupo_turma_id, segmento, password_hash)
+      escola_id, grupo_turma_id, segmento)
     select student_code, nome_completo, serie, turma_original, turma_original, numero_chamada,
-      escola_id, grupo_turma_id, segmento, 'definida'
+      escola_id, grupo_turma_id, segmento
     from student_roster on conflict do nothing;
 
     create temporary table quiz as

@@ -2,7 +2,7 @@
 import { readAllRows } from '../../platform/all-rows.ts';
 import { latestOnly } from '../../platform/latest.ts';
 import type { SupabaseClient } from '../../platform/supabase.ts';
-import { mergeRoster, type MergedStudent, type RosterSources } from './merge.ts';
+import { mergeRoster, type AlunoRow, type MergedStudent, type RosterSources } from './merge.ts';
 
 export let allStudents: MergedStudent[] = [];
 
@@ -36,7 +36,7 @@ const standing = 'avatar_url,pontos,nivel';
 async function readSources(client: SupabaseClient): Promise<RosterSources> {
   const counted = { count: 'exact' } as const;
   const orNone = () => [];
-  const [lines, accounts, profiles, schools, groups] = await Promise.all([
+  const [lines, accounts, profiles, schools, groups, passwords] = await Promise.all([
     readAllRows(() =>
       client
         .from('student_roster')
@@ -50,7 +50,7 @@ async function readSources(client: SupabaseClient): Promise<RosterSources> {
     readAllRows(() =>
       client
         .from('alunos')
-        .select(`${person},${listing},${standing},turma,has_password`, counted)
+        .select(`${person},${listing},${standing},turma`, counted)
         .order('serie')
         .order('numero_chamada')
         .order('id'),
@@ -68,6 +68,11 @@ async function readSources(client: SupabaseClient): Promise<RosterSources> {
     readAllRows(() =>
       client.from('grupos_turma').select('id,slug,nome_exibicao', counted).order('id'),
     ).catch(orNone),
+    readAllRows(() =>
+      client.from('students_with_password').select('aluno_id', counted).order('aluno_id'),
+    ),
   ]);
+  const known = new Set(passwords.map((row) => row.aluno_id));
+  for (const account of accounts as AlunoRow[]) account.has_password = known.has(account.id);
   return { lines, accounts, profiles, schools, groups };
 }
