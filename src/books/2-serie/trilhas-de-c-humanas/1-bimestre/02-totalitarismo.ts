@@ -185,7 +185,10 @@ export default topic({
         ],
       },
       {
-        q: 'Iolanda entra na cabine e fecha a cortina. Na cédula há um ferroviário, uma médica e um poeta, e ela pode riscar quem quiser. Os três foram indicados na mesma reunião, pela única organização com registro. Que traço do regime esvazia a escolha dela?',
+        text: [
+          'Iolanda entra na cabine e fecha a cortina. Na cédula há um ferroviário, uma médica e um poeta, e ela pode riscar quem quiser. Os três foram indicados na mesma reunião, pela única organização com registro.',
+        ],
+        q: 'Que traço do regime esvazia a escolha de Iolanda?',
         right: [
           'O partido único',
           'Mudam as profissões, mas os três candidatos vêm do mesmo lugar. Sem outra organização na disputa, votar não decide quem governa.',

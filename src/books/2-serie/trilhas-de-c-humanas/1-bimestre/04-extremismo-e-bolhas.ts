@@ -124,7 +124,7 @@ export default topic({
           '— Então manda.',
           source('Conversa inventada para este livro.'),
         ],
-        q: 'O que leva Aristeu a aceitar o convite?',
+        q: 'O que desperta o interesse de Aristeu pelo grupo?',
         right: [
           'A promessa de saber o que os outros ignoram',
           'Ele recusa a amizade e a culpa pronta, e só muda de tom ao ouvir falar da lista. O segredo é a isca que funcionou com ele.',
@@ -210,7 +210,10 @@ export default topic({
         ],
       },
       {
-        q: 'Num comício, o orador diz que a água faltou por culpa dos moradores da outra margem. Chama-os de “infestação” e promete “limpar o rio” até domingo. Que recurso extremista está na escolha das palavras entre aspas?',
+        text: [
+          'Num comício, o orador diz que a água faltou por culpa dos moradores da outra margem. Chama-os de “infestação” e promete “limpar o rio” até domingo.',
+        ],
+        q: 'Que recurso extremista está na escolha das palavras entre aspas?',
         right: [
           'Desumanização',
           'Infestação é de inseto, e limpar é o que se faz com sujeira. Falando assim, o orador prepara o público para não ter pena de pessoas.',

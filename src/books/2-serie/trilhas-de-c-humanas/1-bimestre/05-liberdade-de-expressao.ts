@@ -227,7 +227,10 @@ export default topic({
         ],
       },
       {
-        q: 'Na reunião da associação, Benvinda avisa que a soma do caixa está errada. O tesoureiro, Gumercindo, refaz a conta, acha o erro e, vermelho, responde diante de todos: “A senhora é uma imprestável!” Que nome tem o que ele fez?',
+        text: [
+          'Na reunião da associação, Benvinda avisa que a soma do caixa está errada. O tesoureiro, Gumercindo, refaz a conta, acha o erro e, vermelho, responde diante de todos: “A senhora é uma imprestável!”',
+        ],
+        q: 'Que nome tem o que o tesoureiro fez?',
         right: [
           'Injúria',
           'Ele não contou fato nenhum sobre Benvinda: atacou a sua dignidade com um xingamento. Se ela quiser, pode procurar a Justiça.',

@@ -169,7 +169,10 @@ export default topic({
         ],
       },
       {
-        q: 'Jerusa pode imprimir um jornal de bairro sem pedir licença a ninguém. Para abrir uma rádio FM, precisará de uma concessão do poder público. A exigência existe porque a rádio',
+        text: [
+          'Jerusa pode imprimir um jornal de bairro sem pedir licença a ninguém. Para abrir uma rádio FM, precisará de uma concessão do poder público.',
+        ],
+        q: 'A concessão é exigida porque a rádio',
         right: [
           'usa um espaço em que não cabem todos.',
           'As frequências são poucas, e duas emissoras não cabem na mesma. Como esse espaço é público, o Estado autoriza o uso por um prazo determinado.',
@@ -211,7 +214,7 @@ export default topic({
         wrong: [
           [
             'as crianças aumentaram, e as vagas diminuíram.',
-            'Elas passaram de 400 para 500. Se tivessem diminuído, a frase seria simplesmente falsa.',
+            'As vagas passaram de 400 para 500. Se tivessem diminuído, a frase seria simplesmente falsa.',
           ],
           [
             'as vagas aumentaram mais do que as crianças.',
@@ -255,7 +258,10 @@ export default topic({
         ],
       },
       {
-        q: 'Em agosto, os deputados votam a proibição de um agrotóxico. Em julho, a fabricante paga dezenas de artigos que nem defendem o produto: repetem apenas que “ainda faltam estudos”. O que ela espera ganhar com essa desinformação?',
+        text: [
+          'Em agosto, os deputados votam a proibição de um agrotóxico. Em julho, a fabricante paga dezenas de artigos que nem defendem o produto: repetem apenas que “ainda faltam estudos”.',
+        ],
+        q: 'O que a fabricante espera ganhar com essa desinformação?',
         right: [
           'O adiamento de uma votação',
           'É a receita dos fabricantes de cigarro: se o público e os deputados acharem que a ciência está em dúvida, a votação fica para depois, e as vendas continuam.',

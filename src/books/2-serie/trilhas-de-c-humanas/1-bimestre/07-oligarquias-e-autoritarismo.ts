@@ -167,7 +167,10 @@ export default topic({
         ],
       },
       {
-        q: 'Zeferino sabe ler, vota na oposição, e seu voto é contado direito. Na manhã seguinte, o coronel Salustiano, que viu a cédula, o manda embora da fazenda. Que mudança atacaria diretamente esse problema?',
+        text: [
+          'Zeferino sabe ler, vota na oposição, e seu voto é contado direito. Na manhã seguinte, o coronel Salustiano, que viu a cédula, o manda embora da fazenda.',
+        ],
+        q: 'Que mudança atacaria diretamente esse problema?',
         right: [
           'O voto secreto',
           'Sem saber em quem o eleitor votou, o coronel não teria como premiar nem castigar. O voto de cabresto dependia de uma cédula entregue à vista de todos.',

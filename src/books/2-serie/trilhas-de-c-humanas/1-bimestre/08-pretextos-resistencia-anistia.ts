@@ -180,7 +180,10 @@ export default topic({
         ],
       },
       {
-        q: 'Em 1937, o governo leu no rádio um plano comunista que era falso. Em 1964, os novos governantes prometeram eleger um presidente no ano seguinte, o que não fizeram. Nos dois casos, o que se disse ao país serviu para',
+        text: [
+          'Em 1937, o governo leu no rádio um plano comunista que era falso. Em 1964, os novos governantes prometeram eleger um presidente no ano seguinte, o que não fizeram.',
+        ],
+        q: 'Nos dois casos, o que se disse ao país serviu para',
         right: [
           'fazer a população aceitar a falta do voto.',
           'Um perigo enorme e uma promessa de brevidade têm o mesmo efeito: quem acredita neles aceita perder o voto “só por enquanto”. Num caso foram oito anos; no outro, 21.',
@@ -237,7 +240,10 @@ export default topic({
         ],
       },
       {
-        q: 'Nos anos 1970, comitês de todo o país pediam uma anistia “ampla, geral e irrestrita” para os perseguidos. A lei de 1979 atendeu a esse pedido só em parte, pois',
+        text: [
+          'Nos anos 1970, comitês de todo o país pediam uma anistia “ampla, geral e irrestrita” para os perseguidos.',
+        ],
+        q: 'A lei de 1979 atendeu a esse pedido só em parte, pois',
         right: [
           'excluiu alguns condenados e incluiu torturadores.',
           'Ficaram de fora os condenados por ações armadas, enquanto os “crimes conexos” acabaram cobrindo agentes do Estado. A anistia foi menor para uns e maior para outros.',

@@ -148,7 +148,10 @@ export default topic({
         ],
       },
       {
-        q: 'Em abril de 1984, 298 deputados votaram a favor das eleições diretas, e 65, contra. Mesmo assim, a emenda foi derrotada. O resultado se explica',
+        text: [
+          'Em abril de 1984, 298 deputados votaram a favor das eleições diretas, e 65, contra. Mesmo assim, a emenda foi derrotada.',
+        ],
+        q: 'A derrota da emenda se explica',
         right: [
           'pelo número de votos exigido.',
           'Mudar a Constituição pedia dois terços da Câmara, ou seja, 320 votos. Os que faltaram ou se abstiveram pesaram mais do que os 65 que votaram contra.',
@@ -181,7 +184,7 @@ export default topic({
             ['Aprovação', 'Imposta no dia do golpe', 'Votada artigo por artigo'],
           ),
         ],
-        q: 'Toda ditadura brasileira do século XX teve a sua Constituição. Ter uma, portanto, não basta. Pelo quadro, o que separa a de 1988 da de 1937 é',
+        q: 'Toda ditadura brasileira do século XX teve a sua Constituição. Pelo quadro, o que separa a de 1988 da de 1937 é',
         right: [
           'quem tomou parte na elaboração do texto.',
           'As três linhas dizem o mesmo de modos diferentes: em 1937, um homem escreveu e outro impôs; em 1988, eleitos e cidadãos discutiram cada artigo.',
@@ -206,7 +209,10 @@ export default topic({
         ],
       },
       {
-        q: 'Em 1986, Belmiro, homem negro, sem estudo, saído da roça para viver de bicos na cidade, chega com o braço quebrado ao hospital da Previdência. Pedem-lhe o comprovante de contribuição; ele não tem, e volta para casa. Que novidade da Constituição de 1988 mudaria o final dessa história?',
+        text: [
+          'Em 1986, Belmiro, homem negro, sem estudo, saído da roça para viver de bicos na cidade, chega com o braço quebrado ao hospital da Previdência. Pedem-lhe o comprovante de contribuição; ele não tem, e volta para casa.',
+        ],
+        q: 'Que novidade da Constituição de 1988 mudaria o final dessa história?',
         right: [
           'A saúde como direito universal',
           'Belmiro foi recusado por não contribuir. Desde 1988, o atendimento público é de todos, com ou sem carteira assinada, e dessa regra nasceu o SUS.',

@@ -101,7 +101,9 @@ export default topic({
         'Nos mandatos sem limite',
         'Na proibição da adversária',
       ],
-      says: 'Agora pense: quanto mais tarde o protesto, quem ainda sobrou para ouvi-lo?',
+      mascot: {
+        done: 'Agora pense: quanto mais tarde o protesto, quem ainda sobrou para ouvi-lo?',
+      },
     }),
     sortZones('c10', {
       title: 'Barranco firme ou terra caída?',
@@ -154,7 +156,10 @@ export default topic({
     key: 'BBBBB',
     questions: [
       {
-        q: 'Leôncio perde a reeleição por 312 votos. Pede recontagem, a Justiça a concede, e o resultado se repete. No dia marcado, ele cumprimenta Zulmira, que não suporta, e deixa a prefeitura. Que princípio se realiza nesse último gesto?',
+        text: [
+          'Leôncio perde a reeleição por 312 votos. Pede recontagem, a Justiça a concede, e o resultado se repete. No dia marcado, ele cumprimenta Zulmira, que não suporta, e deixa a prefeitura.',
+        ],
+        q: 'Que princípio se realiza no último gesto de Leôncio?',
         right: [
           'A alternância no poder',
           'Sair quando se perde é o que dá sentido ao voto. Leôncio reclamou pelos meios que a lei oferece e, esgotados eles, entregou o cargo à adversária.',

@@ -165,7 +165,10 @@ export default topic({
         ],
       },
       {
-        q: 'Quatro comunidades do mesmo rio se reúnem por três noites. Na primeira, cada uma traz as suas queixas. Na última, sobram creche, barco e água, nessa ordem, e todos sabem repeti-las. O que saiu pronto dessas noites?',
+        text: [
+          'Quatro comunidades do mesmo rio se reúnem por três noites. Na primeira, cada uma traz as suas queixas. Na última, sobram creche, barco e água, nessa ordem, e todos sabem repeti-las.',
+        ],
+        q: 'O que saiu pronto dessas noites?',
         right: [
           'A pauta',
           'É a lista do que o movimento pede. Reduzi-la deu trabalho, porque cada comunidade teve de abrir mão de alguma queixa.',
@@ -216,7 +219,10 @@ export default topic({
         ],
       },
       {
-        q: 'As catadoras de uma cidade querem uma lei municipal que lhes garanta o material reciclável. Nenhum vereador aceita apresentar a proposta. Que ação permite que ela chegue à Câmara mesmo assim?',
+        text: [
+          'As catadoras de uma cidade querem uma lei municipal que lhes garanta o material reciclável. Nenhum vereador aceita apresentar a proposta.',
+        ],
+        q: 'Que ação permite que a proposta chegue à Câmara mesmo assim?',
         right: [
           'Reunir assinaturas para um projeto de lei',
           'É a iniciativa popular: com o apoio de 5% dos eleitores do município, os próprios cidadãos apresentam o projeto. Os vereadores ainda vão votá-lo.',
@@ -253,19 +259,19 @@ export default topic({
         ],
         wrong: [
           [
-            'recebe mal os sócios que moram longe.',
+            'trata como visita quem mora longe.',
             'Depois de dois dias de barco, elas ganharam abraços. O problema começou às dez.',
           ],
           [
-            'repete ações que não dão resultado.',
+            'repete gestos que já não dão medo.',
             'A marcha sempre igual a incomoda, e ela mesma deixa o assunto para depois.',
           ],
           [
-            'apaga da memória os antigos militantes.',
+            'esquece os que vieram antes dela.',
             'O retrato está de volta na parede, para alegria dela.',
           ],
           [
-            'aceita acordos em troca de cargos.',
+            'troca os seus princípios por cargos.',
             'Há um acordo, e a carta não conta o que havia nele. A queixa é sobre quem estava na sala.',
           ],
         ],

@@ -137,10 +137,10 @@ export default topic({
         text: [
           'Quatro bairros e a sua distância de um incinerador de lixo:',
           list(
-            '**Olaria, 300 metros:** renda de R$ 700; 62% de negros; 4 mil moradores; fundado em 1985.',
-            '**Cruzeiro, 900 metros:** renda de R$ 950; 81% de negros; 9 mil moradores; fundado em 1940.',
-            '**Estação, 2 quilômetros:** renda de R$ 1.600; 48% de negros; 2 mil moradores; fundado em 1990.',
-            '**Laranjal, 6 quilômetros:** renda de R$ 4.800; 55% de negros; 6 mil moradores; fundado em 1962.',
+            '**Olaria, 300 metros:** renda de R$ 700; 62% de negros; 4 mil moradores; 2 escolas; fundado em 1985.',
+            '**Cruzeiro, 900 metros:** renda de R$ 950; 81% de negros; 9 mil moradores; 5 escolas; fundado em 1940.',
+            '**Estação, 2 quilômetros:** renda de R$ 1.600; 48% de negros; 2 mil moradores; 1 escola; fundado em 1990.',
+            '**Laranjal, 6 quilômetros:** renda de R$ 4.800; 55% de negros; 6 mil moradores; 3 escolas; fundado em 1962.',
           ),
           source('Cidade e números inventados.'),
         ],
@@ -166,7 +166,10 @@ export default topic({
         ],
       },
       {
-        q: 'Uma represa vai cobrir uma vila de pescadores. A empresa fez três audiências, entrega casas maiores e reparte os ganhos com o município. As casas ficam a vinte quilômetros da água, e o estudo classificou a pesca e a festa do rio como “sem valor econômico”. Que dimensão da justiça ambiental foi esquecida?',
+        text: [
+          'Uma represa vai cobrir uma vila de pescadores. A empresa fez três audiências, entrega casas maiores e reparte os ganhos com o município. As casas ficam a vinte quilômetros da água, e o estudo classificou a pesca e a festa do rio como “sem valor econômico”.',
+        ],
+        q: 'Que dimensão da justiça ambiental foi esquecida?',
         right: [
           'O reconhecimento',
           'Para o estudo, só existe o que tem preço. A vida ligada ao rio, que dava sentido à vila, não contou como algo a proteger.',

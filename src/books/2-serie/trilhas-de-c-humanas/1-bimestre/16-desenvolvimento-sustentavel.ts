@@ -15,7 +15,7 @@ export default topic({
   skills: ['EM13CHS201', 'EM13CHS301'],
 
   reading: [
-    'Ilhas Fiji, 1983. Ao lado das toalhas de um hotel, um estudante norte-americano lê um cartão. Os recifes são preciosos, diz o papel; use a toalha mais de uma vez e ajude a protegê-los. Lá fora, o mesmo hotel abria espaço para novos chalés.',
+    'Ilhas Fiji, anos 1980. Ao lado das toalhas de um hotel, um estudante norte-americano lê um cartão. Os recifes são preciosos, diz o papel; use a toalha mais de uma vez e ajude a protegê-los. Lá fora, o mesmo hotel abria espaço para novos chalés.',
     'O cartão não mentia. Lavar menos poupa água, e poupa também o dinheiro do dono. O que incomodou Jay Westerveld foi o tamanho da toalha perto do tamanho da obra. Anos depois, ele deu um nome a isso: **greenwashing**, a **maquiagem verde**, que pinta de ecológico um negócio que continua igual.',
 
     heading('O original da cópia'),
@@ -163,7 +163,10 @@ export default topic({
         ],
       },
       {
-        q: 'O anúncio traz o teste de um laboratório independente: da fábrica ao ferro-velho, o modelo novo é o menos poluente de todos os jatinhos particulares. O slogan diz: “Viaje sozinho e polua menos.” Que truque de maquiagem verde foi usado?',
+        text: [
+          'O anúncio traz o teste de um laboratório independente: da fábrica ao ferro-velho, o modelo novo é o menos poluente de todos os jatinhos particulares. O slogan diz: “Viaje sozinho e polua menos.”',
+        ],
+        q: 'Que truque de maquiagem verde foi usado?',
         right: [
           'Mal menor',
           'A comparação é verdadeira, mas só olha para os outros jatinhos. Perto de um ônibus ou de um avião de carreira, levar uma pessoa por vez continua sendo um dos piores modos de viajar.',
@@ -188,7 +191,10 @@ export default topic({
         ],
       },
       {
-        q: 'A conservação de uma mata evitou 500 toneladas de gás carbônico, e cada uma virou um crédito. Uma companhia de barcos anuncia que compensou 300 toneladas com essa mata; uma fábrica de gelo, 250; um festival de música, 150. O que os anúncios revelam, juntos?',
+        text: [
+          'A conservação de uma mata evitou 500 toneladas de gás carbônico, e cada uma virou um crédito. Uma companhia de barcos anuncia que compensou 300 toneladas com essa mata; uma fábrica de gelo, 250; um festival de música, 150.',
+        ],
+        q: 'O que os anúncios revelam, juntos?',
         right: [
           'Parte das toneladas foi usada mais de uma vez.',
           'A soma dá 700, e só existem 500. É a dupla contagem: cada anúncio parece correto sozinho, e o ar recebe 200 toneladas que ninguém compensou.',

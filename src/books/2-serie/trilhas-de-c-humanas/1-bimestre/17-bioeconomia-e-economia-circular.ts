@@ -61,7 +61,7 @@ export default topic({
     'O dinheiro, porém, costuma crescer longe da árvore. A castanha sai daqui com casca e volta dentro do bombom. Secar, quebrar, embalar e vender perto da colheita é **agregar valor**.',
     callout(
       'No Acre',
-      'Em cidades sem estrada, como Jordão e Santa Rosa do Purus, a luz vem há décadas de motores a diesel, e o diesel chega de barco. Quando o rio seca, até a geladeira depende da chuva.',
+      'Em cidades sem estrada, como Jordão e Santa Rosa do Purus, a luz veio durante décadas de motores a diesel, com o diesel trazido de barco. Quando o rio secava, até a geladeira dependia da chuva.',
     ),
   ],
 
@@ -177,7 +177,10 @@ export default topic({
         ],
       },
       {
-        q: 'Redes de pesca perdidas no mar do Paraná chegam a uma oficina. Lá, o náilon é lavado, derretido e moldado em armações de óculos. Que caminho da economia circular as redes seguiram?',
+        text: [
+          'Redes de pesca perdidas no mar do Paraná chegam a uma oficina. Lá, o náilon é lavado, derretido e moldado em armações de óculos.',
+        ],
+        q: 'Que caminho da economia circular as redes seguiram?',
         right: [
           'Reciclar',
           'A rede foi desfeita, e só o material continuou. É a volta mais longa das cinco, e para uma rede rasgada pode ser a única.',

@@ -194,7 +194,10 @@ export default topic({
         ],
       },
       {
-        q: 'A mesma doença apareceu em duas cidades de tamanhos diferentes. Uma médica quer saber em qual delas o doente corre mais risco de precisar de internação. Que número ela deve comparar?',
+        text: [
+          'A mesma doença apareceu em duas cidades de tamanhos diferentes. Uma médica quer saber em qual delas o doente corre mais risco de precisar de internação.',
+        ],
+        q: 'Que número a médica deve comparar?',
         right: [
           'A parcela dos doentes que foi internada',
           'A pergunta é sobre quem já adoeceu. Por isso, a conta é quantos foram internados em cada cem doentes.',

@@ -30,7 +30,7 @@ export default topic({
     heading('O mapa do poder'),
     'Desenhem dois eixos. Quem pode resolver vai para o alto. Quem convive com o problema todos os dias vai para a direita. Ponham no **mapa do poder** todas as pessoas de que se lembrarem, e mais uma de que ninguém se lembrou.',
     figure('20-mapa-do-poder.svg', {
-      alt: 'Um quadro com dois eixos: “decide”, para cima, e “sente o problema”, para a direita. No alto, à direita, a diretora. No alto, à esquerda, um pouco mais baixo, a secretaria de educação. Embaixo, à esquerda, o barqueiro. Embaixo, à direita, três alunos.',
+      alt: 'Um quadro com dois eixos: “decide”, para cima, e “sente o problema”, para a direita. No alto, à esquerda, a diretora. Do lado direito, um pouco mais baixo, a professora. Embaixo, à esquerda, o barqueiro. Embaixo, à direita, três alunos.',
       caption: 'O mapa de Lagoa Mansa. Quais são os dois quadros que precisam conversar?',
     }),
 

@@ -37,7 +37,7 @@ const chapter = ({ quiz, ...topic }: Topic, about: string, group?: string): Sect
 });
 
 export default book({
-  finished: false,
+  finished: true,
   options,
   look: lookOf('humanities', 'stars'),
   title: 'Trilhas de Ciências Humanas',

@@ -1,4 +1,4 @@
-/** What Prof. Velmo tells when he is tapped: three tips for each of ten subjects, in turn. */
+/** What Prof. Velmo tells when he is tapped, in turn: three tips for each of ten subjects. */
 const tips = {
   default: [
     '👋 Boas-vindas! Este volume tem oito temas e vinte tópicos. O sumário leva você direto a qualquer um: é só tocar no título.',
@@ -78,7 +78,7 @@ export const tipsOf: Readonly<Record<string, keyof typeof tips>> = {
 
 export const phrases = {
   ...tips,
-  click: tips.default,
+  click: Object.values(tips).flat(),
   correct: [
     'MANDOU BEM! 😎 Nem coronel da República Velha compraria esse voto.',
     'BRILHOU! 🤩 Já escrevi a emenda: feriado municipal em sua homenagem.',

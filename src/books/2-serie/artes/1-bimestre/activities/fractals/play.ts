@@ -1,0 +1,57 @@
+import { wake } from '#book/activities/wake.ts';
+import { night, shapes, type Kind } from './shapes.ts';
+
+/** How long it may draw before the page has its turn. */
+const sliceMs = 8;
+const strokesAtOnce = 40;
+
+wake('fractals', (card, _record, host) => {
+  const canvas = card.querySelector('canvas')!;
+  const pen = canvas.getContext('2d')!;
+  const buttons = Array.from(card.querySelectorAll<HTMLElement>('[data-kind]'));
+  const texts = Array.from(card.querySelectorAll<HTMLElement>('.fractals-texts > p'));
+  const seen = new Set<Element>();
+  const [width, height] = [canvas.width / 2, canvas.height / 2];
+  let drawing: Generator | undefined;
+  let frame = 0;
+  let isSeen = false;
+
+  function drawOn() {
+    frame = 0;
+    const end = performance.now() + sliceMs;
+    while (drawing && performance.now() < end) {
+      for (let stroke = 0; stroke < strokesAtOnce; stroke += 1)
+        if (drawing?.next().done) drawing = undefined;
+    }
+    goOn();
+  }
+
+  /** Nothing is drawn that nobody sees. */
+  function goOn() {
+    cancelAnimationFrame(frame);
+    frame = drawing && isSeen ? requestAnimationFrame(drawOn) : 0;
+  }
+
+  function start(chosen: number) {
+    pen.setTransform(2, 0, 0, 2, 0, 0);
+    pen.fillStyle = night;
+    pen.fillRect(0, 0, width, height);
+    drawing = shapes[buttons[chosen]!.dataset.kind as Kind](pen, width, height);
+    goOn();
+  }
+
+  function choose(chosen: number) {
+    buttons.forEach((button, at) => button.setAttribute('aria-pressed', String(at === chosen)));
+    texts.forEach((text, at) => (text.hidden = at !== chosen));
+    seen.add(buttons[chosen]!);
+    host.progress({ done: seen.size === buttons.length, score: 0, total: 0 });
+    start(chosen);
+  }
+
+  buttons.forEach((button, at) => button.addEventListener('click', () => choose(at)));
+  new IntersectionObserver((changes) => {
+    isSeen = changes.pop()!.isIntersecting;
+    goOn();
+  }).observe(canvas);
+  start(0);
+});

@@ -1,0 +1,156 @@
+import { callout, figure, gauge, heading, source, table, topic } from '#book/write.ts';
+
+export default topic({
+  id: 'c06',
+  title: 'Privacidade e Manipulação Algorítmica',
+  skills: ['EM13LP31', 'EM13LP36'],
+
+  reading: [
+    'Vanusa procurou “tênis para corrida” uma vez. Na mesma semana, ofereceram a ela palmilha, academia, suco verde e uma medalha com o seu nome gravado. “Corri até a parada do ônibus”, ela contou ao grupo. “Um dia.”',
+    'Cada toque deixa **dados pessoais**: o que se procurou, onde, a que horas, por quanto tempo. Juntos, eles formam um **perfil**, um retrato feito de palpites. Ele não precisa acertar quem você é. Basta que acerte o que você fará com a próxima oferta.',
+    figure('06-pegadas.svg', {
+      alt: 'Pegadas atravessam o desenho. Em cada uma há um sinal: uma lupa, um relógio, um alfinete de mapa, um coração. No fim do caminho, elas formam a silhueta de uma pessoa feita de pontos.',
+      caption: 'Pista por pista, alguém que nunca viu Vanusa desenha uma Vanusa.',
+    }),
+    heading('Do palpite ao empurrão'),
+    'Um **algoritmo** é uma sequência de instruções, como uma receita. O de uma rede usa o perfil para escolher o que mostrar. Recomendar não é manipular: o livreiro também sugere. A conversa muda quando o empurrão se aproveita de uma fraqueza que a pessoa não sabe que mostrou. Oferecer aposta a quem acaba de perder dinheiro é um exemplo.',
+    'Fala-se também em **bolha**: vendo só o que confirma suas ideias, cada um viveria em um mundo à parte. As pesquisas não chegaram a um acordo. Muita gente encontra opiniões contrárias na rede, às vezes só para brigar com elas, e a escolha das próprias companhias pesa tanto quanto o programa.',
+    table(
+      ['Você pode', 'Para quê'],
+      ['Recusar permissões que o aplicativo não usa', 'Lanterna não precisa de agenda.'],
+      ['Apagar o histórico de buscas', 'O perfil envelhece.'],
+      ['Procurar, de propósito, quem pensa diferente', 'Você escolhe a janela.'],
+    ),
+    callout(
+      'Na lei',
+      'A Lei Geral de Proteção de Dados, a 13.709, de 2018, dá a você o direito de saber que dados uma empresa guarda, de corrigi-los e, em muitos casos, de mandar apagá-los.',
+    ),
+  ],
+
+  activities: [
+    gauge('c06', {
+      title: 'Quanto o algoritmo sabe?',
+      instruction:
+        'Mova o controle: quanto da sua vida passa pela rede? As porcentagens são inventadas.',
+      ends: ['Quase nada', 'Quase tudo'],
+      readings: [
+        {
+          from: 0,
+          text: '🆕 Usuário novo: O algoritmo ainda te vê como anônimo. Anúncios genéricos baseados apenas na sua localização geográfica.',
+        },
+        {
+          from: 20,
+          text: '📱 Uso casual: Já há um perfil básico de você. Anúncios começam a refletir buscas recentes. A câmara de eco está se formando.',
+        },
+        {
+          from: 40,
+          text: '🔗 Usuário regular: O algoritmo te conhece bem. Anúncios são personalizados. Você provavelmente está numa câmara de eco moderada sem perceber.',
+        },
+        {
+          from: 60,
+          text: '⚠️ Usuário intenso: Alto nível de personalização. O algoritmo antecipa seus interesses. Risco elevado de bolha de filtro e manipulação política.',
+        },
+        {
+          from: 80,
+          text: '🎯 Perfil completo: O algoritmo te conhece melhor que muitos amigos. Máxima precisão de anúncios, câmara de eco intensa. Tomar decisões totalmente "livres" é quase impossível neste nível de dados.',
+        },
+      ],
+    }),
+  ],
+
+  questions: [
+    {
+      ask: 'As mensagens do controle acima soam muito seguras. Escolha uma e reescreva-a com a cautela que o texto pede.',
+      hint: 'Procure as palavras que fecham a questão, como “quase impossível”. Uma previsão do tempo diria “há chance de chuva”. Ponha um “pode”, um “em parte” ou um “para alguns” onde ele for verdade, e veja o que a frase perde.',
+    },
+    {
+      ask: 'Desenhe o perfil que um desconhecido faria de você só com o que está na sua mochila. Onde ele erraria?',
+      hint: 'Imagine primeiro a mochila de outra pessoa: um guarda-chuva, três canetas, uma chupeta. É mãe? É tia? Achou na rua? O erro mais interessante é aquele que parece mais lógico. Não mostre o seu, se não quiser.',
+    },
+  ],
+
+  quiz: {
+    questions: [
+      {
+        text: [
+          'Minha avó compra fiado na venda há quarenta anos. O dono sabe que ela prefere o café fraco, que recebe no dia 5 e que não resiste a doce de leite em dia de chuva. Ontem choveu. Ele guardou o doce embaixo do balcão. “Hoje não, dona Moema, que a senhora anda com o açúcar alto.”',
+          source('Crônica escrita para este livro.'),
+        ],
+        q: 'Se o dono da venda agisse como um sistema que apenas maximiza vendas, ele teria',
+        right: [
+          'oferecido o doce por causa da chuva.',
+          'O dado é o mesmo: em dia de chuva, ela não resiste. A diferença está no uso que se faz dele.',
+        ],
+        wrong: [
+          [
+            'esquecido o que sabia da freguesa.',
+            'Um sistema assim vive de lembrar. Esquecer seria perder dinheiro.',
+          ],
+          [
+            'cobrado a dívida antes do dia 5.',
+            'Cobrar antes de ela receber não venderia mais nada.',
+          ],
+          ['trocado o café fraco por outro.', 'Contrariar o gosto conhecido afastaria a compra.'],
+        ],
+      },
+      {
+        q: 'Um aplicativo de lanterna pede acesso à agenda, ao microfone e à localização. A decisão mais coerente com a lição é',
+        right: [
+          'recusar as permissões.',
+          'Nenhuma delas acende a luz. O que não serve ao uso serve ao perfil.',
+        ],
+        wrong: [
+          [
+            'apagar o histórico.',
+            'O histórico de buscas é outra coisa. O pedido continuaria de pé.',
+          ],
+          ['desligar a internet.', 'Adiaria o envio. Quando a conexão voltasse, os dados iriam.'],
+          ['mudar a senha.', 'A senha protege contra invasores, e aqui quem entra é convidado.'],
+        ],
+      },
+      {
+        text: [
+          'Ele perdeu quarenta reais em uma aposta às onze da noite. Às onze e dois, recebeu: “Sentimos sua falta! Dez reais por nossa conta, só até meia-noite.” Achou coincidência. Eram onze e quatro quando tinha perdido também os dez.',
+          source('Caso inventado.'),
+        ],
+        q: 'O horário da mensagem sugere que a oferta foi calculada para explorar',
+        right: [
+          'a vontade de recuperar a perda.',
+          'Dois minutos depois do prejuízo, com prazo curto. Se você conhece alguém assim, há ajuda no posto de saúde e no CVV, pelo 188.',
+        ],
+        wrong: [
+          [
+            'a solidão de quem joga à noite.',
+            '“Sentimos sua falta” toca nisso de leve. Mas o relógio foi acertado pela perda.',
+          ],
+          [
+            'a confiança em quem dá presentes.',
+            'O brinde ajuda a voltar, e o momento escolhido é o que mais diz.',
+          ],
+          [
+            'o descuido com os próprios dados.',
+            'Ele pode ter sido descuidado antes. A mensagem aproveita outra coisa.',
+          ],
+        ],
+      },
+      {
+        q: 'Sobre a ideia de que as redes prendem cada pessoa em uma bolha de opiniões iguais, a lição afirma que',
+        right: [
+          'os estudos ainda divergem.',
+          'Há quem encontre muitas opiniões contrárias na rede, e a escolha das companhias também conta.',
+        ],
+        wrong: [
+          [
+            'a lei já resolveu o problema.',
+            'A lei trata de dados pessoais. Não regula com quem cada um conversa.',
+          ],
+          ['os jovens escapam dela.', 'O texto não separa as pessoas por idade.'],
+          [
+            'o histórico apagado a desfaz.',
+            'Apagar buscas muda o perfil, mas não as amizades nem os hábitos.',
+          ],
+        ],
+      },
+    ],
+  },
+});

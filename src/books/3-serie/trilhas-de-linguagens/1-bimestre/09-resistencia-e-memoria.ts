@@ -1,0 +1,154 @@
+import { callout, cards, heading, match, source, topic, verse } from '#book/write.ts';
+
+export default topic({
+  id: 'c09',
+  title: 'Arte Digital como Resistência e Memória',
+  skills: ['EM13LP31', 'EM13LP17'],
+
+  reading: [
+    'No celular de Domênica há um museu. Cabe em uma pasta: a voz do bisavô contando como se fazia a borracha, o desenho da casa que o rio levou, a receita da quiabada com a mão da tia no canto da foto. Ela chamou a pasta de “não apagar”.',
+    'Memória não é o que ficou. É o que alguém decidiu guardar, e o que outros deixaram guardar. Por muito tempo, arquivos e museus reuniram o que interessava a poucos. Retratos de famílias negras, cantos indígenas e histórias de seringal ficaram em gavetas, ou em pessoas.',
+    heading('Guardar é também responder'),
+    'A **arte digital** pode fazer desses guardados uma **resistência**: recusar o esquecimento e a imagem pronta. Alguns artistas entram nas imagens antigas e as corrigem.',
+    cards(
+      {
+        icon: '🖼️',
+        title: 'Denilson Baniwa',
+        label: 'artista do povo Baniwa, do Amazonas',
+        text: 'Põe em gravuras de viajantes naves, robôs e personagens de cinema. O “índio” da gravura deixa de ser o único fora do tempo.',
+      },
+      {
+        icon: '🌅',
+        title: 'Mayara Ferrão',
+        label: 'artista baiana',
+        text: 'Em *Álbum de desesquecimentos*, usa inteligência artificial para criar fotos que não existem: mulheres negras e indígenas do passado em momentos de carinho.',
+      },
+      {
+        icon: '🥁',
+        title: 'Acervos de família',
+        label: 'em todo canto',
+        text: 'Vozes, receitas e rezas gravadas por netos formam coleções que nenhum museu tem.',
+      },
+    ),
+    'O segundo caso pede atenção. Uma foto inventada pode dar rosto a quem nunca foi fotografado. Pode também enganar, se a legenda sumir. A artista avisa o que fez, e o aviso faz parte da obra.',
+    heading('O futuro também se desenha'),
+    'O **afrofuturismo** imagina pessoas negras em futuros que a ficção costumava lhes negar. Artistas indígenas fazem algo parecido. Imaginar amanhã é um modo de discutir hoje.',
+    callout(
+      'De quem é a lembrança?',
+      'Antes de publicar a voz de alguém, pergunte. Há cantos que só podem ser ouvidos por certas pessoas, e receitas que são o sustento de uma casa.',
+    ),
+  ],
+
+  activities: [
+    match('c09', {
+      title: 'O que cada gesto recupera?',
+      instruction: 'Ligue cada criação ao que ela devolve à memória.',
+      pairs: [
+        ['Um mapa sonoro com os vendedores da feira', 'Vozes de profissões que desaparecem'],
+        ['Uma bisavó desenhada a partir de relatos', 'O rosto de quem não teve retrato'],
+        ['Uma rua com o antigo nome projetado no chão', 'Uma homenagem que foi trocada'],
+        ['Um jogo falado em língua indígena', 'Palavras que as crianças deixaram de ouvir'],
+      ],
+    }),
+  ],
+
+  questions: [
+    {
+      ask: 'Descreva um objeto da sua casa que mereceria estar em um museu. Escreva a etiqueta dele, em até quarenta palavras.',
+      hint: 'Etiquetas boas dizem o que é, de quando e o que aconteceu com aquilo. “Colher de pau, 1987. Mexeu o doce de três casamentos e de um velório.” Escolha um objeto que você possa contar sem expor ninguém.',
+    },
+    {
+      ask: 'Uma imagem criada por computador pode guardar a memória de alguém que existiu? Em que condições você aceitaria isso para a sua família?',
+      hint: 'Separe o que a imagem inventa do que ela lembra. Um retrato pintado também inventa a luz e a pose, e ninguém o toma por fotografia. O que teria de estar escrito ao lado?',
+    },
+  ],
+
+  quiz: {
+    questions: [
+      {
+        text: [
+          verse(
+            'Na gravura do museu',
+            'meu povo olha para trás.',
+            'Pus na mão de um deles isto:',
+            'um controle. Agora, faz',
+            '',
+            'três domingos que o turista',
+            'para, coça o queixo, ri,',
+            'e pergunta em que momento',
+            'nós chegamos até aqui.',
+          ),
+          source('Versos escritos para este livro.'),
+        ],
+        q: 'Ao pôr um controle na mão da figura, quem fala no poema questiona a ideia de que os indígenas',
+        right: [
+          'pertencem ao passado.',
+          'O objeto de hoje quebra a gravura antiga, e o turista tem de refazer a conta do tempo.',
+        ],
+        wrong: [
+          [
+            'rejeitam a tecnologia.',
+            'É uma ideia vizinha. Mas a figura “olha para trás”, e a pergunta final é sobre o tempo.',
+          ],
+          ['vivem longe dos museus.', 'Eles estão no museu, na parede. O problema é como.'],
+          [
+            'divertem os visitantes.',
+            'O riso do turista é o começo da dúvida, e não a crítica do poema.',
+          ],
+        ],
+      },
+      {
+        q: 'Em *Álbum de desesquecimentos*, Mayara Ferrão mostra cenas que nunca foram fotografadas. O cuidado que impede a obra de enganar o público é',
+        right: [
+          'informar como as imagens foram feitas.',
+          'Com o aviso, a invenção se apresenta como invenção, e a pergunta sobre o arquivo que falta fica de pé.',
+        ],
+        wrong: [
+          [
+            'reproduzir roupas da época com exatidão.',
+            'Quanto mais exata a roupa, mais a cena passaria por documento.',
+          ],
+          ['escolher temas que todos conheçam.', 'O tema conhecido não diz se a foto é real.'],
+          [
+            'apresentar as imagens em preto e branco.',
+            'Isso as deixaria mais parecidas com fotos antigas.',
+          ],
+        ],
+      },
+      {
+        text: [
+          'O rio levou a escola em fevereiro. Em abril, a turma fez outra, de papelão, na altura do joelho. Cada um pôs dentro o que lembrava: a goteira, o mapa rasgado, a marca da bola na parede. Filmaram com uma lanterna fazendo as vezes do sol. A professora viu três vezes. Na quarta, corrigiu: “A goteira era mais para a esquerda.”',
+          source('Notícia inventada.'),
+        ],
+        q: 'A correção da professora mostra que a maquete passou a funcionar como',
+        right: [
+          'um documento da escola.',
+          'Quando se discute a posição da goteira, o papelão já guarda um lugar que existiu, e que se quer guardar direito.',
+        ],
+        wrong: [
+          [
+            'uma crítica à construção.',
+            'Goteira há, mas a professora não reclama: quer que ela esteja no lugar certo.',
+          ],
+          ['uma tarefa com nota.', 'Ela corrige a lembrança, e não o aluno.'],
+          ['um projeto para a obra nova.', 'Ninguém projetaria uma escola com goteira.'],
+        ],
+      },
+      {
+        q: 'Uma neta quer publicar a gravação de um canto que a avó só entona em certos rituais. De acordo com a lição, ela deve primeiro',
+        right: [
+          'perguntar se o canto pode circular.',
+          'Guardar a memória de um povo inclui guardar as suas regras sobre ela.',
+        ],
+        wrong: [
+          [
+            'traduzir a letra para o português.',
+            'A tradução ajudaria outros ouvintes, se o canto pudesse chegar a eles.',
+          ],
+          ['melhorar o som da gravação.', 'O som limpo não resolve a questão de quem pode ouvir.'],
+          ['registrar o canto em seu nome.', 'O canto não é dela sozinha, e talvez nem da avó.'],
+        ],
+      },
+    ],
+  },
+});

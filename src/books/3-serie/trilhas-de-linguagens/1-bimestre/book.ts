@@ -1,0 +1,91 @@
+import { book, lookOf, type Section, type Topic } from '#book/write.ts';
+import investigar from './01-investigar-textos.ts';
+import suporte from './02-suporte-e-formato.ts';
+import diversidade from './03-diversidade-nas-redes.ts';
+import argumento from './04-arte-como-argumento.ts';
+import memes from './05-memes-e-viralizacao.ts';
+import privacidade from './06-privacidade-e-algoritmos.ts';
+import linguagem from './07-linguagem-responsavel.ts';
+import participacao from './08-cultura-participativa.ts';
+import memoria from './09-resistencia-e-memoria.ts';
+import projeto from './10-projeto-autoral.ts';
+import { phrases } from './mascot.ts';
+import { options } from './options.ts';
+import { skills } from './skills.ts';
+
+const chapter = (topic: Topic, about: string, group?: string): Section => ({
+  id: topic.id,
+  title: topic.title,
+  about,
+  group,
+  topics: [topic],
+});
+
+export default book({
+  finished: false,
+  options,
+  look: lookOf('languages', 'waves'),
+  title: 'Trilhas de Linguagens',
+  subtitle: 'O grupo da turma 301',
+  grade: '3ª série',
+  bimester: '1º bimestre',
+  presentation: [
+    'Uma turma de Acrelândia tem um grupo de mensagens. Por ele passam vídeos, brigas, memes, pedidos de cola e um pão em forma de capivara. Este livro abre esse grupo e pergunta, a cada tópico, como funciona o que todos nós lemos, escrevemos e repassamos.',
+    'Turma, mensagens e confusões são inventadas. As perguntas, não.',
+  ],
+  sections: [
+    chapter(investigar, 'De quem é o jaleco?', '🔬 Ler e escolher · Tópicos 1–2'),
+    chapter(suporte, 'O mesmo aviso na parede, no vídeo e no pé do bode'),
+    chapter(
+      diversidade,
+      'O que aparece na página quatro da busca',
+      '🌿 Imagens e ideias · Tópicos 3–5',
+    ),
+    chapter(argumento, 'O que uma foto diz sem dizer “portanto”'),
+    chapter(memes, 'A capivara de pão e o empurrão da máquina'),
+    chapter(
+      privacidade,
+      'Como dados pessoais influenciam decisões e comportamentos',
+      '🔐 Ética e Sociedade · Tópicos 6–7',
+    ),
+    chapter(linguagem, 'Como nos comunicamos nas redes e o que isso revela'),
+    chapter(
+      participacao,
+      'Fandoms, remix, produção colaborativa e co-criação',
+      '🤝 Cultura, Arte e Resistência · Tópicos 8–9',
+    ),
+    chapter(memoria, 'Identidade amazônica e afro-brasileira na arte digital'),
+    chapter(
+      projeto,
+      'Projeto autoral de registro da jornada criativa e intelectual',
+      '⭐ Projeto Autoral · Tópico 10',
+    ),
+  ],
+  skills,
+  phrases,
+  symbols: [
+    '📱',
+    '💬',
+    '📸',
+    '🎬',
+    '🎮',
+    '📊',
+    '🔒',
+    '🎵',
+    '🎨',
+    '📡',
+    '🎙️',
+    '🔔',
+    '💡',
+    '👁️',
+    '📢',
+    '🌐',
+    '🔍',
+    '✊',
+    '🌿',
+    '🤝',
+    '🧐',
+    '⭐',
+  ],
+  explanations: { right: '', wrong: '' },
+});

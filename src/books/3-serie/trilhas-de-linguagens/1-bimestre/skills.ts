@@ -1,0 +1,30 @@
+import type { Skill } from '#book/book.ts';
+
+const skill = (label: string, desc: string): Skill => ({ label, desc });
+
+export const skills = {
+  EM13LP05: skill(
+    'EM13LP05',
+    'Perceber a posição de quem escreve, pelos argumentos que usa e pelo que prefere calar, e formar a sua.',
+  ),
+  EM13LP07: skill(
+    'EM13LP07',
+    'Achar, em um texto, as marcas de quem fala: o quanto tem certeza, o que aprova, o que manda fazer.',
+  ),
+  EM13LP17: skill(
+    'EM13LP17',
+    'Planejar e produzir vídeos, áudios, jogos e outras obras que misturam linguagens, cuidando de cada etapa.',
+  ),
+  EM13LP31: skill(
+    'EM13LP31',
+    'Ler com senso crítico textos de divulgação científica e conferir de onde vêm os dados antes de usá-los.',
+  ),
+  EM13LP36: skill(
+    'EM13LP36',
+    'Entender os interesses que movem a imprensa e as redes, e o que eles fazem com a informação que chega a você.',
+  ),
+  EM13LP45: skill(
+    'EM13LP45',
+    'Produzir notícias, vídeos, programas e postagens sobre o que importa à sua comunidade, com responsabilidade.',
+  ),
+};
