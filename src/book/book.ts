@@ -1,6 +1,7 @@
 import type { Activity } from './activities/activity.ts';
 import type { SmallQuiz } from './activities/quiz/record.ts';
 import type { Look } from './look/look.ts';
+import type { Phrases } from './mascot/rules.ts';
 import type { BookOptions } from './options.ts';
 import type { Openings, Quiz } from './quiz/bank.ts';
 import type { Reading } from './reading/blocks.ts';
@@ -87,7 +88,10 @@ export interface WrittenBook {
   presentation: Reading;
   sections: readonly Section[];
   skills: Readonly<Record<string, Skill>>;
-  phrases: Readonly<Record<string, readonly string[]>>;
+  /** What Prof. Velmo says, by the name of the list. */
+  phrases: Phrases;
+  /** Lists that are others in a section (by id; also `sumario` and `apresentacao`). */
+  phrasesIn?: Readonly<Record<string, Phrases>>;
   /** Symbols that drift over the cover. */
   symbols: readonly string[];
   /** Sections, by id, behind which symbols of their own drift. */

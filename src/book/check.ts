@@ -69,21 +69,28 @@ export function ownProblems(book: Book): Problem[] {
       ? []
       : [{ where: 'look', what: 'figures/ has no capa.svg, the emblem', missing: true }]),
     ...phrasesNeeded(book)
-      .filter((name) => !book.phrases[name]?.length)
+      .filter((name) => !phraseLists(book).some(([list, lines]) => list === name && lines.length))
       .map((name) => ({ where: 'phrases', what: `the mascot needs "${name}"`, missing: true })),
-    ...Object.entries(book.phrases).flatMap(([name, phrases]) => [
-      ...phrases.flatMap((phrase) => text(`phrases, ${name}`, phrase)),
-      ...same(`phrases, ${name}`, 'phrase', phrases),
+    ...phraseLists(book).flatMap(([name, lines]) => [
+      ...lines.flatMap((phrase) => text(`phrases, ${name}`, phrase)),
+      ...same(`phrases, ${name}`, 'phrase', lines),
     ]),
     ...Object.entries(book.skills).flatMap(([code, { desc }]) => text(`skill ${code}`, desc)),
   ];
 }
 
-/** The lists that Prof. Velmo draws from, as this book's options make him behave. */
-function phrasesNeeded({ options: { mascot }, phrases }: Book): string[] {
+/** All lists of Prof. Velmo's lines, those of single sections too. */
+const phraseLists = ({ phrases, phrasesIn = {} }: Book) =>
+  [phrases, ...Object.values(phrasesIn)].flatMap((lists) => Object.entries(lists));
+
+/** The lists that he draws from, as this book's options make him behave. */
+function phrasesNeeded(book: Book): string[] {
+  const { mascot } = book.options;
+  const has = (name: string) => phraseLists(book).some(([list]) => list === name);
   return [
-    ...(mascot.welcome || !phrases.click ? ['welcome'] : []),
-    ...(mascot.offer ? ['newContent', 'gossip', 'noGossip'] : []),
+    ...(mascot.welcome || !(has('click') || mascot.ofTopic) ? ['welcome'] : []),
+    ...(mascot.offer && (has('newContent') || !has('remark')) ? ['newContent', 'noGossip'] : []),
+    ...(mascot.offer && has('newContent') && !mascot.ofTopic ? ['gossip'] : []),
     ...(mascot.offer?.remarks ? ['remark'] : []),
     ...(mascot.reacts ? ['correct', 'wrong'] : []),
     ...(mascot.anger ? ['angry'] : []),

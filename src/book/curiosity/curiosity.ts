@@ -1,3 +1,4 @@
+import { between } from '../chance.ts';
 import { announce } from '../events.ts';
 
 const refusal = '🙄 Tá bom, tá bom... você que perde a curiosidade!';
@@ -16,7 +17,8 @@ function wake(box: HTMLElement): void {
       button!.parentElement!.remove();
     }
     if (answer === 'next' || (shownAtFirst && !button)) {
-      index = (index + 1) % texts.length;
+      const steps = box.dataset.random ? Math.ceil(between(0, texts.length - 1)) : 1;
+      index = (index + steps) % texts.length;
       if (shownAtFirst) message.textContent = texts[index]!;
       announce('book:say', { text: texts[index]! });
     }

@@ -3,17 +3,19 @@ import { getPreferences } from '../../frame/preferences.ts';
 import { oneOf } from '../chance.ts';
 import { hear } from '../events.ts';
 import { pageData } from '../page-data.ts';
+import { sectionInView } from '../page/navigation.ts';
 import { readingTime } from '../reading/reading-time.ts';
 import type { MascotOptions } from './options.ts';
-import { countTap, reactTo, type Mood } from './rules.ts';
+import { countTap, lineInTurn, linesFor, reactTo, type Mood, type Phrases } from './rules.ts';
 
 export interface MascotData {
   options: MascotOptions;
-  phrases: Readonly<Record<string, readonly string[]>>;
+  phrases: Phrases;
+  phrasesIn?: Readonly<Record<string, Phrases>>;
   sections: readonly string[];
 }
 
-const { options, phrases, sections } = pageData<MascotData>('mascot-data');
+const { options, phrases, phrasesIn, sections } = pageData<MascotData>('mascot-data');
 const bubble = document.getElementById('mascot-bubble')!;
 const text = document.getElementById('velmo-msg')!;
 const choice = document.getElementById('velmo-btns')!;
@@ -25,12 +27,32 @@ const tones = ['correct', 'wrong', 'angry', 'acid'] as const;
 let bubbleTimer = 0;
 let faceTimer = 0;
 let offerIsOpen = false;
-/** Where the page stood when he said a line that has no end of its own. */
+/** The section that she reached last, and the one whose curiosity he last offered. */
+let reached = '';
+let offeredIn = '';
+/** The first line of each list of curiosities that she has heard from. */
+const heard = new Set<string | undefined>();
+/** Where the page stood when he made an offer, or said a line that has no end of its own. */
 let saidAt = NaN;
 
-const turns = { click: 0, gossip: 0 };
-const nextOf = (list: readonly string[] = [], turn: number) =>
-  options.inTurn ? list[turn % list.length] : oneOf(list);
+/** What he can tell here: the section's own lines, or the topic's curiosities, or the book's. */
+function linesHere(list: string, here = sectionInView()): readonly string[] {
+  const own = options.ofTopic && (list === 'click' || list === 'gossip') && here;
+  return (own && curiositiesIn(own)) || linesFor(list, here, phrases, phrasesIn);
+}
+
+function curiositiesIn(section: string): string[] | undefined {
+  const block = document.getElementById(section);
+  const topic = block?.querySelector('.tab-panel.active[id^="topic-"]') ?? block;
+  const texts = topic?.querySelector<HTMLElement>('[data-texts]')?.dataset.texts;
+  return texts && JSON.parse(texts);
+}
+
+const turns = new Map<string, number>();
+/** The place in their lists of the next offer and of its curiosity. */
+let offers = 0;
+const nextOffer = (list: readonly string[]) =>
+  options.inTurn ? list[offers % list.length] : oneOf(list);
 
 function look(mood: Mood): void {
   clearTimeout(faceTimer);
@@ -63,11 +85,11 @@ function say(words: string | undefined, { mood = 'speaking', tone, ms, asks }: L
   look(mood);
   clearTimeout(bubbleTimer);
   const stays = ms ?? options.plain;
-  saidAt = stays ? NaN : scrollY;
+  saidAt = stays && !asks ? NaN : scrollY;
   if (stays) bubbleTimer = window.setTimeout(close, Math.max(stays, readingTime(words)));
 }
 
-// A line without an end of its own is over when the reader has moved on.
+// It is over when the reader has moved on.
 window.addEventListener(
   'scroll',
   () => {
@@ -76,6 +98,10 @@ window.addEventListener(
   { passive: true },
 );
 
+hear('book:tab', () => {
+  if (!choice.hidden) close();
+});
+
 function close(): void {
   clearTimeout(bubbleTimer);
   bubble.classList.add('hide');
@@ -83,27 +109,31 @@ function close(): void {
 
 let taps = { count: 0, at: 0 };
 face.addEventListener('click', () => {
-  taps = countTap(taps, Date.now());
   const { anger } = options;
+  taps = countTap(taps, Date.now(), anger?.within);
   if (anger && taps.count >= anger.taps) {
     taps = { count: 0, at: 0 };
     say(oneOf(phrases.angry), { mood: 'angry', tone: 'angry', ms: anger.for });
   } else {
-    turns.click += 1;
-    say(nextOf(phrases.click ?? phrases.welcome, turns.click), {
-      mood: phrases.click ? 'happy' : 'thinking',
+    const own = linesHere('click');
+    const lines = own.length > 0 ? own : phrases.welcome;
+    say(options.inTurn ? lineInTurn(turns, lines!) : oneOf(lines), {
+      mood: own.length > 0 ? 'happy' : 'thinking',
     });
   }
 });
 
 bubble.addEventListener('click', ({ target }) => {
   const button = (target as Element).closest<HTMLElement>('button');
-  if (button?.dataset.gossip === 'yes')
-    say(nextOf(phrases.gossip, turns.gossip), { mood: 'happy' });
+  if (button?.dataset.gossip === 'yes') {
+    const curiosities = linesHere('gossip', offeredIn);
+    heard.add(curiosities[0]);
+    say(nextOffer(curiosities), { mood: 'happy' });
+  }
   if (button?.dataset.gossip === 'no') say(oneOf(phrases.noGossip), { mood: 'sneaky' });
   if (button?.dataset.gossip) {
     offerIsOpen = false;
-    turns.gossip += 1;
+    offers += 1;
   }
   if (button && 'close' in button.dataset) close();
 });
@@ -130,23 +160,43 @@ if (welcome) {
   setTimeout(() => say(oneOf(phrases.welcome), { mood: 'happy', ms: welcome.for }), welcome.after);
 }
 
-if (offer && phrases.newContent?.length && 'IntersectionObserver' in window) {
-  let reached = '';
+/** She answers a question or plays: the middle of the screen says so. */
+const isAtWork = () =>
+  [0.35, 0.5, 0.65].some((share) =>
+    document
+      .elementFromPoint(innerWidth / 2, innerHeight * share)
+      ?.closest('.quiz-section, .act, dialog'),
+  );
+
+if (offer && 'IntersectionObserver' in window) {
   let waiting = 0;
+  const offered = new Set<string>();
+
+  const makeOffer = (here: string) => {
+    if ((offer.waitsForAnswer && offerIsOpen) || isAtWork()) return;
+    if (offer.until === 'offered' && offered.has(here)) return;
+    offered.add(here);
+    const questions = linesHere('newContent', here);
+    const isHeard = offer.until === 'heard' && heard.has(linesHere('gossip', here)[0]);
+    if (questions.length === 0 || isHeard || Math.random() < (offer.remarks ?? 0))
+      return say(oneOf(linesHere('remark', here)));
+    offerIsOpen = true;
+    offeredIn = here;
+    say(nextOffer(questions), { asks: true, ms: offer.for ?? 0 });
+  };
+
   const watcher = new IntersectionObserver(
     (entries) => {
       const id = entries.find(({ isIntersecting }) => isIntersecting)?.target.id;
       if (!id || id === reached) return;
       reached = id;
       clearTimeout(waiting);
-      waiting = window.setTimeout(() => {
-        if (offer.waitsForAnswer && offerIsOpen) return;
-        if (Math.random() < (offer.remarks ?? 0)) return say(oneOf(phrases.remark));
-        offerIsOpen = true;
-        say(nextOf(phrases.newContent, turns.gossip), { asks: true, ms: offer.for });
-      }, offer.after);
+      waiting = window.setTimeout(makeOffer, offer.after, id);
     },
     { rootMargin: `0px 0px -${offer.share * 100}%` },
   );
-  for (const id of sections) watcher.observe(document.getElementById(id)!);
+  for (const id of offer.in ?? sections) {
+    const section = document.getElementById(id);
+    if (section) watcher.observe(section);
+  }
 }

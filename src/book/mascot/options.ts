@@ -4,13 +4,21 @@ export interface MascotOptions {
   welcome?: { after: number; for?: number };
   /** How long a line stays, and longer when it takes longer to read; without it until it is closed. */
   plain?: number;
-  /** Offers a curiosity when the reader reaches a new section. */
+  /**
+   * Offers a curiosity when the reader reaches a new section, but never while she is at a quiz or an
+   * activity. Where a section has no line that offers, he only tells its `remark`.
+   */
   offer?: {
     /** From reaching the section to the offer. */
     after: number;
-    for: number;
+    /** Without it the offer stays until she answers or reads on. */
+    for?: number;
     /** The share of the screen that the section must have reached. */
     share: number;
+    /** The sections where he does it, when not in all: `sumario` and `apresentacao` count too. */
+    in?: readonly string[];
+    /** In each section only once, or until she has heard its curiosity. */
+    until?: 'offered' | 'heard';
     /** He makes no other offer while one is unanswered. */
     waitsForAnswer?: boolean;
     /** How often, from 0 to 1, he only says one of `remark` and offers nothing. */
@@ -18,21 +26,34 @@ export interface MascotOptions {
   };
   /** Taps and curiosities go through their lists in order: each offer can name its curiosity. */
   inTurn?: boolean;
-  /** Quick taps on him that are too many, and how long he says so. */
-  anger?: { taps: number; for?: number };
+  /** At a tap, and when she accepts an offer, he tells a curiosity of the topic on screen. */
+  ofTopic?: boolean;
+  /** Quick taps on him that are too many, how long he says so, and how quick (600 ms apart). */
+  anger?: { taps: number; for?: number; within?: number };
   /** Comments each answer; `sharp`: less kindly when most of them are wrong. */
   reacts?: { sharp?: boolean; for?: number };
   /** Repeats a finished quiz's result. */
   saysResult?: boolean;
-  /**
-   * His curiosities in the text: `offer` asks first, `next` shows one more at each tap, `bubble`
-   * says them in his bubble.
-   */
-  box?: 'offer' | 'next' | 'bubble';
-  /** Where a `next` box is worded otherwise. */
-  boxWords?: { icon?: string; label?: string; more?: string };
-  /** The box stands over the topic's tabs, and not at the end of its text. */
-  boxAbove?: boolean;
-  /** What closing a `next` box does to it. */
-  boxCloses?: 'hides' | 'shrinks';
+  /** The topics' curiosities as boxes in the text; often the form says it all. */
+  box?: BoxForm | BoxOptions;
 }
+
+/** `offer` asks first, `next` shows one more at each tap, `bubble` says them in his bubble. */
+type BoxForm = 'offer' | 'next' | 'bubble';
+
+export interface BoxOptions {
+  form: BoxForm;
+  /** The next one is any other, not the one that follows. */
+  random?: boolean;
+  /** Over the topic's tabs, and not at the end of its text. */
+  above?: boolean;
+  /** What closing the box does to it. */
+  closes?: 'hides' | 'shrinks';
+  /** Its wording. */
+  icon?: string;
+  label?: string;
+  more?: string;
+}
+
+export const boxOf = ({ box }: MascotOptions): BoxOptions | undefined =>
+  typeof box === 'string' ? { form: box } : box;

@@ -2,7 +2,10 @@ import { expect, test } from 'vitest';
 import { countTap, reactTo } from './rules.ts';
 
 test('only quick taps add up', () => {
-  const taps = [0, 599, 1198, 1798].reduce(countTap, { count: 0, at: -1000 });
+  const taps = [0, 599, 1198, 1798].reduce((run, now) => countTap(run, now), {
+    count: 0,
+    at: -1000,
+  });
   expect(taps.count).toBe(1);
   expect(countTap(taps, 1900).count).toBe(2);
 });

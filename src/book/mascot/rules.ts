@@ -15,9 +15,9 @@ export interface Taps {
   at: number;
 }
 
-/** Taps less than 600 ms apart make one run. */
-export const countTap = (taps: Taps, now: number): Taps => ({
-  count: now - taps.at < 600 ? taps.count + 1 : 1,
+/** Quick taps make one run. */
+export const countTap = (taps: Taps, now: number, within = 600): Taps => ({
+  count: now - taps.at < within ? taps.count + 1 : 1,
   at: now,
 });
 
@@ -37,4 +37,21 @@ export function reactTo(
   const wrongShare = (answer.answered - answer.correct) / answer.answered;
   const acid = sharp && answer.answered >= 3 && wrongShare > 0.6;
   return { phrases: 'wrong', mood: acid ? 'angry' : 'wrong', tone: acid ? 'acid' : 'wrong' };
+}
+
+export type Phrases = Readonly<Record<string, readonly string[]>>;
+
+/** His lines of one kind; a section's own go before the book's. */
+export const linesFor = (
+  list: string,
+  here: string | undefined,
+  phrases: Phrases,
+  phrasesIn: Readonly<Record<string, Phrases>> = {},
+): readonly string[] => phrasesIn[here ?? '']?.[list] ?? phrases[list] ?? [];
+
+/** The line after the last one heard. Lists that two sections share go on where she left them. */
+export function lineInTurn(turns: Map<string, number>, list: readonly string[]): string {
+  const turn = turns.get(list[0]!) ?? 0;
+  turns.set(list[0]!, turn + 1);
+  return list[turn % list.length]!;
 }

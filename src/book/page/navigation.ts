@@ -68,6 +68,9 @@ const placed = () =>
     })
     .filter(({ top, bottom }) => bottom > top);
 
+/** The section at the middle of the screen. */
+export const sectionInView = () => nearestCentre(placed(), innerHeight);
+
 function follow() {
   const height = document.documentElement.scrollHeight - innerHeight;
   bar.style.transform = `scaleX(${height > 0 ? scrollY / height : 0})`;

@@ -12,6 +12,8 @@ export function showTab(button: HTMLElement): void {
   }
   for (const other of wrap.querySelectorAll(':scope > .tab-panel'))
     other.classList.toggle('active', other === panel);
+  for (const other of wrap.querySelectorAll(':scope > .tabs-again > a'))
+    other.classList.toggle('here', other.getAttribute('href') === `#${panel.id}`);
   announce('book:tab', { panel: panel.id });
 }
 

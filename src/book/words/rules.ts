@@ -18,7 +18,7 @@ interface Size {
 
 const margin = 8;
 const gap = 12;
-/** The bottom bar and the mascot stand there. */
+/** The bottom bar stands there. */
 const foot = 80;
 
 /** Under the word where it fits, else over it; never off the screen. */

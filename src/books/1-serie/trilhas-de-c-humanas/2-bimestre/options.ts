@@ -14,8 +14,8 @@ export const options = bookOptions({
     offer: { after: 1500, for: 10000, share: 0.25 },
     anger: { taps: 4 },
     reacts: {},
-    box: 'next',
-    boxWords: {
+    box: {
+      form: 'next',
       icon: '🫡',
       label: '🎖️ Prof. Velmo — Missão Info',
       more: 'Clique para mais curiosidades 👆',

@@ -17,13 +17,13 @@ export const options = bookOptions({
     anger: { taps: 2 },
     reacts: { sharp: true },
     saysResult: true,
-    box: 'next',
-    boxAbove: true,
-    boxWords: {
+    box: {
+      form: 'next',
+      above: true,
+      closes: 'shrinks',
       icon: '👨🏾‍🏫',
       label: '👨🏾‍🏫 Prof. Velmo diz:',
       more: 'Clique para mais curiosidades 👆',
     },
-    boxCloses: 'shrinks',
   },
 });

@@ -38,7 +38,6 @@ export const options = bookOptions({
     anger: { taps: 4 },
     reacts: { sharp: true },
     saysResult: true,
-    box: 'next',
-    boxCloses: 'shrinks',
+    box: { form: 'next', closes: 'shrinks' },
   },
 });
