@@ -16,25 +16,25 @@ const isFree = (part: Locator) =>
   });
 
 const follow = async (page: Page, name: string) => {
-  const link = page.locator('#b01 .tabs-again').getByRole('link', { name });
+  const link = page.locator('#c01 .tabs-again').getByRole('link', { name });
   await link.scrollIntoViewIfNeeded();
   expect(await isFree(link)).toBe(true);
   await link.tap();
-  await page.locator('#b01').getByRole('tab', { name, selected: true }).waitFor();
+  await page.locator('#c01').getByRole('tab', { name, selected: true }).waitFor();
 };
 
 test('from the text to the activities, to the quiz, and through it', async () => {
   const page = await visit('/livros/1-serie/trilhas-de-linguagens/1-bimestre.html', phone);
-  await page.locator('#sumario a[href="#b01"]').tap();
+  await page.locator('#sumario a[href="#c01"]').tap();
   await follow(page, 'Atividades');
   await follow(page, 'Quiz');
 
-  const cards = page.locator('#b01 .qmc-card');
+  const cards = page.locator('#c01 .qmc-card');
   for (const at of [0, 1]) {
     const card = cards.nth(at);
     await answer(page, (await card.getAttribute('id'))!, at);
     await page.locator('#mascot-bubble:not(.hide)').waitFor();
-    expect(await isFree(card.locator('.qmc-feedback strong'))).toBe(true);
+    expect(await isFree(card.locator('.qmc-feedback strong').first())).toBe(true);
   }
   // While she is at work he offers nothing, whatever section she reaches.
   expect(await page.locator('#velmo-btns').isVisible()).toBe(false);

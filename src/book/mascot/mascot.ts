@@ -32,8 +32,8 @@ let reached = '';
 let offeredIn = '';
 /** The first line of each list of curiosities that she has heard from. */
 const heard = new Set<string | undefined>();
-/** Where the page stood when he made an offer, or said a line that has no end of its own. */
-let saidAt = NaN;
+/** Where the page stood when he spoke. */
+let saidAt = 0;
 
 /** What he can tell here: the section's own lines, or the topic's curiosities, or the book's. */
 function linesHere(list: string, here = sectionInView()): readonly string[] {
@@ -85,11 +85,11 @@ function say(words: string | undefined, { mood = 'speaking', tone, ms, asks }: L
   look(mood);
   clearTimeout(bubbleTimer);
   const stays = ms ?? options.plain;
-  saidAt = stays && !asks ? NaN : scrollY;
+  saidAt = scrollY;
   if (stays) bubbleTimer = window.setTimeout(close, Math.max(stays, readingTime(words)));
 }
 
-// It is over when the reader has moved on.
+// A line is over when the reader has moved on.
 window.addEventListener(
   'scroll',
   () => {
