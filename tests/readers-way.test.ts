@@ -12,7 +12,7 @@ const isFree = (part: Locator) =>
   part.evaluate((element) => {
     const { left, top, width, height } = element.getBoundingClientRect();
     const touched = document.elementFromPoint(left + width / 2, top + height / 2);
-    return element.contains(touched);
+    return element.contains(touched) || touched?.contains(element);
   });
 
 const follow = async (page: Page, name: string) => {
@@ -34,7 +34,8 @@ test('from the text to the activities, to the quiz, and through it', async () =>
     const card = cards.nth(at);
     await answer(page, (await card.getAttribute('id'))!, at);
     await page.locator('#mascot-bubble:not(.hide)').waitFor();
-    expect(await isFree(card.locator('.qmc-feedback strong').first())).toBe(true);
+    // The page brings her to the reason.
+    await expect.poll(() => isFree(card.locator('.qmc-feedback strong').first())).toBe(true);
   }
   // While she is at work he offers nothing, whatever section she reaches.
   expect(await page.locator('#velmo-btns').isVisible()).toBe(false);

@@ -9,7 +9,6 @@ const defaults: BookOptions = {
     tabs: 'parts',
     theme: { on: 'body', plain: 'default' },
     place: 'nearest-centre',
-    readingDots: false,
   },
   effects: { cover: { burst: 12, every: 1200 } },
   quiz: explainedQuiz,

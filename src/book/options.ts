@@ -42,17 +42,27 @@ export interface ShellOptions {
    * the middle. `forget` always opens at the top; `none` keeps no memory of the visit at all.
    */
   place: 'largest-share' | 'nearest-centre' | 'forget' | 'none';
-  /**
-   * A row of dots in the summary that the reader ticks by hand. `topics`: none for cover and summary,
-   * and each section has a button that ticks its dot.
-   */
-  readingDots: boolean | 'topics';
+  /** A row of dots in the summary: what the reader has read. */
+  readingDots?: DotOptions;
   /** A row of dots there that saved quizzes gild: what each shows. */
   savedDots?: readonly string[];
   /** Open questions as numbered essays. `title` heads the guidance, with `{n}` and `{title}`. */
   essays?: { title: string; digits?: number; reminder?: string };
   /** What opens for a skill that the book doesn't describe: nothing, or this text. */
   unknownSkill?: string;
+}
+
+export interface DotOptions {
+  /** Parts of the book, by their ids, and what their dots show: `{ cover: '📖', ...numbered('c', 10) }`. */
+  dots: Readonly<Record<string, string>>;
+  /**
+   * She ticks them by hand; or each part that she reaches ticks its own, and a touch leads there.
+   * `button`: by hand, and each section has a button too.
+   */
+  by?: 'hand' | 'button' | 'reading';
+  /** The entry that keeps them, and whether as a list of ids, or of the numbers on the dots. */
+  entry?: string;
+  list?: 'ids' | 'numbers';
 }
 
 export interface ThemeOptions {

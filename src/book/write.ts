@@ -4,6 +4,7 @@ export type { OpenQuestion, Section, Topic } from './book.ts';
 export { bookOptions } from './defaults.ts';
 export { lookOf } from './look/look.ts';
 export type { Question, Quiz } from './quiz/bank.ts';
+export { numbered } from './progress/numbered.ts';
 export * from './reading/blocks.ts';
 
 export { barChart } from './activities/bar-chart/record.ts';

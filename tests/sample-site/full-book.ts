@@ -28,7 +28,7 @@ export const fullBook = book({
   ...sample,
   options: {
     ...arts1,
-    shell: { ...arts1.shell, presentation: true, place: 'forget', readingDots: false },
+    shell: { ...arts1.shell, presentation: true, place: 'forget', readingDots: undefined },
     extras: { pager: true, studyMarks: true, search: true, schoolMedia: true, languageGames: true },
   },
   title: 'Completo',

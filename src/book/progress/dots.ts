@@ -1,37 +1,70 @@
-// The row of reading dots: the reader ticks what she has read, the share is shown below.
+// The row of reading dots: ticked by the reader, or by her reading; the share is shown below.
 import { loadBookData, saveBookData } from '../memory.ts';
+import { sectionInView } from '../page/navigation.ts';
 import { shareRead } from './share.ts';
 
-const dots = [...document.querySelectorAll<HTMLElement>('.prog-dot')];
+const row = document.getElementById('progDots')!;
+const { by, entry, list } = row.dataset as { by: string; entry: string; list?: string };
+const dots = [...row.querySelectorAll<HTMLElement>('.prog-dot')];
 const buttons = [...document.querySelectorAll<HTMLElement>('[data-topic-complete]')];
-const readMarks = () => loadBookData<Record<string, boolean>>('read-progress') ?? {};
+
+/** How a list keeps a part. */
+const kept = (id: string) =>
+  list === 'numbers' ? Number(dots.find(({ dataset }) => dataset.mark === id)?.textContent) : id;
+
+const readList = () => loadBookData<unknown[]>(entry) ?? [];
+const readMarks = () => loadBookData<Record<string, boolean>>(entry) ?? {};
+const isRead = (id: string) => (list ? readList().includes(kept(id)) : readMarks()[id] === true);
+
+function mark(id: string, read: boolean): void {
+  const others = () => readList().filter((one) => one !== kept(id));
+  const value = list ? [...others(), ...(read ? [kept(id)] : [])] : { ...readMarks(), [id]: read };
+  saveBookData(entry, value);
+  draw();
+}
 
 function draw() {
-  const read = readMarks();
   for (const dot of dots) {
-    const done = read[dot.dataset.mark!] === true;
+    const done = isRead(dot.dataset.mark!);
     dot.classList.toggle('done', done);
     dot.setAttribute('aria-pressed', String(done));
   }
   for (const button of buttons) {
     const { topicComplete, topicIndex } = button.dataset;
-    const done = read[topicComplete!] === true;
+    const done = isRead(topicComplete!);
     button.classList.toggle('done', done);
     button.textContent = done ? `✅ Assunto ${topicIndex} concluído` : 'Concluir esse assunto';
   }
-  const done = dots.filter(({ dataset }) => read[dataset.mark!] === true).length;
-  const { percent, text } = shareRead(done, dots.length, buttons.length > 0);
+  const done = row.querySelectorAll('.done').length;
+  const { percent, text } = shareRead(done, dots.length, by === 'button');
   document.getElementById('progFill')!.style.width = `${percent}%`;
   document.getElementById('progPct')!.textContent = text;
 }
 
 for (const control of [...dots, ...buttons]) {
+  const id = control.dataset.mark ?? control.dataset.topicComplete!;
   control.addEventListener('click', () => {
-    const read = readMarks();
-    const mark = control.dataset.mark ?? control.dataset.topicComplete!;
-    saveBookData('read-progress', { ...read, [mark]: !read[mark] });
-    draw();
+    if (by === 'reading') globalThis.goTo?.(id);
+    else mark(id, !isRead(id));
   });
+}
+
+if (by === 'reading') {
+  const follow = () => {
+    const here = dots.find(({ dataset }) => dataset.mark === sectionInView());
+    if (here && !here.matches('.done')) mark(here.dataset.mark!, true);
+  };
+  // Once she rests: what she only scrolls past she hasn't read.
+  let resting = 0;
+  window.addEventListener(
+    'scroll',
+    () => {
+      clearTimeout(resting);
+      resting = window.setTimeout(follow, 500);
+    },
+    { passive: true },
+  );
+  follow();
 }
 
 // The button at a topic's end ticks the topic's dot too.

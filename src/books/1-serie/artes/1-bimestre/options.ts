@@ -1,5 +1,5 @@
 import { plainQuiz } from '#book/quiz/families.ts';
-import { bookOptions } from '#book/write.ts';
+import { bookOptions, numbered } from '#book/write.ts';
 
 export const options = bookOptions({
   shell: {
@@ -8,7 +8,7 @@ export const options = bookOptions({
     tabs: 'topics',
     theme: { on: 'root', plain: 'light' },
     place: 'largest-share',
-    readingDots: true,
+    readingDots: { dots: { cover: '📖', sumario: '📚', ...numbered('b', 5) } },
   },
   effects: { cover: { burst: 10, every: 1100 } },
   // The key of this one would run through the alphabet.

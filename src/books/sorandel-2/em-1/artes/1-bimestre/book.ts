@@ -1,5 +1,5 @@
 import { topicsOf } from '#book/book.ts';
-import { book, bookOptions, type Section } from '#book/write.ts';
+import { book, bookOptions, numbered, type Section } from '#book/write.ts';
 import prova, {
   farewell,
   review,
@@ -38,7 +38,10 @@ const sections = topics.map((topic, index): Section => ({
 export default book({
   ...original,
   topicsFrom: '1-serie/artes/1-bimestre',
-  options: bookOptions({ shell: { readingDots: 'topics' } }, original.options),
+  options: bookOptions(
+    { shell: { readingDots: { dots: numbered('t', 10), by: 'button' } } },
+    original.options,
+  ),
   presentation: presentation(
     '**Marque** o que já estudou no botão “Concluir esse assunto”, abaixo do título de cada tópico. A barra do sumário mostra quanto falta.',
   ),
