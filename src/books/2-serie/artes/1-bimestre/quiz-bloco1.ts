@@ -111,20 +111,20 @@ export const quiz: Quiz = {
     {
       q: 'Em 2018, o Iphan registrou o cordel como patrimônio imaterial. Qual destes pedidos busca o mesmo tipo de proteção?',
       right: [
-        'Apoio para que uma mestra ensine a fazer máscaras de festa',
+        'Apoio a uma mestra que ensina a fazer máscaras',
         'O registro cuida de um saber vivo, que passa de uma pessoa a outra, como o dos cordelistas.',
       ],
       wrong: [
         [
-          'Multa para quem mudar a fachada de um mercado antigo',
+          'Multa a quem mudar a fachada de um mercado antigo',
           'Prédio se protege com tombamento. O registro, que o cordel recebeu, é para saberes e modos de fazer.',
         ],
         [
-          'Dinheiro para restaurar as matrizes guardadas num museu',
+          'Verba a um museu que restaura matrizes de madeira',
           'Matrizes são objetos, patrimônio material. O registro reconhece a prática, e não as peças que ela deixou.',
         ],
         [
-          'Indenização para o poeta que teve um folheto copiado',
+          'Indenização a um poeta que teve o folheto copiado',
           'Isso é direito autoral, que defende uma pessoa e a obra dela. O registro reconhece o que é de muita gente.',
         ],
       ],

@@ -11,7 +11,7 @@ export const quiz: Quiz = {
       ],
       q: 'Como nas esculturas de Krajcberg, o material faz com que a obra',
       right: [
-        'sirva de prova daquilo que denuncia',
+        'sirva de prova do que aconteceu',
         'O tronco queimado não representa o incêndio: esteve nele. O material é a própria mensagem.',
       ],
       wrong: [
@@ -100,12 +100,12 @@ export const quiz: Quiz = {
           'Foi assim até terça, com o ventilador. Depois ela molha o papel de propósito: o acaso entrou no processo, que é de experimentação.',
         ],
         [
-          'aceitar as folhas como elas saíssem',
-          'Ela anota a quantidade de água e, na sexta, muda a dose. Experimentar é testar o inesperado, e não largar tudo à sorte.',
+          'corrigir o efeito que antes aceitava',
+          'Na terça ela corrigiu, e não gostou. Na sexta muda só a dose da água, porque quer a mancha. Experimentar é aproveitar o inesperado.',
         ],
         [
-          'trocar o desenho conforme o tempo',
-          'A gravura é a mesma a semana inteira. O que muda é o modo de imprimir, por experimentação.',
+          'esconder o efeito que antes mostrava',
+          'A mancha foi para o lixo na segunda e, na quarta, ganhou até título. O acaso virou parte da experimentação.',
         ],
       ],
     },
@@ -129,16 +129,16 @@ export const quiz: Quiz = {
       ],
       wrong: [
         [
-          'informar quem vivia distraído',
-          'Um fez a tabela, e a outra sabia de todas as árvores. Faltava a emoção, que o dado sozinho não trouxe.',
+          'informar quem já estava comovido',
+          'É o contrário: um fez a tabela, e a outra sabia de todas as árvores. Faltava a emoção, que o dado sozinho não trouxe.',
         ],
         [
-          'convencer quem tinha dúvidas',
-          'Ninguém ali duvidava dos cortes. A arte acrescentou ao dado uma resposta do corpo: a emoção.',
+          'convencer quem já estava acomodado',
+          'Ninguém ali precisava ser convencido dos cortes. A arte acrescentou ao dado uma resposta do corpo: a emoção.',
         ],
         [
-          'responsabilizar quem cortou as árvores',
-          'Nenhum comentário fala em culpados. Os dois contam o que sentiram, e foi essa a parte da arte.',
+          'mobilizar quem já estava convencido',
+          'Talvez eles façam alguma coisa depois, mas os comentários só contam o que sentiram, e foi essa a parte da arte.',
         ],
       ],
     },

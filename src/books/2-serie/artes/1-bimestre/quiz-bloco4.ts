@@ -56,21 +56,21 @@ export const quiz: Quiz = {
       ],
       q: 'A cantiga e a serra formam um mashup, e não só uma mistura de sons, porque',
       right: [
-        'dizem juntas o que nenhuma dizia sozinha',
+        'ganham um sentido que só têm juntas',
         'O mashup combina elementos que já existiam e tira deles algo novo.',
       ],
       wrong: [
         [
-          'foram usadas com a licença de quem podia dar',
+          'respeitam o direito de quem as criou',
           'A licença é justa e necessária, e um disco comum também precisa dela. O mashup se define pelo novo que nasce da combinação.',
         ],
         [
-          'continuam fáceis de reconhecer até o final',
-          'Isso ajuda quem escuta, mas dois rádios ligados também se reconhecem. Um mashup combina para criar um sentido novo.',
+          'conservam até o fim o som que tinham',
+          'Nenhuma nota mudou, é verdade, mas dois rádios ligados também conservam o som. Um mashup combina para criar um sentido novo.',
         ],
         [
-          'pertencem a épocas e lugares bem distantes',
-          'A distância dá um choque bom, e não é obrigatória. O que faz o mashup é a obra nova que sai do que já existia.',
+          'aproximam mundos que não se falavam',
+          'A distância dá um choque bom, e não é obrigatória: dá para fazer mashup com dois vizinhos. O que conta é a obra nova que sai do que já existia.',
         ],
       ],
     },
@@ -86,20 +86,20 @@ export const quiz: Quiz = {
       ],
       q: 'Nessa produção multissemiótica, o que a primeira legenda faz?',
       right: [
-        'Muda o sentido do que se vê e se ouve',
+        'Desmente o que a imagem e o som sugerem',
         'Rosto e flauta contavam uma tristeza, e três palavras viram o jogo. Cada linguagem faz a sua parte do sentido.',
       ],
       wrong: [
         [
-          'Repete o que a imagem e o som já diziam',
-          'Eles diziam tristeza, e a legenda diz cebola. Numa produção multissemiótica, as linguagens podem até discordar.',
+          'Reforça o que a imagem e o som sugerem',
+          'Eles sugerem tristeza, e a legenda diz cebola. Numa produção multissemiótica, as linguagens podem até discordar.',
         ],
         [
-          'Substitui a música para quem não pode ouvir',
-          'Para isso ela teria de avisar que há uma flauta. Aqui a legenda conversa com a imagem e o som, e os contradiz.',
+          'Resume o que a imagem e o som repetem',
+          'Um resumo falaria de choro e de flauta. Aqui a legenda conversa com a imagem e o som, e os contradiz.',
         ],
         [
-          'Anuncia a dança que vem na cena seguinte',
+          'Anuncia o que a imagem e o som vão mostrar',
           'A dança pega todos de surpresa. O que a legenda faz, ao lado das outras linguagens, é explicar as lágrimas.',
         ],
       ],

@@ -19,7 +19,8 @@ function strokesOf(kind: Kind, width = 360, height = 280) {
       note('dot', pen.fillStyle);
     },
   } as unknown as Pen;
-  for (const _ of shapes[kind](pen, width, height));
+  const drawing = shapes[kind](pen, width, height);
+  while (!drawing.next().done);
   return strokes;
 }
 

@@ -1,0 +1,289 @@
+import { callout, figure, heading, list, order, sheet, source, table, topic } from '#book/write.ts';
+
+export default topic({
+  id: 't6',
+  title: 'Campanha e Debate',
+  skills: ['LGGOA3C1', 'LGGOA3C2'],
+
+  reading: [
+    'Primeiro cartaz do grupo: “Conscientize-se!”. Mafalda leu e ficou parada. “Já me conscientizei”, disse. “E agora?” Refizeram: “Traga as pilhas gastas na quinta. A caixa é a amarela.” Na quinta, a caixa encheu.',
+    'Uma **campanha** quer que alguém faça alguma coisa. Informar é parte do caminho. O resto é escolher uma pessoa, um gesto e um dia.',
+    heading('Quatro peças e um parafuso'),
+    figure('06-cartaz.svg', {
+      alt: 'Um cartaz dividido em quatro partes: no alto, uma caixa amarela grande; no meio, a frase “Pilha gasta? Quinta!”; embaixo, “pátio, 10h” e, no canto, a assinatura “Turma 201”.',
+      caption: 'Imagem, chamada, o que fazer, quem assina. Cubra uma parte e leia de novo.',
+    }),
+    list(
+      '**Problema**: um só, e do tamanho da mão.',
+      '**Público**: quem pode resolver, e não “todos”.',
+      '**Dado**: verdadeiro, com fonte e ano.',
+      '**Chamada para a ação**: verbo, lugar, hora.',
+    ),
+    'O parafuso é o **formato**. Cartaz se lê andando. Carrossel se lê esperando. *Podcast* se ouve fazendo outra coisa. Uma mesma campanha muda de palavras em cada um.',
+    heading('Discordar em público'),
+    'Um **debate regrado** tem uma pergunta clara, tempos iguais e alguém que medeia. Ganha-se ao melhorar a pergunta, mais do que ao calar o outro. Duas frases ajudam: “se entendi, você diz que…” e “concordo até aqui”. Atacar a pessoa em vez do argumento tem um nome antigo, ***ad hominem***, e desclassifica quem ataca.',
+    table(
+      ['Em vez de', 'Experimente'],
+      ['“Isso é absurdo.”', '“O que aconteceria se todos fizessem assim?”'],
+      ['“Você não entende de esporte.”', '“Que dado mudaria a sua opinião?”'],
+      ['“Todo mundo sabe.”', '“Li em tal lugar, de tal ano.”'],
+    ),
+    callout(
+      'Tecnologia no jogo',
+      'Um bom assunto para começar: o árbitro de vídeo deixou o futebol mais justo, ou só mais demorado? Há argumentos sérios dos dois lados, e ninguém precisa sair ofendido.',
+    ),
+  ],
+
+  activities: [
+    sheet('t6', {
+      title: 'Gerador de campanha',
+      instruction: 'Escolha as três peças e leia o roteiro. Depois, melhore-o.',
+      fields: {
+        problema: {
+          label: 'Problema',
+          options: [
+            {
+              text: 'Text Neck: postura e celular',
+              dado: 'Ficar muito tempo na mesma posição incomoda o pescoço; variar ajuda.',
+              cta: 'Levante o celular até a altura dos olhos agora e mude de posição.',
+            },
+            {
+              text: 'Ansiedade e saúde mental digital',
+              dado: 'Estudos ligam o uso passivo e noturno das redes a mais mal-estar, sem provar que um cause o outro.',
+              cta: 'Troque hoje 30 minutos de rede por uma conversa.',
+            },
+            {
+              text: 'Lixo eletrônico e sustentabilidade',
+              dado: 'O mundo gerou 62 milhões de toneladas de lixo eletrônico em 2022 (ONU, 2024), e menos de um quarto teve reciclagem registrada.',
+              cta: 'Ache a coleta mais próxima e leve até ela o aparelho parado na gaveta.',
+            },
+            {
+              text: 'Privação de sono por uso noturno de telas',
+              dado: 'A luz da tela atrasa o sono em minutos; o que ela mostra pode atrasá-lo em horas.',
+              cta: 'Deixe o celular fora do quarto por uma semana e observe a diferença.',
+            },
+          ],
+        },
+        publico: {
+          label: 'Público',
+          options: ['Colegas da escola', 'Famílias', 'Comerciantes do bairro', 'Crianças menores'],
+        },
+        formato: {
+          label: 'Formato',
+          options: ['Cartaz', 'Carrossel', 'Vídeo curto', 'Podcast', 'Cena de teatro'],
+        },
+      },
+      text: [
+        '📢 Campanha para {publico}, em forma de {formato}',
+        'Problema: {problema}',
+        'Dado central: {dado}',
+        'Chamada para a ação: {cta}',
+      ],
+    }),
+    order('t6', {
+      title: 'Do incômodo à campanha',
+      instruction: 'Ponha os passos em ordem.',
+      items: [
+        'Reparar em um problema que se repete.',
+        'Descobrir quem poderia mudá-lo.',
+        'Decidir o gesto que se vai pedir.',
+        'Criar a peça e testá-la com alguém.',
+        'Publicar e contar o que mudou.',
+      ],
+    }),
+  ],
+
+  questions: [
+    {
+      ask: 'Transforme “Respeite os idosos” em um pedido que alguém possa cumprir hoje.',
+      hint: 'Pergunte onde a falta acontece. “Cuide da água” virou, em uma pia, “feche enquanto ensaboa”. Ache a pia do seu caso: o ônibus, a fila, a calçada?',
+    },
+    {
+      ask: 'Escolha um cartaz que você vê sempre. Que peça falta nele? Refaça-o.',
+      hint: 'Confira a lista: problema, público, dado, ação, assinatura. Um aviso de “cuidado com o cão” tem tudo, menos o nome do cão. O que falta no seu faz falta mesmo?',
+    },
+    {
+      ask: 'Defenda, em três frases, uma opinião contrária à sua sobre o árbitro de vídeo.',
+      hint: 'Procure o valor que o outro lado protege. Quem gosta de filme sem pausa protege a emoção. Comece por “é importante que…” e não use ironia.',
+    },
+    {
+      ask: 'Que diferença há entre convencer e manipular? Construa um exemplo de cada um com o mesmo objetivo.',
+      hint: 'Veja o que o público sabe em cada caso. Dizer que “só restam dois” pode ser um aviso honesto ou uma mentira útil. O que muda para quem compra?',
+    },
+    {
+      ask: 'Escreva as perguntas de um mediador que precisa acalmar um debate sem mandar ninguém calar.',
+      hint: 'Perguntas que pedem exemplo baixam a voz. Num jogo de rua, “onde a bola bateu?” resolve mais que “calem a boca”. Prepare três, da mais fácil à mais difícil.',
+    },
+    {
+      ask: 'Uma campanha errou um dado e já foi publicada. Redija a correção.',
+      hint: 'Diga o certo logo na primeira linha, depois o que estava errado, depois como se soube. “A reunião é às 9h. No cartaz saiu 19h.” Decida também onde a correção vai aparecer.',
+    },
+    {
+      ask: 'Como vocês saberão, no fim do festival, se a campanha funcionou? Proponha algo que se possa contar.',
+      hint: 'Curtida se conta, e nem sempre interessa. Para uma campanha de leitura, alguém contou os livros que voltaram com marca de dedo. O que, no seu caso, deixa marca?',
+    },
+  ],
+
+  curiosities: [
+    '🎗️ Em 1907, uma voluntária americana vendeu selos de Natal para ajudar doentes de tuberculose. Cada carta virou um pequeno cartaz.',
+    '📺 O árbitro de vídeo estreou em Copas do Mundo em 2018. A demora virou assunto tão grande quanto os gols.',
+    '💬 A legenda oculta, criada para surdos, é usada hoje por muita gente que ouve bem e assiste sem som.',
+  ],
+
+  quiz: {
+    id: 'qz_b4t6',
+    label: 'Campanha e Debate',
+    questions: [
+      {
+        text: [
+          '**Cartaz A:** O mosquito é um problema de todos nós.',
+          '**Cartaz B:** Vire o balde do quintal hoje, antes do jantar.',
+          source('Cartazes inventados.'),
+        ],
+        q: 'Em relação ao cartaz A, o B ganha força por apresentar',
+        right: [
+          'uma ação definida.',
+          'Balde, quintal, antes do jantar: o leitor sabe o que fazer e quando.',
+        ],
+        wrong: [
+          ['um dado comprovado.', 'Nenhum dos dois traz dados.'],
+          ['um público maior.', 'O A fala com todos. O B, com quem tem quintal.'],
+          ['um tom mais grave.', 'O B é quase doméstico. Grave é o A.'],
+          ['uma causa diferente.', 'O mosquito é o mesmo nos dois.'],
+        ],
+      },
+      {
+        q: 'Em um debate, alguém diz: “Não vou ouvir sobre trânsito de quem nem sabe dirigir.” Esse recurso é conhecido como',
+        right: [
+          'ad hominem.',
+          'O ataque vai à pessoa, e o argumento sobre o trânsito fica sem resposta.',
+        ],
+        wrong: [
+          ['generalização.', 'Seria concluir sobre todos a partir de poucos.'],
+          ['causa falsa.', 'Seria tomar por causa o que só veio antes.'],
+          ['apelo à multidão.', 'Seria dizer que é certo porque muitos pensam assim.'],
+          ['falso dilema.', 'Seria oferecer duas saídas quando há mais.'],
+        ],
+      },
+      {
+        text: [
+          '**Sônia:** O árbitro de vídeo acaba com a injustiça.',
+          '**Orlando:** Se entendi, você prefere esperar três minutos a perder por um erro.',
+          '**Sônia:** Prefiro.',
+          '**Orlando:** Concordo até dois.',
+          source('Debate inventado.'),
+        ],
+        q: 'Com a última fala, Orlando transforma a discordância em',
+        right: [
+          'uma questão de medida.',
+          'Os dois aceitam a espera. Falta decidir quanto, e isso se negocia.',
+        ],
+        wrong: [
+          ['uma disputa pessoal.', 'Ele resume com cuidado o que ela disse.'],
+          ['uma mudança de assunto.', 'Continuam no árbitro de vídeo.'],
+          ['uma questão de gosto.', 'Minutos se contam. Não é só gosto.'],
+          ['uma vitória de Sônia.', 'Ele cede em parte, e mantém a sua condição.'],
+        ],
+      },
+      {
+        q: 'Para alcançar quem lava louça ou dirige, uma campanha escolhe o formato de',
+        right: ['podcast.', 'Mãos e olhos estão ocupados. Os ouvidos, não.'],
+        wrong: [
+          ['cartaz.', 'Pede os olhos, mesmo que por um instante.'],
+          ['carrossel.', 'Pede os olhos e um dedo.'],
+          ['infográfico.', 'Pede atenção de quem está parado.'],
+          ['tirinha.', 'Funciona melhor com as mãos secas.'],
+        ],
+      },
+      {
+        text: [
+          table(
+            ['Peça', 'Viram', 'Fizeram'],
+            ['“Salve o planeta”', '900', '3'],
+            ['“Segunda sem copo descartável”', '400', '120'],
+            ['Vídeo engraçado do copo', '5.000', '40'],
+          ),
+          source('Resultados inventados.'),
+        ],
+        q: 'Se o objetivo da campanha era reduzir o uso de copos, a peça mais eficiente foi',
+        right: ['a segunda.', 'Menos gente a viu, e quase um terço fez o que ela pedia.'],
+        wrong: [
+          ['a primeira.', 'Novecentos leitores, três gestos.'],
+          ['a terceira.', 'Teve o maior público. Mas o objetivo eram os copos.'],
+          ['a primeira e a terceira.', 'Juntas, chegam a 43 pessoas que mudaram o hábito.'],
+          ['nenhuma delas.', 'Cento e vinte pessoas deixaram o copo.'],
+        ],
+      },
+      {
+        q: 'A função principal de quem medeia um debate é',
+        right: [
+          'garantir que todos possam falar.',
+          'Tempo igual, pergunta clara e respeito dão condições para que o resto aconteça.',
+        ],
+        wrong: [
+          ['escolher o melhor argumento.', 'Isso cabe ao público ou ao júri.'],
+          ['defender o lado mais fraco.', 'Quem defende já não medeia.'],
+          ['evitar que haja discordância.', 'Sem ela, não haveria debate.'],
+          ['apresentar os dados do tema.', 'Os debatedores os trazem.'],
+        ],
+      },
+      {
+        text: [
+          'Errata, em letras do mesmo tamanho do cartaz anterior: A vacina está no posto até SEXTA, e não até quarta. Quem se confundiu por nossa causa pode vir no sábado. Abriremos para vocês. Turma 201.',
+          source('Cartaz inventado.'),
+        ],
+        q: 'Além de corrigir a data, a errata procura',
+        right: [
+          'reparar o efeito do erro.',
+          'O sábado existe para quem perdeu a viagem. A turma assume e conserta.',
+        ],
+        wrong: [
+          ['justificar a causa do erro.', 'Ela diz “por nossa causa” e não explica como foi.'],
+          ['diminuir a gravidade do erro.', 'O tamanho das letras mostra o contrário.'],
+          ['identificar o autor do erro.', 'Assina a turma inteira.'],
+          ['impedir a repetição do erro.', 'Nada se diz de campanhas futuras.'],
+        ],
+      },
+      {
+        q: 'Uma campanha afirma: “62 milhões de toneladas de lixo eletrônico em 2022 (ONU, 2024).” As informações entre parênteses servem para que o leitor possa',
+        right: ['conferir o dado.', 'Instituição e ano dizem onde procurar.'],
+        wrong: [
+          ['decorar o dado.', 'Fonte não ajuda a memória.'],
+          ['comparar o dado.', 'Para isso seria preciso outro número.'],
+          ['suavizar o dado.', 'O número continua do mesmo tamanho.'],
+          ['atualizar o dado.', 'A data avisa a idade dele, mas não traz um novo.'],
+        ],
+      },
+      {
+        text: [
+          'Roteiro de trinta segundos. Imagem: uma porta. Som: alguém bate. Ninguém abre. Bate de novo, mais fraco. Letreiro: “Seu vizinho tem 82 anos e não tem telefone. Você tem uma mão.” Fim.',
+          source('Roteiro inventado.'),
+        ],
+        q: 'A ação que o vídeo espera do público é',
+        right: ['visitar o vizinho.', 'A mão que ele lembra é a que bate à porta.'],
+        wrong: [
+          [
+            'doar um telefone.',
+            'O telefone explica por que não se liga. O pedido está na última frase.',
+          ],
+          ['denunciar o abandono.', 'Não há acusação, e sim um convite.'],
+          ['reforçar a segurança.', 'A porta fechada não fala de ladrões.'],
+          ['compartilhar o vídeo.', 'O letreiro pede uma mão, e não um dedo.'],
+        ],
+      },
+      {
+        q: 'Quem diz, em um debate, “que dado mudaria a sua opinião?” quer saber se o outro',
+        right: [
+          'está disposto a rever o que pensa.',
+          'Se nenhum dado muda nada, já não é um debate.',
+        ],
+        wrong: [
+          ['conhece os números do assunto.', 'Pode conhecê-los e não se mover.'],
+          ['entendeu a pergunta do mediador.', 'A questão é sobre a abertura do colega.'],
+          ['prefere falar de outro tema.', 'O tema continua o mesmo.'],
+          ['aceita perder a sua vez.', 'A vez dele está garantida.'],
+        ],
+      },
+    ],
+  },
+});
