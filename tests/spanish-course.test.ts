@@ -45,7 +45,7 @@ async function open(voice = withVoice): Promise<Page> {
 const goTo = (page: Page, id: string) => page.evaluate((target) => globalThis.goTo!(target), id);
 
 test(
-  'a word, a sentence and a card are spoken in slow Spanish, and only when asked',
+  'a word, the first sentence on screen and a card are spoken in slow Spanish, once each',
   slow,
   async () => {
     const page = await open();
@@ -58,7 +58,7 @@ test(
     expect(await popup.isVisible()).toBe(false);
 
     await goTo(page, 'sentence-lab-t1');
-    await page.locator('#sentence-lab-t1 .lg-audio').tap();
+    await expect.poll(async () => (await said()).length).toBe(2);
     for (const card of await page.locator('#memory-t1 [data-pair-id="p-0"]').all())
       await card.tap();
     await expect

@@ -1,15 +1,14 @@
 import { html, nothing } from 'lit-html';
 import { prepareSpeech, speakText, type SpeechState } from '../../../platform/speech.ts';
+import { bandOf, percentOf, type Bands } from '../closing.ts';
 import { bar, draw, fill, rich } from '../draw.ts';
 import type { Host } from '../wake.ts';
-import type { Lab, LabWords } from './record.ts';
+import type { Lab, LabWords, LanguageRound } from './record.ts';
 import { buildBank, explanationsOf, judgeSentence, type Token } from './rules.ts';
 
-const emptyLines = [0, 1, 2].map(() => html`<i class="lg-placeholder" aria-hidden="true"></i>`);
-
-const usualBands: NonNullable<Lab['bands']> = [
-  [80, 'Mandou bem!'],
-  [0, 'Boa tentativa!'],
+const usualBands: Bands = [
+  [80, '', 'Mandou bem!'],
+  [0, '', 'Boa tentativa!'],
 ];
 
 const usualWords: LabWords = {
@@ -21,205 +20,263 @@ const usualWords: LabWords = {
   praise: 'A ordem ficou certa. Agora vale abrir a explicação e consolidar a estrutura.',
   wrong: 'Quase lá!',
   expected: 'A ordem ainda não ficou correta. A resposta esperada era',
+  retry: 'Mude as palavras marcadas e verifique de novo.',
   explain: 'Explique minha resposta',
   next: 'Continuar',
   last: 'Ver resumo',
   score: 'Você acertou **{score}** de **{total}** rodadas.',
 };
 
-/** A card that plays the rounds one after another and sums them up. Nothing of it is stored. */
-export function playLab(card: HTMLElement, config: Lab, host: Host): void {
-  const { rounds, bands = usualBands } = config;
-  const words = { ...usualWords, ...config.words };
-  const emptyAnswer = words.empty ? html`<p class="lg-empty">${words.empty}</p>` : emptyLines;
+/** One sentence on the table. */
+interface Play {
+  round: LanguageRound;
+  /** A word that she places leaves its room empty, so that the others stay where they are. */
+  bank: readonly Token[];
+  placed: Token[];
+  verdict: ReturnType<typeof judgeSentence> | null;
+  misses: number;
+  explaining: boolean;
+  tab: number;
+  voice: SpeechState;
+}
 
+/** Old phones don't tell, and then simply keep silent. */
+const maySpeak = () => (navigator as Partial<Navigator>).userActivation?.hasBeenActive !== false;
+
+const deal = (round: LanguageRound): Play => ({
+  round,
+  bank: buildBank(round),
+  placed: [],
+  verdict: null,
+  misses: 0,
+  explaining: false,
+  tab: 0,
+  voice: 'rest',
+});
+
+/** A card that plays the rounds one after another and sums them up, or all in a list. Nothing is stored. */
+export function playLab(card: HTMLElement, config: Lab, host: Host): void {
+  const { rounds, bands = usualBands, speaks = 'source', voiceLang = 'es-ES' } = config;
+  const isList = config.form === 'list';
+  const words = { ...usualWords, ...config.words };
+  const emptyAnswer = html`<p class="lg-empty">${words.empty}</p>`;
+
+  let plays: Play[] = [];
   let index = 0;
   let streak = 0;
-  let correct = 0;
-  let bank: Token[] = [];
-  let placed: Token[] = [];
-  let verdict: ReturnType<typeof judgeSentence> | null = null;
-  let explaining = false;
-  let tab = 0;
-  let voice: SpeechState = 'rest';
 
-  const round = () => rounds[index];
-  const progress = (done = false) => host.progress({ done, score: correct, total: rounds.length });
+  const isRight = ({ verdict }: Play) => verdict?.right === true;
+  /** In a list she may try again, so a sentence is over only when it is right. */
+  const isOver = (play: Play) => (isList ? isRight(play) : play.verdict !== null);
+  const correct = () => plays.filter((play) => isRight(play) && !play.misses).length;
 
-  function load(next: number) {
-    index = next;
-    const current = round();
-    bank = current ? buildBank(current) : [];
-    placed = [];
-    verdict = null;
-    explaining = false;
-    tab = 0;
-    if (!current) progress(true);
+  function report() {
+    const done = isList ? plays.every(isRight) : index === rounds.length;
+    host.progress({ done, score: correct(), total: rounds.length });
     show();
   }
 
-  function move(token: Token, from: Token[], to: Token[]) {
-    if (verdict) return;
-    from.splice(from.indexOf(token), 1);
-    to.push(token);
-    if (to === placed && config.wordsLang) void speakText(token.label, config.wordsLang);
+  function start() {
+    host.restart();
+    plays = rounds.map(deal);
+    index = 0;
+    streak = 0;
+    report();
+  }
+
+  function place(play: Play, placed: Token[]) {
+    if (isOver(play)) return;
+    play.placed = placed;
+    play.verdict = null;
     show();
   }
 
-  function verify() {
-    verdict = judgeSentence(round()!, placed, config.anyCase);
-    correct += verdict.right ? 1 : 0;
-    streak = verdict.right ? streak + 1 : 0;
-    host.answer(verdict.right);
-    progress();
-    show();
-    card.querySelector('.lg-feedback')?.scrollIntoView({ block: 'nearest' });
+  function add(play: Play, token: Token) {
+    if (config.wordsLang && !isOver(play)) void speakText(token.label, config.wordsLang);
+    place(play, [...play.placed, token]);
   }
+
+  function verify(play: Play) {
+    play.verdict = judgeSentence(play.round, play.placed, config.anyCase);
+    const { right } = play.verdict;
+    play.misses += right ? 0 : 1;
+    streak = right ? streak + 1 : 0;
+    host.answer(right);
+    report();
+    bringIntoSight(play, '.lg-feedback');
+  }
+
+  function explain(play: Play) {
+    play.explaining = !play.explaining;
+    show();
+    if (play.explaining) bringIntoSight(play, '.lg-explain');
+  }
+
+  const bringIntoSight = (play: Play, part: string) =>
+    card
+      .querySelector(`[data-round="${plays.indexOf(play)}"] ${part}`)
+      ?.scrollIntoView({ block: 'nearest' });
 
   function goOn() {
-    load(index + 1);
+    index += 1;
+    report();
     // The card has shrunk under her finger: the new sentence, or the result, may be above the screen.
     card.querySelector('.lg-top')?.scrollIntoView({ block: 'nearest' });
-    if (config.speaksByItself && round()) speak();
+    if (config.speaksByItself && plays[index]) speak(plays[index]!);
   }
 
-  function restart() {
-    host.restart();
-    correct = 0;
-    streak = 0;
-    progress();
-    load(0);
-  }
-
-  function speak() {
-    void speakText(round()!.source, config.voiceLang || 'es-ES', (state) => {
-      voice = state;
+  function speak(play: Play) {
+    const { source, answer } = play.round;
+    void speakText(speaks === 'answer' ? answer.join(' ') : source, voiceLang, (state) => {
+      play.voice = state;
       show();
     });
   }
 
-  const chip = (token: Token, place: number) => {
-    const mark = verdict && (verdict.marks[place] ? 'right' : 'wrong');
+  const chip = (play: Play) => (token: Token, at: number) => {
+    const mark = play.verdict && (play.verdict.marks[at] ? 'right' : 'wrong');
     return html`<button
       type="button"
       class="act-option lg-chip lg-answer-chip ${mark ?? ''}"
-      @click=${() => move(token, placed, bank)}
+      @click=${() =>
+        place(
+          play,
+          play.placed.filter((one) => one !== token),
+        )}
     >
       ${token.label}
     </button>`;
   };
 
-  const playing = () => html`
-    <div class="lg-bubble-wrap">
-      <span class="lg-avatar" aria-hidden="true"></span>
-      <div class="lg-bubble">
-        <button
-          type="button"
-          class="lg-audio ${voice === 'playing' ? 'is-playing' : ''} ${
-            voice === 'unavailable' ? 'is-disabled' : ''
-          }"
-          title="Ouvir a frase"
-          aria-label="Ouvir a frase"
-          @click=${speak}
-        >
-          🔊
-        </button>
-        <span class="lg-source" lang=${config.voiceLang || 'es-ES'}>${round()!.source}</span>
-      </div>
-    </div>
-    <div class="lg-answer">
-      <div class="lg-answer-zone">
-        <p class="lg-zone-label">${words.answer}</p>
-        <div class="lg-answer-row">${placed.length ? placed.map(chip) : emptyAnswer}</div>
-      </div>
-      <div class="lg-bank-zone">
-        <p class="lg-zone-label">Palavras disponíveis</p>
-        <div class="lg-bank">
-          ${bank.map(
-            (token) =>
-              html`<button
-                type="button"
-                class="act-option lg-chip"
-                ?data-next=${!verdict}
-                @click=${() => move(token, bank, placed)}
-              >
-                ${token.label}
-              </button>`,
-          )}
-        </div>
-      </div>
-    </div>
-    <div class="act-row">
-      <button
-        type="button"
-        class="act-action lg-clear-btn"
-        ?disabled=${!placed.length || verdict !== null}
-        @click=${() => {
-          bank.push(...placed.splice(0));
-          show();
-        }}
-      >
-        Limpar
-      </button>
-      <button
-        type="button"
-        class="act-action main lg-verify-btn"
-        ?disabled=${!placed.length || verdict !== null}
-        @click=${verify}
-      >
-        ${words.verify}
-      </button>
-    </div>
-    <div
-      class="lg-feedback ${verdict ? (verdict.right ? 'show ok' : 'show no') : ''}"
-      role="status"
+  const speaker = (play: Play) => {
+    const label = speaks === 'answer' ? 'Ouvir a tradução' : 'Ouvir a frase';
+    return html`<button
+      type="button"
+      class="lg-audio ${play.voice === 'playing' ? 'is-playing' : ''} ${
+        play.voice === 'unavailable' ? 'is-disabled' : ''
+      }"
+      title=${label}
+      aria-label=${label}
+      @click=${() => speak(play)}
     >
-      ${verdict ? feedback(verdict.right) : nothing}
-    </div>
-    <div class="lg-explain ${explaining ? 'show' : ''}">
-      ${explaining ? explanation() : nothing}
-    </div>
-  `;
-
-  const expected = () => {
-    const sentence = round()!.translation ?? round()!.answer.join(' ');
-    return html`<code>${sentence}</code>${/[.!?]$/.test(sentence) ? nothing : '.'}`;
+      🔊
+    </button>`;
   };
 
-  const feedback = (right: boolean) => html`
-    <h4>${right ? words.right : words.wrong}</h4>
-    ${right ? words.praise && html`<p>${words.praise}</p>` : html`<p>${words.expected} ${expected()}</p>`}
-    <div class="act-row">
-      <button
-        type="button"
-        class="act-action"
-        aria-expanded=${explaining}
-        @click=${() => {
-          explaining = !explaining;
-          show();
-        }}
+  const playing = (play: Play) => html`
+    <div class="act-item" data-round=${plays.indexOf(play)}>
+      <div class="lg-bubble-wrap">
+        ${isList ? nothing : html`<span class="lg-avatar" aria-hidden="true"></span>`}
+        <div class="lg-bubble">
+          ${speaks ? speaker(play) : nothing}
+          <span class="lg-source" lang=${speaks === 'source' ? voiceLang : 'pt-BR'}
+            >${play.round.source}</span
+          >
+        </div>
+      </div>
+      <div class="lg-answer">
+        <div class="lg-answer-zone">
+          <p class="lg-zone-label">${words.answer}</p>
+          <div class="lg-answer-row">
+            <div>${play.placed.length ? play.placed.map(chip(play)) : emptyAnswer}</div>
+            <div class="lg-room" aria-hidden="true">
+              ${play.round.answer.map((word) => html`<i class="act-option lg-chip">${word}</i>`)}
+            </div>
+          </div>
+        </div>
+        <div class="lg-bank-zone">
+          <p class="lg-zone-label">Palavras disponíveis</p>
+          <div class="lg-bank">
+            ${play.bank.map((token) => {
+              const used = play.placed.includes(token);
+              return html`<button
+                type="button"
+                class="act-option lg-chip"
+                ?disabled=${used}
+                ?data-next=${!used && !play.verdict && play === plays.find((one) => !isOver(one))}
+                @click=${() => add(play, token)}
+              >
+                ${token.label}
+              </button>`;
+            })}
+          </div>
+        </div>
+      </div>
+      <div class="act-row">
+        <button
+          type="button"
+          class="act-action lg-clear-btn"
+          ?disabled=${!play.placed.length || isOver(play)}
+          @click=${() => place(play, [])}
+        >
+          Limpar
+        </button>
+        <button
+          type="button"
+          class="act-action main lg-verify-btn"
+          ?disabled=${!play.placed.length || play.verdict !== null}
+          @click=${() => verify(play)}
+        >
+          ${words.verify}
+        </button>
+      </div>
+      <div
+        class="lg-feedback ${play.verdict ? (isRight(play) ? 'show ok' : 'show no') : ''}"
+        role="status"
       >
-        ${words.explain}
-      </button>
-      <button type="button" class="act-action main" data-next @click=${goOn}>
-        ${index + 1 < rounds.length ? words.next : words.last}
-      </button>
+        ${play.verdict ? feedback(play) : nothing}
+      </div>
+      <div class="lg-explain ${play.explaining ? 'show' : ''}">
+        ${play.explaining ? explanation(play) : nothing}
+      </div>
     </div>
   `;
 
-  const explanation = () => {
-    const items = explanationsOf(round()!);
-    const { title, text, examples } = items[tab]!;
+  const expected = ({ round }: Play) => {
+    const sentence = round.translation ?? round.answer.join(' ');
+    return html`${words.expected}
+      <code>${sentence}</code>${/[.!?]$/.test(sentence) ? nothing : '.'}`;
+  };
+
+  function feedback(play: Play) {
+    const right = isRight(play);
+    const line = right ? words.praise : isList ? words.retry : expected(play);
+    return html`
+      <h4>${right ? words.right : words.wrong}</h4>
+      ${line ? html`<p>${line}</p>` : nothing}
+      <div class="act-row">
+        <button
+          type="button"
+          class="act-action"
+          aria-expanded=${play.explaining}
+          @click=${() => explain(play)}
+        >
+          ${words.explain}
+        </button>
+        ${
+          isList
+            ? nothing
+            : html`<button type="button" class="act-action main" data-next @click=${goOn}>
+                ${index + 1 < rounds.length ? words.next : words.last}
+              </button>`
+        }
+      </div>
+    `;
+  }
+
+  function explanation(play: Play) {
+    const items = explanationsOf(play.round);
+    const { title, text, examples } = items[play.tab]!;
     return html`
       <div class="lg-explain-tabs">
         ${items.map(
-          ({ label }, place) =>
+          ({ label }, at) =>
             html`<button
               type="button"
-              class="lg-explain-tab ${place === tab ? 'active' : ''}"
-              aria-pressed=${place === tab}
+              class="lg-explain-tab ${at === play.tab ? 'active' : ''}"
+              aria-pressed=${at === play.tab}
               @click=${() => {
-                tab = place;
+                play.tab = at;
                 show();
               }}
             >
@@ -239,26 +296,31 @@ export function playLab(card: HTMLElement, config: Lab, host: Host): void {
         }
       </div>
     `;
-  };
+  }
 
-  const summary = () => html`
-    <div class="lg-feedback show ok" role="status">
-      <h4>${bands.find(([from]) => Math.round((correct / rounds.length) * 100) >= from)?.[1]}</h4>
-      <div class="lg-summary lg-summary-box">
-        <p>${rich(fill(words.score, { score: correct, total: rounds.length }))}</p>
-        <p class="lg-mini">
-          Aproveite para revisar as explicações e repetir a sequência até a ordem das frases sair
-          natural.
-        </p>
+  function summary() {
+    const [, emoji, text] = bandOf(bands, percentOf(correct(), rounds.length));
+    return html`
+      <div class="lg-feedback show ok" role="status">
+        <h4>${`${emoji} ${text}`.trim()}</h4>
+        <div class="lg-summary lg-summary-box">
+          <p>${rich(fill(words.score, { score: correct(), total: rounds.length }))}</p>
+          <p class="lg-mini">
+            Aproveite para revisar as explicações e repetir a sequência até a ordem das frases sair
+            natural.
+          </p>
+        </div>
+        <div class="act-row">
+          <button type="button" class="act-action main" @click=${start}>Jogar novamente</button>
+        </div>
       </div>
-      <div class="act-row">
-        <button type="button" class="act-action main" @click=${restart}>Jogar novamente</button>
-      </div>
-    </div>
-  `;
+    `;
+  }
 
   function show() {
-    const over = !round();
+    const prompt = config.prompt || 'Traduza esta frase:';
+    if (isList) return draw(card, plays.map(playing));
+    const play = plays[index];
     draw(
       card,
       html`
@@ -268,23 +330,32 @@ export function playLab(card: HTMLElement, config: Lab, host: Host): void {
         </div>
         <p class="lg-kicker">
           ${
-            over
-              ? 'Resumo final'
-              : html`${words.round} <span class="lg-round-now">${index + 1}</span> de
+            play
+              ? html`${words.round} <span class="lg-round-now">${index + 1}</span> de
                   <span class="lg-round-total">${rounds.length}</span>`
+              : 'Resumo final'
           }
         </p>
-        <p class="lg-prompt">
-          ${
-            over ? config.summaryTitle || 'Lição concluída' : config.prompt || 'Traduza esta frase:'
-          }
-        </p>
-        ${over ? summary() : playing()}
+        <p class="lg-prompt">${play ? prompt : config.summaryTitle || 'Lição concluída'}</p>
+        ${play ? playing(play) : summary()}
       `,
     );
   }
 
+  /** Once, when the lab is on screen and the browser lets a page speak: after her first touch. */
+  function speakFirst() {
+    const watcher = new IntersectionObserver(
+      ([entry]) => {
+        if (!entry?.isIntersecting || !maySpeak()) return;
+        watcher.disconnect();
+        if (index === 0) speak(plays[0]!);
+      },
+      { threshold: 1 },
+    );
+    watcher.observe(card.querySelector('.lg-bubble')!);
+  }
+
   prepareSpeech();
-  progress();
-  load(0);
+  start();
+  if (config.speaksByItself && !isList && rounds.length) speakFirst();
 }

@@ -1,20 +1,25 @@
 import { defineActivity, doubled, tooFew, type Common } from '../activity.ts';
+import type { Bands } from '../closing.ts';
 
-/** Rebuild the translation of a spoken sentence from its words, round by round. */
+/** Rebuild the translation of a sentence from its words. */
 export interface Lab {
+  /** Round by round, one try each (the habit), or all in a list, each until it is right. */
+  form?: 'steps' | 'list';
   prompt?: string;
   /** Stands over the result after the last round. */
   summaryTitle?: string;
-  /** Language in which the sentence is read aloud. */
+  /** What the loudspeaker reads: the sentence (the habit), its translation, or nothing. */
+  speaks?: 'source' | 'answer' | false;
+  /** The language in which it reads. */
   voiceLang?: string;
-  /** Each new sentence is read aloud by itself; the first waits for her touch. */
+  /** Each new sentence is read aloud by itself. */
   speaksByItself?: boolean;
   /** A word that she places is read aloud, in this language. */
   wordsLang?: string;
   /** A chip with a capital may stand for the same word without one. */
   anyCase?: boolean;
-  /** The headline of the result, from the best share in percent to the worst. */
-  bands?: readonly (readonly [from: number, text: string])[];
+  /** The headline of the result. */
+  bands?: Bands;
   words?: Partial<LabWords>;
   rounds: readonly LanguageRound[];
 }
@@ -23,7 +28,7 @@ export interface LabWords {
   /** Before "1 de 8". */
   round: string;
   answer: string;
-  /** Stands in the empty answer, in place of the dashed lines. */
+  /** Stands in the empty answer. */
   empty: string;
   verify: string;
   right: string;
@@ -32,6 +37,8 @@ export interface LabWords {
   wrong: string;
   /** Before the translation, after a miss. */
   expected: string;
+  /** In a list, after a miss. */
+  retry: string;
   explain: string;
   next: string;
   /** In place of `next` after the last sentence. */

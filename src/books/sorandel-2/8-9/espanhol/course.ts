@@ -45,9 +45,9 @@ export const lab = (name: string, ...rounds: LanguageRound[]): Activity =>
       score: '**{score}/{total}**',
     },
     bands: [
-      [83, '¡Excelente! Você dominou as frases!'],
-      [50, '¡Bien! Continue praticando!'],
-      [0, 'Revise e tente novamente!'],
+      [83, '', '¡Excelente! Você dominou as frases!'],
+      [50, '', '¡Bien! Continue praticando!'],
+      [0, '', 'Revise e tente novamente!'],
     ],
     rounds,
   });
