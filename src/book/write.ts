@@ -10,6 +10,7 @@ export * from './reading/blocks.ts';
 export { barChart } from './activities/bar-chart/record.ts';
 export { checklist } from './activities/checklist/record.ts';
 export { choice, trueFalse } from './activities/choice/record.ts';
+export { clock } from './activities/clock/record.ts';
 export { gaps } from './activities/gaps/record.ts';
 export { gauge } from './activities/gauge/record.ts';
 export { markedText } from './activities/marked-text/record.ts';

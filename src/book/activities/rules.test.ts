@@ -1,5 +1,6 @@
 // The edges of the types' rules that playing the gallery doesn't reach.
 import { expect, test } from 'vitest';
+import { faceOf, markAt } from './clock/rules.ts';
 import { fits } from './gaps/rules.ts';
 import { tapEnd } from './match/rules.ts';
 import { disorder } from './shuffle.ts';
@@ -34,6 +35,23 @@ test.each([
 ])('"%s" holds the word: %s', (typed, right) => {
   const gap = { text: '___', answer: 'Seringueira' };
   expect(fits(gap, 0, typed, { typed: true, within: true })).toBe(right);
+});
+
+test.each([
+  ['down', 31, ''],
+  ['down', 30, 'trinta'],
+  ['down', 10, 'dez'],
+  ['up', 9, ''],
+  ['up', 29, 'dez'],
+  ['up', 75, 'trinta'],
+] as const)('a clock that counts %s says at %i: "%s"', (way, seconds, said) => {
+  const marks = [
+    [30, 'trinta'],
+    [10, 'dez'],
+  ] as const;
+  const inOrder = way === 'down' ? marks : ([marks[1], marks[0]] as const);
+  expect(markAt(inOrder, seconds, way === 'down')).toBe(said);
+  expect(faceOf(6005)).toBe('100:05');
 });
 
 test('a pair is joined from either side; a second tap drops the pick, a neighbour takes it', () => {

@@ -11,11 +11,24 @@ export const samples = [
       { from: 71, text: '“A senhora poderia me emprestar uma caneta?”' },
     ],
   }),
+  gauge('telas', {
+    title: 'Um ano de telas',
+    ends: ['nenhuma', 'o dia todo'],
+    range: [0, 16],
+    unit: 'horas por dia',
+    start: 4,
+    outputs: [
+      { label: 'Por ano em telas', times: 365, unit: 'h' },
+      { label: 'Livros de 300 páginas', times: 365 / 8 },
+      { label: 'Do seu dia', times: 100 / 24, unit: '%', full: 100 },
+    ],
+  }),
 ];
 
-export const solve: Solve<Gauge> = async (card, { readings }, { press }) => {
+export const solve: Solve<Gauge> = async (card, { readings = [] }, { press }) => {
   const slider = card.getByRole('slider');
   await press(slider);
+  await slider.press('ArrowRight');
   for (const { from, text } of readings) {
     await slider.fill(String(from));
     await card.getByText(text.replace(/\*/g, '')).waitFor();
