@@ -9,7 +9,7 @@ export default topic({
     'Em 1967, o inglês Richard Long estudava escultura e não queria esculpir nada. Foi até um campo, escolheu um pedaço de grama e andou em linha reta. Deu meia-volta e andou de novo. Foi e voltou até a grama deitada brilhar ao sol como uma fita. Tirou uma foto e foi embora.',
     'A obra se chama *A line made by walking*, uma linha feita ao andar. O material foi a grama; a ferramenta, um par de sapatos.',
     figure('05-linha.svg', {
-      alt: 'Três quadros. No primeiro, uma pessoa anda pelo campo e deixa uma linha na grama. No segundo, ela fotografa a linha. No terceiro, o capim cresceu e cobriu tudo, e resta a fotografia na parede.',
+      alt: 'Três quadros. No primeiro, uma pessoa anda pelo campo e deixa uma linha na grama. No segundo, ela fotografa a linha. No terceiro, o capim cresceu e cobriu a linha, e a fotografia está pendurada numa parede.',
       caption: 'No terceiro quadro, onde está a obra?',
     }),
 

@@ -14,7 +14,7 @@ export default topic({
         {
           to: 127,
           suffix: 'ha/h',
-          text: 'Hectares de floresta derrubados por hora na Amazônia brasileira. Um hectare é quase um campo de futebol.',
+          text: 'Hectares de floresta derrubados por hora na Amazônia brasileira. Um hectare é maior que um campo de futebol.',
           source: 'Cálculo com a estimativa do Inpe para agosto de 2019 a julho de 2020.',
         },
         {

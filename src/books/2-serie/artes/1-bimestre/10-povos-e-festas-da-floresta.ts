@@ -29,7 +29,7 @@ export default topic({
         {
           label: '2 · Jordão e outros rios, Acre',
           title: 'Huni Kuin',
-          text: 'As mulheres tecem no algodão os *kenê*, padrões geométricos que têm nome e dono na memória: conta-se que foi a jiboia quem os ensinou. Outros povos da mesma família de línguas, a Pano, também têm os seus, e entre eles estão os Yawanawá.',
+          text: 'As mulheres tecem no algodão os *kenê*, padrões geométricos que têm nome e história: conta-se que foi a jiboia quem os ensinou. Outros povos da mesma família de línguas, a Pano, também têm os seus, e entre eles estão os Yawanawá.',
         },
         {
           label: '3 · rio Içana, Amazonas',

@@ -11,7 +11,7 @@ import danca from './09-danca-teatro-e-contemporanea.ts';
 import povos from './10-povos-e-festas-da-floresta.ts';
 import multissemiotica from './11-producao-multissemiotica.ts';
 import mashup from './12-mashup.ts';
-import { phrases } from './mascot.ts';
+import { phrases, phrasesIn } from './mascot.ts';
 import { options } from './options.ts';
 import { quiz as quiz1 } from './quiz-bloco1.ts';
 import { quiz as quiz2 } from './quiz-bloco2.ts';
@@ -63,6 +63,7 @@ export default book({
   ],
   skills,
   phrases,
+  phrasesIn,
   symbols: '📜 🪶 ✂️ 🎭 📿 🌵 ⭐ 🔥 🌸 🎨 🖌️ 🌀 🎲 🌈 🎯 🪐 🦋 ✨ 🎪 💃'.split(' '),
   sectionSymbols: {
     bloco1: '🎨 📜 ✏️ 🖌️ 📐 🖼️ 🎭 🌀'.split(' '),

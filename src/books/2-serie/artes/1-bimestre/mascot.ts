@@ -16,34 +16,6 @@ const click = [
   'Pus um funk por cima do hino da escola. A diretora quer conversar. 📻',
 ];
 
-const places = {
-  bloco1: [
-    'Psiu! Este bloco tem textura. Passe a mão na tela: viu como ela mente? Quer uma curiosidade? 🖐️',
-    'Chegamos ao cordel! Eu ia contar o fim, mas só no folheto. Aceita uma curiosidade no lugar? 📜',
-    'Cuidado com a goiva, que ela não sabe voltar atrás. Vai uma história de artista antes? 🪵',
-    'Linha, luz, sombra… e um professor curioso. Conto uma que aprendi ontem? ✏️',
-  ],
-  bloco2: [
-    'Não jogue nada fora neste bloco! Minha tampinha da sorte sumiu aqui. Quer uma curiosidade? ♻️',
-    'Já fiz um retrato de farinha. Ventou. Posso contar uma coisa mais séria? 🌬️',
-    'Aqui até tronco queimado fala. Antes de ouvir o dele, quer ouvir uma minha? 🌳',
-    'Andei em linha reta na grama e cheguei à cantina. Arte ou fome? Curiosidade? 🥾',
-  ],
-  bloco3: [
-    'Dentro deste bloco há um bloquinho, e dentro dele… Quer uma curiosidade? 🌀',
-    'Meu computador travou e saiu uma obra-prima. Foi de propósito, juro. Conto uma verdadeira? 💻',
-    'Tire a sapatilha, que aqui se dança de tudo. Uma curiosidade para aquecer? 💃',
-    'Sou feito de pixels, e cada um deles é lindo. Quer saber uma boa? 🟨',
-    'Estou neste GIF desde 1987 e ainda não achei a saída. Aceita uma curiosidade? 🎞️',
-  ],
-  bloco4: [
-    'Entre devagar: esta é a floresta. No Acre vivem muitos povos indígenas, e os Yawanawá são um deles. Quer uma curiosidade? 🌿',
-    'De Rio Branco até aqui foi um pulo. O Acre é a casa dos Yawanawá, dos Huni Kuin e de muitos outros povos. Conto uma boa? 🦜',
-    'Neste bloco, quem ensina são os donos da casa: Yawanawá, Huni Kuin e outros povos do nosso estado. Uma curiosidade antes? 🍃',
-  ],
-  sumario: ['Opa! No sumário! Quer uma curiosidade antes de mergulhar? 🎨'],
-};
-
 export const phrases = {
   welcome,
   click: [...click, ...welcome],
@@ -53,7 +25,6 @@ export const phrases = {
     'Isso é uma performance? Porque eu não autorizei! 🛑',
     'Assim você gasta a minha textura! 😠',
   ],
-  newContent: Object.values(places).flat(),
   gossip: [
     'Michelangelo assinou uma escultura só, a Pietà. Conta-se que ouviu alguém elogiar o autor errado. Eu assino até a marmita. 🗿',
     'Depois de um acidente, Frida Kahlo passou meses na cama. Puseram um espelho por cima, e ela pintou quem viu. 🪞',
@@ -80,4 +51,41 @@ export const phrases = {
     'Perfeito! Você domina o assunto!',
   ],
   wrong: ['Quase! Relê o conteúdo!', 'Não desiste, vai lá de novo!', 'Errar faz parte! Continue!'],
+};
+
+/** His offers of a curiosity, where she has just arrived. */
+export const phrasesIn = {
+  bloco1: {
+    newContent: [
+      'Psiu! Este bloco tem textura. Passe a mão na tela: viu como ela mente? Quer uma curiosidade? 🖐️',
+      'Chegamos ao cordel! Eu ia contar o fim, mas só no folheto. Aceita uma curiosidade no lugar? 📜',
+      'Cuidado com a goiva, que ela não sabe voltar atrás. Vai uma história de artista antes? 🪵',
+      'Linha, luz, sombra… e um professor curioso. Conto uma que aprendi ontem? ✏️',
+    ],
+  },
+  bloco2: {
+    newContent: [
+      'Não jogue nada fora neste bloco! Minha tampinha da sorte sumiu aqui. Quer uma curiosidade? ♻️',
+      'Já fiz um retrato de farinha. Ventou. Posso contar uma coisa mais séria? 🌬️',
+      'Aqui até tronco queimado fala. Antes de ouvir o dele, quer ouvir uma minha? 🌳',
+      'Andei em linha reta na grama e cheguei à cantina. Arte ou fome? Curiosidade? 🥾',
+    ],
+  },
+  bloco3: {
+    newContent: [
+      'Dentro deste bloco há um bloquinho, e dentro dele… Quer uma curiosidade? 🌀',
+      'Meu computador travou e saiu uma obra-prima. Foi de propósito, juro. Conto uma verdadeira? 💻',
+      'Tire a sapatilha, que aqui se dança de tudo. Uma curiosidade para aquecer? 💃',
+      'Sou feito de pixels, e cada um deles é lindo. Quer saber uma boa? 🟨',
+      'Estou neste GIF desde 1987 e ainda não achei a saída. Aceita uma curiosidade? 🎞️',
+    ],
+  },
+  bloco4: {
+    newContent: [
+      'Entre devagar: esta é a floresta. No Acre vivem muitos povos indígenas, e os Yawanawá são um deles. Quer uma curiosidade? 🌿',
+      'De Rio Branco até aqui foi um pulo. O Acre é a casa dos Yawanawá, dos Huni Kuin e de muitos outros povos. Conto uma boa? 🦜',
+      'Neste bloco, quem ensina são os donos da casa: Yawanawá, Huni Kuin e outros povos do nosso estado. Uma curiosidade antes? 🍃',
+    ],
+  },
+  sumario: { newContent: ['Opa! No sumário! Quer uma curiosidade antes de mergulhar? 🎨'] },
 };

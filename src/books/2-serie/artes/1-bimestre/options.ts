@@ -41,8 +41,15 @@ export const options = bookOptions({
   mascot: {
     welcome: { after: 1800, for: 7000 },
     plain: 5000,
-    offer: { after: 900, for: 14000, share: 0.18, waitsForAnswer: true },
-    anger: { taps: 4, for: 4500 },
+    offer: {
+      after: 900,
+      for: 14000,
+      share: 0.18,
+      in: ['sumario', 'bloco1', 'bloco2', 'bloco3', 'bloco4'],
+      until: 'offered',
+      waitsForAnswer: true,
+    },
+    anger: { taps: 4, for: 4500, within: 700 },
     reacts: { for: 3500 },
   },
 });

@@ -99,7 +99,7 @@ export default topic({
       {
         q: 'O que distingue o totalitarismo das outras ditaduras?',
         right: [
-          'A pretensão de dirigir a vida inteira',
+          'A pretensão de dirigir a vida inteira das pessoas',
           'Além do poder político, o regime quer o trabalho, a escola, a família e o pensamento, e por isso exige adesão, e não apenas silêncio.',
         ],
         wrong: [

@@ -126,7 +126,7 @@ export default topic({
         ],
         q: 'O que desperta o interesse de Aristeu pelo grupo?',
         right: [
-          'A promessa de saber o que os outros ignoram',
+          'A promessa de saber aquilo que os outros ignoram',
           'Ele recusa a amizade e a culpa pronta, e só muda de tom ao ouvir falar da lista. O segredo é a isca que funcionou com ele.',
         ],
         wrong: [

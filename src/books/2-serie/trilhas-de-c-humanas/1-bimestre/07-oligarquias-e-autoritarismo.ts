@@ -270,7 +270,7 @@ export default topic({
         ],
         q: 'Para o lavrador que fala nos versos, o que mais o mantém preso à vontade do patrão é',
         right: [
-          'a dívida, que volta a cada safra.',
+          'a dívida, que se renova a cada colheita.',
           'O caderno fecha as duas estrofes: ele decide quanto sobra da safra e até em quem se vota. Uma conta que nunca acaba prende mais que uma corda.',
         ],
         wrong: [

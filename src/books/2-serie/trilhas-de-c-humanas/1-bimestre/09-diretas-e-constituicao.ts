@@ -186,7 +186,7 @@ export default topic({
         ],
         q: 'Toda ditadura brasileira do século XX teve a sua Constituição. Pelo quadro, o que separa a de 1988 da de 1937 é',
         right: [
-          'quem tomou parte na elaboração do texto.',
+          'quem tomou parte na elaboração do seu texto.',
           'As três linhas dizem o mesmo de modos diferentes: em 1937, um homem escreveu e outro impôs; em 1988, eleitos e cidadãos discutiram cada artigo.',
         ],
         wrong: [

@@ -251,7 +251,7 @@ export default topic({
         ],
         q: 'Leocádia passou a valorizar o pluralismo na associação porque o desacordo',
         right: [
-          'mostra o que a maioria esqueceu.',
+          'mostra aquilo que a maioria tinha esquecido.',
           'Quarenta e uma pessoas de acordo tinham esquecido os porcos. Quem pensa diferente olha para outro lado, e é isso que ela vai buscar quando todos concordam.',
         ],
         wrong: [

@@ -259,15 +259,15 @@ export default topic({
         ],
         wrong: [
           [
-            'trata como visita quem mora longe.',
+            'trata com frieza quem mora longe.',
             'Depois de dois dias de barco, elas ganharam abraços. O problema começou às dez.',
           ],
           [
-            'repete gestos que já não dão medo.',
+            'repete ações que já não surpreendem.',
             'A marcha sempre igual a incomoda, e ela mesma deixa o assunto para depois.',
           ],
           [
-            'esquece os que vieram antes dela.',
+            'esquece os militantes mais antigos.',
             'O retrato está de volta na parede, para alegria dela.',
           ],
           [

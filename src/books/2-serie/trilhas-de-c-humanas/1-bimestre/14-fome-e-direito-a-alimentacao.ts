@@ -114,7 +114,7 @@ export default topic({
         ],
         q: 'Pelos fatos do relatório, as vilas da costa passaram fome porque',
         right: [
-          'o transporte do alimento foi interrompido.',
+          'o transporte do alimento até lá foi interrompido.',
           '“Tudo o que flutuava” eram os barcos que abasteciam as vilas. A comida existia e ficou no porto. Como em Bengala, a fome veio da falta de acesso.',
         ],
         wrong: [

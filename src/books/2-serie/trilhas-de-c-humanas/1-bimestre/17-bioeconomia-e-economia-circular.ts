@@ -61,7 +61,7 @@ export default topic({
     'O dinheiro, porém, costuma crescer longe da árvore. A castanha sai daqui com casca e volta dentro do bombom. Secar, quebrar, embalar e vender perto da colheita é **agregar valor**.',
     callout(
       'No Acre',
-      'Em cidades sem estrada, como Jordão e Santa Rosa do Purus, a luz veio durante décadas de motores a diesel, com o diesel trazido de barco. Quando o rio secava, até a geladeira dependia da chuva.',
+      'Em cidades sem estrada, como Jordão e Santa Rosa do Purus, a luz veio durante décadas de motores a diesel, com o combustível trazido de barco. Quando o rio secava, até a geladeira dependia da chuva.',
     ),
   ],
 
@@ -154,7 +154,7 @@ export default topic({
         ],
         q: 'O que decidiu a segunda votação foi a vontade de',
         right: [
-          'melhorar o ar que se respira na vila.',
+          'melhorar o ar que se respira perto do motor.',
           'O caderno liga a doença das crianças ao lugar onde moram, junto da fumaça. Os outros motivos já estavam na mesa quando houve empate.',
         ],
         wrong: [
@@ -237,7 +237,7 @@ export default topic({
         ],
         q: 'Pela tabela, o que melhor explica o aumento da renda é',
         right: [
-          'o trabalho feito no produto antes da venda.',
+          'o trabalho feito com o produto antes da venda.',
           'A colheita até diminuiu, mas pouca castanha ainda sai com casca. O que se quebra, seca e embala na vila vale mais, e a diferença fica ali. É o que se chama agregar valor.',
         ],
         wrong: [

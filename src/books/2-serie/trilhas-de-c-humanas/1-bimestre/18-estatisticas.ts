@@ -199,7 +199,7 @@ export default topic({
         ],
         q: 'Que número a médica deve comparar?',
         right: [
-          'A parcela dos doentes que foi internada',
+          'A parcela dos doentes que acabou internada',
           'A pergunta é sobre quem já adoeceu. Por isso, a conta é quantos foram internados em cada cem doentes.',
         ],
         wrong: [
