@@ -1,11 +1,16 @@
 // What the pieces of a book's page tell each other. The mascot hears the quiz without the quiz
 // knowing that there is one.
 
+import type { Answer, JudgedItem } from './quiz/judge.ts';
+import type { ReasonsDialog } from './quiz/options.ts';
+
 export interface BookEvents {
   /** A question was answered, in a quiz or in a game. The counts include this answer. */
   'book:answer': { right: boolean; correct: number; answered: number; total: number };
   /** The last question of a quiz was answered: the banner's line, and the share of right answers. */
   'book:result': { quiz: string; line: string; percent: number };
+  /** She wants to know why each option of an answered question is right or wrong. */
+  'book:reasons': { card: HTMLElement; item: JudgedItem; answer: Answer; dialog: ReasonsDialog };
   /** Another tab was opened. */
   'book:tab': { panel: string };
   /** Somebody asks the mascot to say something. */

@@ -1,6 +1,6 @@
 // Draws what a quiz knows: an answered question, the score, the banner. Nothing reads it back.
 import { newElement } from '../../frame/parts.ts';
-import { offerExplanation } from './explanation.ts';
+import { announce } from '../events.ts';
 import { explain, scoreOf, type Answer, type JudgedItem, type Verdicts } from './judge.ts';
 import type { QuizOptions } from './options.ts';
 
@@ -38,8 +38,14 @@ export function drawAnswer(
     feedback.append(reason);
   }
   const others = options.explain.all;
-  if (others && 'button' in others) offerExplanation(card, item, answer, others);
-  else if (others && withAll) {
+  if (others && 'button' in others) {
+    const button = newElement('button', 'mc-learn-btn visible button-plain', others.button);
+    button.type = 'button';
+    button.addEventListener('click', () =>
+      announce('book:reasons', { card, item, answer, dialog: others }),
+    );
+    card.append(button);
+  } else if (others && withAll) {
     const list = newElement('ul', 'fb-opts-detail');
     if (others.title) list.append(line(others.title));
     for (const option of all)

@@ -1,15 +1,11 @@
-// The button under an answered question, and the dialog in which it explains every option.
+// The dialog in which an answered question explains every option. Its component brings this script, so
+// only the books that have the dialog load it.
 import { openDialog } from '../dialogs/dialogs.ts';
+import { hear } from '../events.ts';
 import { letters } from './bank.ts';
-import type { Answer, JudgedItem } from './judge.ts';
-import type { ReasonsDialog } from './options.ts';
 
-function open(
-  card: HTMLElement,
-  { correct, exps }: JudgedItem,
-  { chosen }: Answer,
-  { hers, short }: ReasonsDialog,
-): void {
+hear('book:reasons', ({ card, item: { correct, exps }, answer: { chosen }, dialog }) => {
+  const { hers, short } = dialog;
   const cut = (element: Element | null, limit: number) => {
     const text = element?.textContent?.trim() ?? '';
     return short && text.length > limit ? `${text.slice(0, limit)}…` : text;
@@ -31,18 +27,4 @@ function open(
     row.querySelector('small')!.textContent = exps[position] ?? '';
   });
   openDialog('quizExplainOverlay');
-}
-
-export function offerExplanation(
-  card: HTMLElement,
-  item: JudgedItem,
-  answer: Answer,
-  options: ReasonsDialog,
-): void {
-  const button = document.createElement('button');
-  button.type = 'button';
-  button.className = 'mc-learn-btn visible button-plain';
-  button.textContent = options.button;
-  button.addEventListener('click', () => open(card, item, answer, options));
-  card.append(button);
-}
+});
