@@ -147,7 +147,8 @@ describe.each(books)('$address', { timeout: 240_000 }, (book) => {
   test('every summary link arrives, no id is doubled, nothing scrolls sideways', () =>
     asPupil(book, walkThrough));
 
-  const [holder] = quizHolders(book);
+  // The small ones are activities, and played with them.
+  const holder = quizHolders(book).find((one) => 'reading' in one || 'topics' in one);
   test.runIf(holder)('explanations, banner, reload and the school agree on a quiz', () =>
     asPupil(book, (page, pupil) => playQuiz(page, pupil, book, holder!)),
   );
