@@ -51,6 +51,19 @@ test.each([
   180_000,
 );
 
+test('who counts points hears which item was right, once', async () => {
+  const page = await open();
+  await page.evaluate(() => {
+    const hits: unknown[] = [];
+    Object.assign(globalThis, { hits });
+    document.addEventListener('book:hit', (event) => hits.push((event as CustomEvent).detail));
+  });
+  await playActivity(page, sample('gaps-toque'), { slip: true });
+  expect(await page.evaluate(() => (globalThis as unknown as { hits: object[] }).hits)).toEqual(
+    [0, 1].map((item) => ({ activity: 'gaps-toque', item })),
+  );
+});
+
 test('a restart drops what was pending', async () => {
   const page = await open();
   await page.clock.install();

@@ -7,6 +7,8 @@ import type { ReasonsDialog } from './quiz/options.ts';
 export interface BookEvents {
   /** A question was answered, in a quiz or in a game. The counts include this answer. */
   'book:answer': { right: boolean; correct: number; answered: number; total: number };
+  /** An item of an activity was answered right. */
+  'book:hit': { activity: string; item: number };
   /** The last question of a quiz was answered: the banner's line, and the share of right answers. */
   'book:result': { quiz: string; line: string; percent: number };
   /** She wants to know why each option of an answered question is right or wrong. */

@@ -12,10 +12,13 @@ export interface Progress {
 }
 
 export interface Host {
-  /** The mascot hears it: he says the activity's own line, else a phrase of the book. */
-  answer(right: boolean): void;
+  /**
+   * The mascot hears it: he says the activity's own line, else a phrase of the book. Who counts points
+   * hears which item was right.
+   */
+  answer(right: boolean, item?: number): void;
   /** Too small for a phrase of the book: he says the activity's own line, or nothing. */
-  step(right: boolean): boolean;
+  step(right: boolean, item?: number): boolean;
   /** The crown adds it up. */
   progress(progress: Progress): void;
   kept: Keeper;
@@ -50,11 +53,12 @@ export function hostOf(
   }
 
   const host: Host = {
-    answer(right) {
-      const said = host.step(right);
+    answer(right, item) {
+      const said = host.step(right, item);
       if (!said && mascot) announce('book:answer', { right, correct, answered, total: totalOf() });
     },
-    step(right) {
+    step(right, item) {
+      if (right && item !== undefined) announce('book:hit', { activity: card.id, item });
       answered += 1;
       correct += right ? 1 : 0;
       return says(right ? 'right' : 'wrong');

@@ -16,6 +16,7 @@ const spokenWord = (_: string, word: string, help = '') =>
  */
 export function inline(text: string, mark = spokenWord): string {
   return escaped(text)
+    .replace(/R\$ (?=\d)/g, 'R$$\u00a0')
     .replace(/\[\[([^|\]]+)(?:\|([^\]]*))?\]\]/g, mark)
     .replace(/\*\*(.+?)\*\*/g, '<strong>$1</strong>')
     .replace(/\*(.+?)\*/g, '<em>$1</em>');

@@ -64,7 +64,7 @@ wake<Choice>('choice', (card, record, host) => {
     answers[at] = option;
     const right = option === item.answer;
     host.kept.write(placeOf(item), option, right);
-    if (isJudged) host.answer(right);
+    if (isJudged) host.answer(right, placeOf(item));
     report();
     if (!inSteps) return;
     card.querySelector<HTMLElement>('.act-action')!.focus({ preventScroll: true });

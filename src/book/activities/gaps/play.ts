@@ -35,6 +35,8 @@ wake<Gaps>('gaps', (card, { form = 'chips', check = 'each', items, ...record }, 
     right: together ? '✅ Perfeito! Todas as {total} lacunas estão certas.' : '✅ Correto! {why}',
     wrong: together ? 'Você acertou {correct} de {total}.' : '❌ Tente outra opção',
     open: '⚠️ Preencha todas as lacunas.',
+    told: 'Resposta: **{answer}**',
+    choose: 'escolha…',
     ...record.words,
   };
 
@@ -77,7 +79,7 @@ wake<Gaps>('gaps', (card, { form = 'chips', check = 'each', items, ...record }, 
     }
     judge(group);
     for (const slot of group.slots) host.kept.write(slot.item, slot.word, isRight(slot));
-    host.answer(group.over);
+    host.answer(group.over, groups.indexOf(group));
     report();
     if (group.over || form !== 'chips') return;
     const { tries } = group;
@@ -108,7 +110,7 @@ wake<Gaps>('gaps', (card, { form = 'chips', check = 'each', items, ...record }, 
   function tell(group: Group) {
     for (const slot of group.slots) slot.word = slot.answer;
     group.over = true;
-    group.said = { tone: 'warning', text: `Resposta: **${answerOf(group)}**` };
+    group.said = { tone: 'warning', text: fill(words.told, { answer: answerOf(group) }) };
     report();
   }
 
@@ -133,7 +135,7 @@ wake<Gaps>('gaps', (card, { form = 'chips', check = 'each', items, ...record }, 
         spellcheck="false"
       />`;
     return html`<select class="act-field ${mark}" name="word" aria-label=${label}>
-      <option value="">escolha…</option>
+      <option value="">${words.choose}</option>
       ${rows
         .find(({ gap }) => gap === slot.gap)!
         .offered.map(

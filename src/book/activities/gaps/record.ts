@@ -13,8 +13,19 @@ export interface Gaps extends Common, Keeps, Closes {
   options?: readonly string[];
   /** Typed: right also with other words around it. */
   within?: boolean;
-  /** `{why}` is the sentence's reason, `{answer}` what fits. `open` asks for the empty gaps. */
-  words?: { right?: string; wrong?: string; open?: string };
+  words?: Partial<GapWords>;
+}
+
+/** `{why}` is the sentence's reason, `{answer}` what fits; `end` knows `{correct}` and `{total}`. */
+export interface GapWords {
+  right: string;
+  wrong: string;
+  /** Asks for the empty gaps. */
+  open: string;
+  /** When she asked for the answer. */
+  told: string;
+  /** Stands in a list before she chooses. */
+  choose: string;
 }
 
 export interface Gap {

@@ -67,7 +67,7 @@ wake<Match>('match', (card, { pairs, check = 'each', ...record }, host) => {
       show();
     });
     if (correct() === total) said = { tone: 'right', text: say(words.right) };
-    host.answer(isRight(link));
+    host.answer(isRight(link), link[0]);
     report();
   }
 

@@ -41,8 +41,8 @@ export function playMemory(card: HTMLElement, record: MemoryBoard, host: Host): 
     const { label, pair } = game.deck[place]!;
     if (voiceLang && label === pairs[pair]![0]) void speakText(label, voiceLang);
     const hit = game.matched.length > before.matched.length;
-    if (isDone()) host.answer(true);
-    else if (game.attempts > before.attempts) host.step(hit);
+    if (isDone()) host.answer(true, pair);
+    else if (game.attempts > before.attempts) host.step(hit, pair);
     if (hit) report();
     if (game.open.length < 2) return;
     host.after(openFor(label, record.turnBack), () => {

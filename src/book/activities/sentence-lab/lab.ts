@@ -101,7 +101,7 @@ export function playLab(card: HTMLElement, config: Lab, host: Host): void {
     const { right } = play.verdict;
     play.misses += right ? 0 : 1;
     streak = right ? streak + 1 : 0;
-    host.answer(right);
+    host.answer(right, plays.indexOf(play));
     report();
     bringIntoSight(play, '.lg-feedback');
   }

@@ -1,4 +1,5 @@
 import { html, nothing } from 'lit-html';
+import { last } from '../../../platform/lists.ts';
 import { closing } from '../closing.ts';
 import { action, draw, fill, rich, toneOf, verdict, type Verdict } from '../draw.ts';
 import { shuffle } from '../shuffle.ts';
@@ -24,7 +25,7 @@ wake<Sort>('sort', (card, { zones, check = 'each', ...record }, host) => {
   };
   let items: Item[] = [];
   let selected: Item | undefined;
-  /** The zones were below the screen when she picked. */
+  /** A zone was below the screen when she picked. */
   let zonesAreAway = false;
   let said: Verdict | undefined;
 
@@ -48,8 +49,8 @@ wake<Sort>('sort', (card, { zones, check = 'each', ...record }, host) => {
 
   function select(item: Item) {
     selected = item === selected ? undefined : item;
-    const { top } = card.querySelector('.sort-zones')!.getBoundingClientRect();
-    zonesAreAway = top > innerHeight * 0.7;
+    const { bottom } = last(card.querySelectorAll('.sort-label'))!.getBoundingClientRect();
+    zonesAreAway = Boolean(selected) && (zonesAreAway || bottom > innerHeight * 0.85);
     show();
   }
 
@@ -57,6 +58,7 @@ wake<Sort>('sort', (card, { zones, check = 'each', ...record }, host) => {
     const item = selected;
     if (!item) return;
     selected = undefined;
+    zonesAreAway = false;
     const right = item.home === zone;
     if (check === 'again' && !right) return sendBack(item);
     item.placed = zone;
@@ -124,9 +126,7 @@ wake<Sort>('sort', (card, { zones, check = 'each', ...record }, host) => {
       card,
       html`<div class="sort-field">
           <div class="act-row sort-pool" ?hidden=${pool.length === 0}>${pool.map(inPool)}</div>
-          <div
-            class="sort-zones ${selected ? 'ready' : ''} ${selected && zonesAreAway ? 'away' : ''}"
-          >
+          <div class="sort-zones ${selected ? 'ready' : ''} ${zonesAreAway ? 'away' : ''}">
             ${zones.map(
               (zone) =>
                 html`<div class="sort-zone" @click=${() => place(zone)}>
