@@ -139,13 +139,26 @@ function wake(
   });
 
   restore();
-  if (options.summaryMark && !inside) markSummary(quiz, options.summaryMark);
+  if (options.summaryMark) markSummary(quiz, options.summaryMark);
 }
+
+/** A small quiz has any name, so its entries keep apart from those that the book's patterns name. */
+const ofSmallQuiz = (options: QuizOptions): QuizOptions => ({
+  ...options,
+  kept:
+    typeof options.kept === 'object'
+      ? { ...options.kept, entry: 'mc-{quiz}-{index}', together: false }
+      : options.kept,
+  save: undefined,
+  summaryMark: undefined,
+});
 
 const { options, items } = pageData<QuizData>('quiz-data');
 let before = 0;
 for (const [id, questions] of Object.entries(items)) {
   const quiz = document.getElementById(id);
-  if (quiz && questions.length > 0) wake(quiz, questions, optionsOf(options, id), before);
+  const own = optionsOf(options, id);
+  if (quiz && questions.length > 0)
+    wake(quiz, questions, quiz.matches('.inside') ? ofSmallQuiz(own) : own, before);
   before += questions.length;
 }
