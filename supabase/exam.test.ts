@@ -10,13 +10,13 @@ openOwnSchool();
 
 let teacher: SupabaseClient;
 let alice: Student;
-let caio: Student;
+let maite: Student;
 let template: string;
 
 beforeEach(async () => {
   teacher = await signInTeacher(schoolUrl());
   alice = await signInStudent(schoolUrl(), 'Alice Tinteiro da Silva');
-  caio = await signInStudent(schoolUrl(), 'Caio Lombada Ferreira');
+  maite = await signInStudent(schoolUrl(), 'Maitê Estante Barbosa');
   const found = 'select id from bimester_exam_templates where livro_path = $1';
   template = (await sql<{ id: string }>(found, portugueseExam.bookPath))[0]!.id;
 });
@@ -95,21 +95,25 @@ test('a second sign-in gives her no further attempts, and no fresh count of inci
   });
   const byName = await signInStudent(schoolUrl(), name);
 
+  expect((await start(byName)).error).toContain('de outra turma');
+  await sql('update bimester_exam_templates set grupo_turma_id = null');
   for (const [before, clara] of [byMail, byName, byMail].entries()) {
     expect(await start(clara)).toMatchObject({ tentativa_numero: before + 1, incidentes: before });
     const { call } = await sit(clara);
     await call('register_bimester_exam_incident', { p_tipo: 'saida_app' });
-    await call('submit_bimester_exam_attempt');
+    // The third incident ends the attempt, whatever her page says.
+    const status = before === 2 ? 'abortada' : 'finalizada';
+    expect(await call('submit_bimester_exam_attempt')).toMatchObject({ status });
   }
   for (const clara of [byName, byMail]) expect((await start(clara)).error).toMatch(/^Limite/);
 });
 
 test('nobody reads a right letter, or reaches an attempt that is not hers', async () => {
-  const his = await sit(caio);
+  const his = await sit(maite);
   const questions = await his.call('get_bimester_exam_questions');
   expect(JSON.stringify(questions)).not.toMatch(/correta\w*":/);
 
-  const bank = () => caio.client.from('bimester_question_bank');
+  const bank = () => maite.client.from('bimester_question_bank');
   expect((await bank().select('id', { count: 'exact', head: true })).count).toBe(45);
   const { id } = his.drawn[0]!;
   const procedures = {
@@ -124,12 +128,12 @@ test('nobody reads a right letter, or reaches an attempt that is not hers', asyn
     bank().select('enunciado'),
     bank().select('id').eq('resposta_correta', 'A'),
     bank().select('id').order('resposta_correta'),
-    caio.client.from('bimester_exam_templates').select('bimester_question_bank(resposta_correta)'),
-    caio.client.from('bimester_exam_attempts').update({ nota: 6 }).eq('aluno_id', caio.id),
-    caio.client.from('bimester_exam_answers').update({ resposta: 'A' }).eq('question_id', id),
+    maite.client.from('bimester_exam_templates').select('bimester_question_bank(resposta_correta)'),
+    maite.client.from('bimester_exam_attempts').update({ nota: 6 }).eq('aluno_id', maite.id),
+    maite.client.from('bimester_exam_answers').update({ resposta: 'A' }).eq('question_id', id),
     visitor.from('bimester_exam_templates').select(),
     alice.client.rpc('start_bimester_exam_attempt', {
-      p_aluno_id: caio.id,
+      p_aluno_id: maite.id,
       p_template_id: template,
     }),
     ...Object.entries(procedures).flatMap(([name, more]) => [
@@ -139,7 +143,7 @@ test('nobody reads a right letter, or reaches an attempt that is not hers', asyn
     ]),
   ]);
   expect(refused.map(({ error }) => error?.code)).toEqual(refused.map(() => '42501'));
-  const attempts = alice.client.from('bimester_exam_attempts').select().eq('aluno_id', caio.id);
+  const attempts = alice.client.from('bimester_exam_attempts').select().eq('aluno_id', maite.id);
   expect((await attempts).data).toEqual([]);
   expect((await alice.client.from('bimester_exam_answers').select()).data).toEqual([]);
 
@@ -157,14 +161,14 @@ test('a bank that is too small starts no attempt, and says how small', async () 
      values ('x', 'artes', 'Artes', 3, 'Vazia') returning id`,
   );
   const refusal = { questoes_encontradas: 0, questoes_necessarias: 20 };
-  expect(await start(caio, empty!.id)).toMatchObject(refusal);
+  expect(await start(maite, empty!.id)).toMatchObject(refusal);
 });
 
 test('a student adds her reason to her incident, once, and changes or reads nothing else', async () => {
   const context = '[KLV_META]{"event_key":"saida_app","outside_seconds":40}';
   const id = newUuid();
-  const row = { id, aluno_id: caio.id, tipo: 'saida_app', duracao_segundos: 40 };
-  const log = () => caio.client.from('infracoes');
+  const row = { id, aluno_id: maite.id, tipo: 'saida_app', duracao_segundos: 40 };
+  const log = () => maite.client.from('infracoes');
   await log().insert({ ...row, motivo_aluno: `Saiu.${context}` });
 
   const complete = async ({ client }: Student, p_reason: string) =>
@@ -177,8 +181,8 @@ test('a student adds her reason to her incident, once, and changes or reads noth
       })
     ).data;
   expect(await complete(alice, 'Eu colei')).toBe(false);
-  expect(await complete(caio, ' [KLV_META]{} ')).toBe(true);
-  expect(await complete(caio, 'Outra coisa')).toBe(false);
+  expect(await complete(maite, ' [KLV_META]{} ')).toBe(true);
+  expect(await complete(maite, 'Outra coisa')).toBe(false);
   await log().update({ tipo: 'entrada_app', descartado_professor: true }).eq('id', id);
   await log().delete().eq('id', id);
 

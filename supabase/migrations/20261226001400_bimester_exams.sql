@@ -127,6 +127,31 @@ as $$
   select '{"error": "Esta tentativa já foi encerrada.", "encerrada": true}'::jsonb;
 $$;
 
+-- A student may sign in by name and by e-mail. Her attempts count together.
+create function private.sign_ins_of(student uuid) returns uuid[]
+language sql stable set search_path = ''
+as $$
+  select array(
+    select id from private.students
+    where id = student or student_code = (select student_code from private.students where id = student)
+    order by id);
+$$;
+
+-- Of all her attempts: another device, or an emptied one, does not begin at zero.
+create function private.count_incidents(sign_ins uuid[], exam uuid) returns bigint
+language sql stable set search_path = ''
+as $$
+  select count(*) from public.bimester_exam_incidents as incident
+  join public.bimester_exam_attempts as hers on hers.id = attempt_id
+  where aluno_id = any(sign_ins) and template_id = exam and counts;
+$$;
+
+create function private.most_attempts(exam public.bimester_exam_templates) returns integer
+language sql immutable set search_path = ''
+as $$
+  select coalesce(nullif(exam.max_tentativas, 0), 3);
+$$;
+
 -- Her open attempt if she has one, else a new one while the limit allows.
 create function public.start_bimester_exam_attempt(p_aluno_id uuid, p_template_id uuid) returns jsonb
 language plpgsql security definer set search_path = ''
@@ -137,11 +162,12 @@ declare
   needed integer;
   drawn uuid[];
   taken integer;
-  -- A student may sign in by name and by e-mail. Her attempts count together.
-  her_ids uuid[] := array(
-    select id from private.students
-    where id = p_aluno_id or student_code = (select student_code from private.students where id = p_aluno_id)
-    order by id);
+  her_ids uuid[] := private.sign_ins_of(p_aluno_id);
+  -- The class list counts before her own row.
+  her_group uuid := (
+    select coalesce(line.grupo_turma_id, student.grupo_turma_id)
+    from private.students as student left join public.student_roster as line using (student_code)
+    where student.id = p_aluno_id);
 begin
   perform private.require_self(p_aluno_id);
   if not exists (select from private.students where id = p_aluno_id) then
@@ -150,6 +176,8 @@ begin
   select * into exam from public.bimester_exam_templates where id = p_template_id and ativo;
   if not found then
     return jsonb_build_object('error', 'Esta prova não está aberta. Fale com o professor.');
+  elsif exam.grupo_turma_id is not null and exam.grupo_turma_id is distinct from her_group then
+    return jsonb_build_object('error', 'Esta prova é de outra turma.');
   end if;
 
   -- Of two starts at once the second waits here, and then finds the attempt of the first.
@@ -160,7 +188,7 @@ begin
   if attempt.status is distinct from 'em_andamento' then
     select coalesce(max(tentativa_numero), 0) into taken from public.bimester_exam_attempts
     where aluno_id = any(her_ids) and template_id = exam.id;
-    if taken >= coalesce(nullif(exam.max_tentativas, 0), 3) then
+    if taken >= private.most_attempts(exam) then
       return jsonb_build_object('error', 'Limite de tentativas atingido para esta prova.');
     end if;
     needed := coalesce(exam.questoes_por_prova, 20);
@@ -182,11 +210,7 @@ begin
     'attempt_id', attempt.id,
     'tentativa_numero', attempt.tentativa_numero,
     'respostas', private.attempt_answers(attempt.id),
-    -- Of all her attempts: another device, or an emptied one, does not begin at zero.
-    'incidentes', (
-      select count(*) from public.bimester_exam_incidents as incident
-      join public.bimester_exam_attempts as hers on hers.id = incident.attempt_id
-      where hers.aluno_id = any(her_ids) and hers.template_id = exam.id and incident.counts));
+    'incidentes', private.count_incidents(her_ids, exam.id));
 end;
 $$;
 
@@ -288,7 +312,8 @@ as $$
   from grade;
 $$;
 
--- Grades once; asked again, it tells the same result.
+-- Grades once; asked again, it tells the same result. An attempt in which her incidents reached the
+-- limit was ended by that, whether or not her page says so.
 create function public.submit_bimester_exam_attempt(
   p_attempt_id uuid, p_aluno_id uuid, p_force_status text default 'finalizada') returns jsonb
 language plpgsql security definer set search_path = ''
@@ -306,7 +331,10 @@ begin
     where attempt_id = attempt.id and resposta = resposta_correta;
 
     update public.bimester_exam_attempts set
-      status = case p_force_status when 'abortada' then 'abortada' else 'finalizada' end,
+      status = case when p_force_status = 'abortada' or exists (
+          select from public.bimester_exam_incidents where attempt_id = attempt.id and counts)
+        and private.count_incidents(private.sign_ins_of(p_aluno_id), exam.id) >= private.most_attempts(exam)
+        then 'abortada' else 'finalizada' end,
       acertos = right_answers,
       nota = round(right_answers * exam.nota_maxima / questoes_total, 1),
       finished_at = now()
