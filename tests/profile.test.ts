@@ -37,8 +37,8 @@ test('a student sees her own level, quizzes and grades, whatever the address nam
   const page = await visitAs('Beatriz Glossário Nunes', `/auth/perfil-custom.html?id=${clara.id}`);
   expect(await page.locator('.nivel-badge').textContent()).toBe('REI');
   expect([await box(page, 'QUIZZES'), await box(page, 'PRECISÃO')]).toEqual(['40', '80%']);
-  await page.getByText('Prova: 8,0 · Trabalhos: 7,0 · Final: 7,5').waitFor();
-  expect(await reportedGrade(page)).toBe('7,5');
+  await page.getByText('Prova: 6,0 · Trabalhos: 2,5 · Final: 8,5').waitFor();
+  expect(await reportedGrade(page)).toBe('8,5');
 
   await page.getByRole('button', { name: '↩ SAIR' }).click();
   await page.waitForURL('**/index.html');
@@ -72,7 +72,7 @@ test('an account sees her answers and grades, edits her parchment and changes he
   const page = await visitAs(clara.email, '/auth/perfil.html', desktop);
   await page.getByText('Revisão 1').click();
   expect(await page.locator('details[open] li', { hasText: 'Correto' }).count()).toBe(7);
-  expect(await reportedGrade(page)).toBe('7,0');
+  expect(await reportedGrade(page)).toBe('7,5');
   await page.locator('.presence-dot.online').waitFor();
 
   await page.getByRole('button', { name: 'EDITAR' }).click();

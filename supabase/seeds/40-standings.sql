@@ -38,10 +38,11 @@ do $$ begin
   from (select distinct user_id from public.quiz_results) as students;
 end $$;
 
+-- The exam counts up to 6, the school works up to 4, and the final grade is their sum.
 create temporary table sample_grade as
 select line.*, bimestre, subject.slug, subject.nome,
-  5.5 + (numero_chamada * 3 + bimestre * 5 + char_length(nome_completo || subject.nome)) % 9 / 2.0 as prova,
-  7.0 + (numero_chamada + bimestre + char_length(subject.slug)) % 4 as trabalhos
+  3.0 + (numero_chamada * 3 + bimestre * 5 + char_length(nome_completo || subject.nome)) % 7 / 2.0 as prova,
+  2.5 + (numero_chamada + bimestre + char_length(subject.slug)) % 4 / 2.0 as trabalhos
 from private.class_list as line, generate_series(1, 2) as bimestre,
   (values ('artes', 'Artes'), ('portugues', 'Língua Portuguesa')) as subject (slug, nome)
 where student_code like 'GDA-%';
@@ -49,15 +50,17 @@ where student_code like 'GDA-%';
 insert into public.boletim
   (escola, turma, aluno_nome, student_code, disciplina, bimestre, nota_trabalhos, nota_prova, nota_total)
 select escola_nome, serie, nome_completo, student_code, nome, bimestre, round(trabalhos, 1),
-  round(prova, 1), round((prova + trabalhos) / 2, 1)
+  round(prova, 1), round(prova + trabalhos, 1)
 from sample_grade
 on conflict do nothing;
 
+-- The sample exam writes its own line's grade, and the school the final one after it.
 insert into public.bimester_grades
   (aluno_id, bimestre, disciplina_slug, disciplina_nome, nota_prova, nota_trabalhos, nota_final)
-select student.id, bimestre, slug, nome, round(prova, 1), round(trabalhos, 1),
-  round((prova + trabalhos) / 2, 1)
-from sample_grade join private.students as student using (student_code)
+select student.id, bimestre, slug, nome, case when not open then round(prova, 1) end,
+  round(trabalhos, 1), case when not open then round(prova + trabalhos, 1) end
+from sample_grade join private.students as student using (student_code),
+  lateral (select (slug, bimestre, sample_grade.grupo_turma_slug) = ('portugues', 1, 'pdv-1-serie')) as exam (open)
 on conflict do nothing;
 
 insert into public.student_notifications (id, aluno_id, tipo, titulo, mensagem, payload)
