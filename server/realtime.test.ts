@@ -35,6 +35,21 @@ async function listen(client: SupabaseClient, filter?: string): Promise<Change[]
   return heard;
 }
 
+test('one person holds a hundred channels at most, on however many devices', async () => {
+  const devices = await Promise.all(
+    [1, 2].map(() => signInStudent(server.url, 'Lia Marcador de Souza')),
+  );
+  const join = (client: SupabaseClient, place: number) =>
+    new Promise((resolve) => client.channel(`${place}`).subscribe(resolve));
+  const answers = [];
+  for (const { client } of devices) {
+    await client.realtime.setAuth();
+    answers.push(...(await Promise.all(Array.from({ length: 51 }, (_, at) => join(client, at)))));
+  }
+  expect(answers.filter((answer) => answer === 'SUBSCRIBED')).toHaveLength(100);
+  for (const { client } of devices) await client.removeAllChannels();
+});
+
 test('a row change reaches exactly those who may read the row and asked for it', async () => {
   const visitor = visitorClient(server.url);
   const byTeacher = await listen(teacher);

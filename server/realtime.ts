@@ -19,7 +19,7 @@ type Message = [
   },
 ];
 
-/** What one socket may ask for: each wish costs a query whenever a row changes. */
+/** What one person may ask for: each wish costs a query whenever a row changes. */
 const most = { bytes: 64 * 1024, channels: 100, wishes: 20 };
 
 export async function openRealtime(db: Database, catalogue: Catalogue) {
@@ -33,6 +33,14 @@ export async function openRealtime(db: Database, catalogue: Catalogue) {
       changes.listeners.delete(channels.get(topic)!);
       channels.delete(topic);
     };
+    /** False when its person has too many. A visitor may read nothing that changes, and hears nothing. */
+    const follow = (channel: Listener): boolean => {
+      changes.listeners.delete(channel);
+      const { sub } = channel.claims;
+      if (!sub) return true;
+      const hers = [...changes.listeners].filter(({ claims }) => claims.sub === sub);
+      return hers.length < most.channels && Boolean(changes.listeners.add(channel));
+    };
     const send = (...message: unknown[]) => socket.send(JSON.stringify(message));
 
     const answer = ([joinRef, ref, topic, event, payload]: Message) => {
@@ -44,17 +52,18 @@ export async function openRealtime(db: Database, catalogue: Catalogue) {
       if (event === 'phx_join') {
         leave(topic);
         const asked = payload.config?.postgres_changes ?? [];
-        if (channels.size >= most.channels || asked.length > most.wishes) {
-          return reply('error', { reason: 'Too many channels or bindings' });
-        }
         const wishes = asked.map((wish) => ({ ...wish, id: ++wishCount }));
         const hear: Listener['hear'] = (message) =>
           send(null, null, topic, 'postgres_changes', message);
-        channels.set(topic, { claims: claims(), wishes, hear });
-        changes.listeners.add(channels.get(topic)!);
+        const joined = { claims: claims(), wishes, hear };
+        if (channels.size >= most.channels || asked.length > most.wishes || !follow(joined)) {
+          return reply('error', { reason: 'Too many channels or bindings' });
+        }
+        channels.set(topic, joined);
         reply('ok', { postgres_changes: wishes });
       } else if (event === 'access_token') {
         if (channel) channel.claims = claims();
+        if (channel && !follow(channel)) leave(topic);
       } else {
         if (event === 'phx_leave') leave(topic);
         reply('ok', {});
