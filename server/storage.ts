@@ -1,4 +1,4 @@
-// Public file buckets. Who may write what is decided by the policies on storage.objects.
+// File buckets. Who may read the private ones, and who may write what is decided by the policies on storage.objects.
 import { randomUUID } from 'node:crypto';
 import { unescape } from 'node:querystring';
 import type { Database } from './database.ts';
@@ -22,12 +22,20 @@ export async function answerStorage(db: Database, call: Call): Promise<Answer> {
   if (!rows[0]) throw refuse('404', 'Bucket not found', 'Bucket not found');
   if (call.method === 'GET' && visibility && rows[0].public)
     return sendFile(db, call, bucket, name);
+  if (call.method === 'GET' && !visibility && (await mayRead(db, call, bucket, name)))
+    return sendFile(db, call, bucket, name);
   if (call.method === 'POST' || call.method === 'PUT') {
     return keepFile(db, call, rows[0], bucket, name);
   }
   if (call.method === 'DELETE') return removeFiles(db, call, bucket);
   throw refuse('404', 'not_found', 'Object not found');
 }
+
+const mayRead = (db: Database, call: Call, bucket: string, name: string): Promise<boolean> =>
+  db.as(call.claims, async (tx) => {
+    const found = 'select from storage.objects where bucket_id = $1 and name = $2';
+    return (await tx.query(found, [bucket, name])).rows.length > 0;
+  });
 
 async function sendFile(db: Database, call: Call, bucket: string, name: string): Promise<Answer> {
   const { rows } = await db.asOwner.query<{ type: string; content: Uint8Array }>(
@@ -72,14 +80,14 @@ async function keepFile(
   const replace = call.method === 'PUT' || call.headers['x-upsert'] === 'true';
   const id = await db
     .as(call.claims, async (tx) => {
+      const fresh = randomUUID();
       const { rows } = await tx.query<{ id: string }>(
         `insert into storage.objects (id, bucket_id, name, owner_id, metadata)
          values ($1, $2, $3, auth.uid()::text, $4)
-         ${replace ? 'on conflict (bucket_id, name) do update set metadata = excluded.metadata, updated_at = now()' : ''}
-         returning id`,
-        [randomUUID(), bucket, name, { mimetype: type, size: content.length }],
+         ${replace ? 'on conflict (bucket_id, name) do update set metadata = excluded.metadata, updated_at = now() returning id' : ''}`,
+        [fresh, bucket, name, { mimetype: type, size: content.length }],
       );
-      return rows[0]!.id;
+      return rows[0]?.id ?? fresh;
     })
     .catch((error: { code?: string; message: string }) => {
       if (error.code === '23505') throw refuse('409', 'Duplicate', 'The resource already exists');

@@ -73,16 +73,18 @@ describe('a direct message', () => {
   test('loses its words when deleted, unless it is part of a game', async () => {
     const invite = serialize({ game: GAME_ID, kind: 'invite' });
     const ids = [await write('Arrependida'), await write(invite)];
+    const edit = { p_msg_id: ids[0], p_sender_id: alice.id, p_content: 'Arrependida demais' };
+    expect((await alice.client.rpc('edit_chat_message', edit)).error).toBeNull();
     for (const p_msg_id of ids) {
       await alice.client.rpc('delete_chat_message', { p_msg_id, p_sender_id: alice.id });
     }
     const rows = await Promise.all(ids.map((id) => find(caio.client, id)));
     expect(rows.map((row) => row.content)).toEqual([null, invite]);
     const kept = await asOwner(
-      'select content from private.deleted_messages where id = $1',
+      'select content from private.earlier_messages where message_id = $1 order by at',
       ids[0],
     );
-    expect(kept.rows).toEqual([{ content: 'Arrependida' }]);
+    expect(kept.rows).toEqual([{ content: 'Arrependida' }, { content: 'Arrependida demais' }]);
   });
 
   test('is stored once, however often its sending is repeated', async () => {
@@ -103,18 +105,23 @@ describe('a direct message', () => {
 
 describe('a file of the chat', () => {
   const pathOf = ({ id }: Student, ending = 'png') => `${id}/1-${randomUUID()}.${ending}`;
-  const upload = (client: SupabaseClient, path: string, type = 'image/png') =>
-    client.storage.from('chat-media').upload(path, new Blob(['x'], { type }));
-  const addressOf = (path: string) => `${server.url}/storage/v1/object/public/chat-media/${path}`;
-  const sendPhoto = (sender: Student, path: string) =>
+  const upload = (
+    client: SupabaseClient,
+    path: string,
+    type = 'image/png',
+    bucket = 'chat-media',
+  ) => client.storage.from(bucket).upload(path, new Blob(['x'], { type }));
+  const addressOf = (path: string, bucket = 'chat-media') =>
+    `${server.url}/storage/v1/object/public/${bucket}/${path}`;
+  const sendPhoto = (sender: Student, path: string, once = false) =>
     sender.client.rpc('send_chat_message', {
       p_sender_id: sender.id,
       p_receiver_id: caio.id,
       p_content: null,
       p_type: 'image',
-      p_media_url: addressOf(path),
+      p_media_url: once ? null : addressOf(path),
       p_media_path: path,
-      p_view_once: true,
+      p_view_once: once,
     });
 
   test('goes only into her own folder, under a name nobody guesses, and is no page', async () => {
@@ -138,18 +145,30 @@ describe('a file of the chat', () => {
     expect(await find(caio.client, id)).toMatchObject({ media_url: null, media_path: null });
   });
 
-  test('is viewed by each for herself, and is gone when its time is over', async () => {
+  test('that is to be seen once opens for each until she has seen it, and always for the teacher', async () => {
     const path = pathOf(alice);
-    await upload(alice.client, path);
-    expect((await sendPhoto(lia, path)).error).not.toBeNull();
-    const { data: id } = await sendPhoto(alice, path);
+    await upload(alice.client, path, 'image/png', 'chat-once');
+    expect((await sendPhoto(lia, path, true)).error).not.toBeNull();
+    const { data: id } = await sendPhoto(alice, path, true);
+    const opensFor = () =>
+      Promise.all(
+        [alice.client, caio.client, teacher, lia.client, visitor].map(
+          async ({ storage }) => (await storage.from('chat-once').download(path)).error === null,
+        ),
+      );
     const view = ({ client }: Student, viewer: Student) =>
       client.rpc('mark_view_once', { p_msg_id: id, p_viewer_id: viewer.id });
     await Promise.all([view(alice, caio), view(lia, caio), view(lia, lia)]);
-    expect((await find(teacher, id)).viewed_by).toEqual([]);
+    expect(await opensFor()).toEqual([true, true, true, false, false]);
     await view(caio, caio);
-    expect((await find(teacher, id)).viewed_by).toEqual([caio.id]);
+    expect(await opensFor()).toEqual([true, false, true, false, false]);
+    expect((await fetch(addressOf(path, 'chat-once'))).status).toBe(404);
+  });
 
+  test('is gone when its time is over, and not before', async () => {
+    const path = pathOf(alice);
+    await upload(alice.client, path);
+    const { data: id } = await sendPhoto(alice, path);
     await lia.client.storage.from('chat-media').remove([path]);
     await lia.client.rpc('cleanup_expired_media');
     expect((await fetch(addressOf(path))).status).toBe(200);

@@ -48,10 +48,14 @@ test('an account takes no name or line that somebody holds, and stays in its sch
     [newcomer, hers],
     [newcomer, { ...hers, nome_completo: 'Só o lugar dela' }],
     [newcomer, { nome_completo: 'Clara Rodapé Monteiro' }],
+    [newcomer, { nome_completo: 'Anselmo Biblioteca de Alencar\u200b' }],
+    [newcomer, { nome_completo: 'A1ice Tinteiro da Silva.' }],
+    // With a Cyrillic "А".
+    [newcomer, { nome_completo: 'Аlice Tinteiro da Silva' }],
   ] as const;
   for (const [{ id, client }, row] of attempts) {
     const { error } = await client.from('profiles').upsert({ id, ...row });
-    expect(error?.message, JSON.stringify(row)).toContain('já pertence a outro cadastro');
+    expect(error?.message, JSON.stringify(row)).toMatch(/já pertence a outro|letras comuns/);
   }
 
   const moved = await clara.client
@@ -64,6 +68,13 @@ test('an account takes no name or line that somebody holds, and stays in its sch
     .insert({ aluno_id: clara.id, tipo: 'entrada_livro' })
     .select('aluno_nome');
   expect(event.data).toEqual([{ aluno_nome: 'Clara Rodapé Monteiro' }]);
+  const posing = {
+    aluno_id: newcomer.id,
+    tipo: 'saida_app',
+    aluno_nome: 'Alice Tinteiro da Silva',
+  };
+  const signed = await newcomer.client.from('infracoes').insert(posing).select('aluno_nome');
+  expect(signed.data).toEqual([{ aluno_nome: 'nova@guilda.example' }]);
 });
 
 test('an account without a line picks no school, and gets no classmate’s report card', async () => {
@@ -162,6 +173,30 @@ test('a result has the size of a real quiz and the server’s time', async () =>
     .eq('quiz_id', 'x')
     .select('completed_at');
   expect(Date.parse(data![0]!.completed_at)).toBeGreaterThan(Date.now() - 600_000);
+});
+
+test('a flood from one person is refused as a whole', async () => {
+  const many = (count: number, row: (place: number) => object) =>
+    Array.from({ length: count }, (_, place) => row(place));
+  const user_id = alice.id;
+  const floods = {
+    chat_geral: many(61, () => ({ content: 'Oi' })),
+    infracoes: many(301, () => ({ aluno_id: user_id, tipo: 'x' })),
+    quiz_results: many(1001, (quiz) => ({ user_id, book_path: '/x', quiz_id: `${quiz}` })),
+  };
+  for (const [table, rows] of Object.entries(floods)) {
+    expect((await alice.client.from(table).insert(rows)).error?.code, table).toBe('23514');
+    expect((await alice.client.from(table).insert(rows.slice(0, 30))).error, table).toBeNull();
+  }
+  await asOwner(
+    `insert into storage.objects (bucket_id, name, owner_id)
+     select 'chat-media', n, $1 from generate_series(1, 200) as n`,
+    user_id,
+  );
+  const bucket = alice.client.storage.from('chat-media');
+  const path = `${user_id}/1-${crypto.randomUUID()}.png`;
+  const upload = await bucket.upload(path, new Blob(['x'], { type: 'image/png' }));
+  expect(upload.error?.message).toContain('nobody fills the store');
 });
 
 test.each([

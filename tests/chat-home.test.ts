@@ -4,6 +4,7 @@ import { GAME_ID, parse, serialize } from '../src/people/game-events.ts';
 import { useBrowser } from './browser.ts';
 import { markup, shakyNetwork, textsOf, write } from './chat.ts';
 import { introSeen, visitHome, visitHomeAs } from './home.ts';
+import { sql } from './own-school.ts';
 import { insidePhoneShell, shownNotices, withPhoneServices } from './phone-shell.ts';
 import { readRows, studentDevice, teacherDevice, type SignedIn } from './signed-in.ts';
 
@@ -56,7 +57,8 @@ test('the bell counts, lists and clears, and forgets all at sign-out', async () 
 
 test('an invitation outlasts a visit to the chat, and accepting it opens the board', async () => {
   const invite = await write(caio, ana, invitation());
-  await write(caio, ana, invitation({ inviterName: 'Tarde', createdAt: '2020-01-01T00:00:00Z' }));
+  const late = await write(caio, ana, invitation({ expiresAt: '2100-01-01' }));
+  await sql(`update chat_messages set created_at = now() - interval '2 min' where id = $1`, late);
   const text = await write(caio, ana, 'Vem jogar');
   const page = await visitHome(
     { ...ana.device, path: `/auth/chat.html?with=${caio.id}` },
@@ -67,7 +69,7 @@ test('an invitation outlasts a visit to the chat, and accepting it opens the boa
   await expect.poll(isRead(text)).toBe(true);
 
   await page.goto('/index.html');
-  await page.getByRole('button', { name: `${markup} quer jogar` }).click();
+  await page.getByRole('button', { name: 'Caio Lombada Ferreira quer jogar' }).click();
   await page.getByRole('button', { name: 'Aceitar' }).click();
   const board = `partida.html?mode=online&match=partida&opponent=${caio.id}&side=O&invite=${invite}`;
   await page.waitForURL(({ href }) => href.endsWith(board));

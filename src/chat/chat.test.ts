@@ -129,17 +129,15 @@ test('the room learns of deletions that it missed, and revives nothing', () => {
   expect(merge([gone], [said(1), { ...said(2), deleted_at: at(3) }])).toEqual([gone]);
 });
 
-test('an invitation lives by its own times, an answer by its message’s; each has its players', () => {
+test('an invitation or its answer lives for two minutes from its sending, and has its players', () => {
   const players = { game: GAME_ID, matchId: 'm', inviterId: 'ana', inviteeId: 'bia' };
   const of = (event: GameEventEnvelope, more = {}) =>
     invitationOf(row({ content: serialize({ ...players, ...event }), ...more }))!;
-  const expiredAt = (second: number, event: GameEventEnvelope) =>
-    isExpired(of(event), Date.parse(at(second)));
-  expect(expiredAt(119, { kind: 'invite', createdAt: at(0), expiresAt: 'nunca' })).toBe(false);
-  expect(expiredAt(120, { kind: 'invite', createdAt: at(0), expiresAt: 'nunca' })).toBe(true);
-  expect(expiredAt(200, { kind: 'invite', createdAt: at(0), expiresAt: at(300) })).toBe(false);
-  expect(expiredAt(999, { kind: 'invite' })).toBe(false);
-  expect(expiredAt(121, { kind: 'accept', createdAt: at(100) })).toBe(true);
+  for (const kind of ['invite', 'accept', 'decline'] as const) {
+    const sent = of({ kind, expiresAt: '2100-01-01' }, { created_at: at(0) });
+    const expired = [119, 120].map((second) => isExpired(sent, Date.parse(at(second))));
+    expect(expired).toEqual([false, true]);
+  }
   expect(of({ kind: 'move' })).toBeNull();
 
   const accept = of({ kind: 'accept' }, { sender_id: 'bia', receiver_id: 'ana' });

@@ -7,6 +7,9 @@ export function showCount(badge: HTMLElement, count: number): void {
   badge.classList.toggle('show', count > 0);
 }
 
+/** Beside the teacher's name: anybody can call himself "Prof.", nobody can write this. */
+export const teacherMark = html`<span class="teacher-mark">Professor</span>`;
+
 /** What stands in the place of messages. */
 export const placard = (id: string, sign: string, ...lines: string[]) =>
   html`<div id=${id} class="chat-placard">

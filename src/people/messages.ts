@@ -75,8 +75,11 @@ export async function markMessagesRead(
 export interface Person {
   name: string;
   avatar: string | null;
+  serie: string | null;
   /** She signs in by e-mail, not by name. */
   hasAccount: boolean;
+  /** By her role: anybody may call himself "Prof." */
+  isTeacher: boolean;
 }
 
 /** Names and pictures of people, whichever way they sign in; whoever can't be read is left out. */
@@ -84,13 +87,14 @@ export async function findPeople(client: SupabaseClient, ids: string[]) {
   const read = (table: 'alunos' | 'profiles') =>
     client
       .from(table)
-      .select('id, nome_completo, avatar_url')
+      .select('id, nome_completo, avatar_url, serie, role')
       .in('id', [...new Set(ids)]);
   const answers = ids.length ? await Promise.all([read('alunos'), read('profiles')]) : [];
   const people = new Map<string, Person>();
   for (const [place, { data }] of answers.entries()) {
-    for (const { id, nome_completo: name, avatar_url: avatar } of data ?? []) {
-      if (name) people.set(id, { name, avatar, hasAccount: place === 1 });
+    for (const { id, nome_completo: name, avatar_url: avatar, serie, role } of data ?? []) {
+      const [hasAccount, isTeacher] = [place === 1, role === 'admin'];
+      if (name) people.set(id, { name, avatar, serie, hasAccount, isTeacher });
     }
   }
   return people;

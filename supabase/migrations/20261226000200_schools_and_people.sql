@@ -40,6 +40,14 @@ $$;
 grant execute on function private.name_key(text) to authenticated, service_role;
 create index student_roster_name_key on public.student_roster (private.name_key(nome_completo));
 
+-- Two names with the same look are one to a reader, whatever stands between or beside their letters.
+create function private.look_of(name text) returns text
+language sql immutable strict set search_path = ''
+as $$
+  select regexp_replace(translate(private.name_key(name), 'i1|0', 'lllo'), '[^a-z0-9]', '', 'g');
+$$;
+grant execute on function private.look_of(text) to authenticated, service_role;
+
 -- Addresses that a page shows as a link or a picture: http(s), or a path of this site.
 create function private.is_plain_address(address text) returns boolean
 language sql immutable set search_path = ''
@@ -124,6 +132,23 @@ begin
 end;
 $$;
 
+-- Ends a flood: many times more rows of one person within a minute than anybody writes. Of a statement
+-- with many rows each one counts those before it. Its arguments are the person's column and the most.
+create function private.refuse_flood() returns trigger
+language plpgsql security definer set search_path = ''
+as $$
+declare
+  written integer;
+begin
+  execute format('select count(*) from %s where %I = auth.uid() and created_at > now() - interval ''1 minute''',
+    tg_relid::regclass, tg_argv[0]) into written;
+  if written >= tg_argv[1]::integer then
+    raise check_violation using message = 'Foram muitos envios em um minuto. Espere um pouco e tente de novo.';
+  end if;
+  return new;
+end;
+$$;
+
 -- The class lists with the names of school and group.
 create view private.class_list as
 select
@@ -196,20 +221,25 @@ declare
   kept public.profiles := (select profiles from public.profiles where id = new.id);
   own public.student_roster := (select line from public.student_roster as line
     where student_code = coalesce(kept.student_code, new.student_code));
-  name text := private.name_key(new.nome_completo);
+  look text := private.look_of(new.nome_completo);
 begin
   if current_user <> 'authenticated' or private.is_admin() then
     return new;
   end if;
+  -- Other alphabets have letters that look like these.
+  if new.nome_completo is distinct from kept.nome_completo
+    and private.name_key(new.nome_completo) !~ '^[ -~’]*$' then
+    raise check_violation using message = 'Escreva o nome com letras comuns, como na chamada.';
+  end if;
   if kept.student_code is null and (
       exists (select from public.alunos where student_code = new.student_code)
       or exists (select from public.profiles where student_code = new.student_code and id <> new.id))
-    or name is distinct from private.name_key(kept.nome_completo)
-      and name is distinct from private.name_key(own.nome_completo)
-      and name in (
-        select private.name_key(nome_completo) from public.student_roster
-        union all select private.name_key(nome_completo) from public.alunos
-        union all select private.name_key(nome_completo) from public.profiles) then
+    or look is distinct from private.look_of(kept.nome_completo)
+      and look is distinct from private.look_of(own.nome_completo)
+      and look in (
+        select private.look_of(nome_completo) from public.student_roster
+        union all select private.look_of(nome_completo) from public.alunos
+        union all select private.look_of(nome_completo) from public.profiles) then
     raise insufficient_privilege
       using message = 'Este nome já pertence a outro cadastro. Fale com o professor.';
   end if;

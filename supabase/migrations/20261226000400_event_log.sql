@@ -28,21 +28,25 @@ create table public.infracoes (
 
 -- The feed reads page after page, each from the last row of the one before.
 create index infracoes_newest on public.infracoes (created_at desc, id desc);
-create index infracoes_student on public.infracoes (aluno_id);
+create index infracoes_student on public.infracoes (aluno_id, created_at);
+create trigger refuse_flood before insert on public.infracoes
+  for each row when (auth.uid() is not null) execute function private.refuse_flood('aluno_id', '300');
 
--- The name that the teacher reads is the student's own, whatever her page sends.
+-- The teacher reads who signed in, whatever the page sends: the name on the class list or the one that
+-- she gave herself, and of an account beside the lists its e-mail, as its name is its owner's choice.
 create function private.sign_event() returns trigger
-language plpgsql set search_path = ''
+language plpgsql security definer set search_path = ''
 as $$
 begin
-  new.aluno_nome := coalesce((
-    select coalesce(line.nome_completo, person.nome_completo)
+  new.aluno_nome := (
+    select coalesce(line.nome_completo, person.name)
     from (
-      select student_code, nome_completo from public.alunos where id = new.aluno_id
+      select student_code, nome_completo as name from public.alunos where id = new.aluno_id
       union all
-      select student_code, nome_completo from public.profiles where id = new.aluno_id) as person
+      select student_code, email from auth.users left join public.profiles using (id)
+      where id = new.aluno_id) as person
     left join public.student_roster as line using (student_code)
-    limit 1), new.aluno_nome);
+    limit 1);
   return new;
 end;
 $$;

@@ -47,6 +47,21 @@ $$;
 create trigger stamp_result before insert or update on public.quiz_results
   for each row execute function private.stamp_result();
 
+-- The books of one class group hold some hundred quizzes with some thousand questions.
+create function private.bound_results() returns trigger
+language plpgsql security definer set search_path = ''
+as $$
+begin
+  if (select count(*) >= 1000 or sum(total) > 10000 - new.total
+    from public.quiz_results where user_id = new.user_id) then
+    raise check_violation using message = 'Há resultados demais neste cadastro. Fale com o professor.';
+  end if;
+  return new;
+end;
+$$;
+create trigger bound_results before insert on public.quiz_results
+  for each row when (auth.uid() is not null) execute function private.bound_results();
+
 alter table public.quiz_results enable row level security;
 alter table public.quiz_catalog enable row level security;
 

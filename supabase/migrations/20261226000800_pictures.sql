@@ -10,6 +10,17 @@ create policy "the teacher keeps every picture" on storage.objects to authentica
   using (bucket_id = 'avatares' and (select private.is_admin())
     and name ~ '^[A-Za-z0-9-]+\.[A-Za-z0-9]{1,10}$');
 
+-- Here and in the chat a person keeps far less at one time. The teacher looks after everybody's pictures.
+create function private.has_room(bucket text) returns boolean
+language sql stable security definer set search_path = ''
+as $$
+  select private.is_admin() or count(*) < 200 and coalesce(sum((metadata ->> 'size')::bigint), 0) < 500000000
+  from storage.objects where bucket_id = bucket and owner_id = auth.uid()::text;
+$$;
+grant execute on function private.has_room(text) to authenticated;
+create policy "nobody fills the store" on storage.objects as restrictive
+  for insert to authenticated with check (private.has_room(bucket_id));
+
 create function public.update_aluno_avatar(p_id uuid, p_avatar_url text) returns void
 language plpgsql security definer set search_path = ''
 as $$

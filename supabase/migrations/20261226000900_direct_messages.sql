@@ -67,6 +67,7 @@ as $$
 declare
   message_id uuid := coalesce(p_id, gen_random_uuid());
   is_media boolean := p_type <> 'text';
+  once boolean := p_view_once is true and p_type in ('image', 'video');
 begin
   perform private.must_speak_as(p_sender_id);
   if exists (select from public.chat_messages where id = message_id and sender_id = p_sender_id) then
@@ -81,17 +82,17 @@ begin
   end if;
   if is_media and not exists (
     select from storage.objects
-    where bucket_id = 'chat-media' and name = p_media_path
+    where bucket_id = case when once then 'chat-once' else 'chat-media' end and name = p_media_path
       and starts_with(name, p_sender_id || '/')
-      and substring(p_media_url from '/object/public/chat-media/(.*)$') = name) then
+      and (once or substring(p_media_url from '/object/public/chat-media/(.*)$') = name)) then
     raise insufficient_privilege using message = 'Envie o arquivo antes da mensagem.';
   end if;
 
   if is_media then
     insert into public.chat_messages
       (id, sender_id, receiver_id, type, media_url, media_path, view_once, media_expires_at)
-    values (message_id, p_sender_id, p_receiver_id, p_type, p_media_url, p_media_path,
-      p_view_once is true and p_type <> 'audio', now() + interval '24 hours');
+    values (message_id, p_sender_id, p_receiver_id, p_type, case when not once then p_media_url end,
+      p_media_path, once, now() + interval '24 hours');
   else
     insert into public.chat_messages (id, sender_id, receiver_id, type, content)
     values (message_id, p_sender_id, p_receiver_id, p_type, p_content);
@@ -100,26 +101,33 @@ begin
 end;
 $$;
 
+-- What a message said before it was edited or deleted, out of every page's reach: the school may have
+-- to look into it.
+create table private.earlier_messages (
+  message_id uuid not null references public.chat_messages on delete cascade,
+  content text not null,
+  at timestamptz not null default now()
+);
+create index earlier_messages_message on private.earlier_messages (message_id);
+
 create function public.edit_chat_message(p_msg_id uuid, p_sender_id uuid, p_content text)
 returns void language plpgsql security definer set search_path = ''
 as $$
 begin
   perform private.must_speak_as(p_sender_id);
-  update public.chat_messages set content = p_content, edited_at = now()
+  insert into private.earlier_messages
+  select id, content from public.chat_messages
   where id = p_msg_id and sender_id = p_sender_id and type = 'text' and deleted_at is null
     and p_content ~ '\S' and not starts_with(content, 'KLV_GAME::')
-    and not starts_with(p_content, 'KLV_GAME::');
+    and not starts_with(p_content, 'KLV_GAME::')
+  for update;
+  update public.chat_messages set content = p_content, edited_at = now()
+  where found and id = p_msg_id;
   if not found then
     raise insufficient_privilege using message = 'Esta mensagem não pode ser editada.';
   end if;
 end;
 $$;
-
--- The words of deleted messages, out of every page's reach: the school may have to look into one.
-create table private.deleted_messages (
-  id uuid primary key references public.chat_messages on delete cascade,
-  content text not null
-);
 
 -- The row stays, without its words or its file. A move of a game can't be taken back this way.
 create function public.delete_chat_message(p_msg_id uuid, p_sender_id uuid)
@@ -127,10 +135,10 @@ returns void language plpgsql security definer set search_path = ''
 as $$
 begin
   perform private.must_speak_as(p_sender_id);
-  insert into private.deleted_messages
+  insert into private.earlier_messages
   select id, content from public.chat_messages
-  where id = p_msg_id and sender_id = p_sender_id and content is not null
-  on conflict do nothing;
+  where id = p_msg_id and sender_id = p_sender_id and deleted_at is null and content is not null
+  for update;
   update public.chat_messages set
     deleted_at = coalesce(deleted_at, now()),
     content = case when starts_with(content, 'KLV_GAME::') then content end,
@@ -193,7 +201,7 @@ begin
   perform set_config('storage.allow_delete_query', 'true', true);
   with gone as (
     delete from storage.objects as file
-    where bucket_id = 'chat-media' and coalesce(
+    where bucket_id in ('chat-media', 'chat-once') and coalesce(
       (select max(media_expires_at) from public.chat_messages where media_path = file.name),
       file.created_at + interval '24 hours') < now())
   update public.chat_messages set media_url = null, media_path = null
@@ -205,15 +213,23 @@ grant execute on function public.send_chat_message, public.edit_chat_message,
   public.delete_chat_message, public.mark_chat_read, public.mark_view_once,
   public.cleanup_expired_media to authenticated;
 
--- Only kinds that a browser shows or plays; none that it could run.
+-- Only kinds that a browser shows or plays; none that it could run. Whoever knows the address of a file
+-- can fetch it, but for those that are to be seen once.
 insert into storage.buckets (id, name, public, file_size_limit, allowed_mime_types)
-values ('chat-media', 'chat-media', true, 25 * 1024 * 1024, array[
+select id, id, id = 'chat-media', 25 * 1024 * 1024, array[
   'image/jpeg', 'image/png', 'image/webp', 'image/gif', 'image/avif', 'image/heic', 'image/heif',
-  'video/mp4', 'video/webm', 'video/quicktime', 'video/3gpp', 'audio/webm']);
+  'video/mp4', 'video/webm', 'video/quicktime', 'video/3gpp', 'audio/webm']
+from unnest(array['chat-media', 'chat-once']) as id;
 
 create policy "people send chat files into their own folder" on storage.objects
-  for insert to authenticated with check (bucket_id = 'chat-media'
+  for insert to authenticated with check (bucket_id in ('chat-media', 'chat-once')
     and name ~ ('^' || (select auth.uid()) || '/[0-9]{1,16}-[0-9a-f-]{36}\.[A-Za-z0-9]{1,16}$'));
 create policy "people know only their own chat files" on storage.objects
   for select to authenticated
   using (bucket_id = 'chat-media' and starts_with(name, (select auth.uid()) || '/'));
+create policy "what is to be seen once opens until it was seen" on storage.objects
+  for select to authenticated
+  using (bucket_id = 'chat-once' and exists (
+    select from public.chat_messages
+    where media_path = objects.name and deleted_at is null and media_expires_at > now()
+      and ((select auth.uid()) <> all (viewed_by) or (select private.is_admin()))));

@@ -13,6 +13,9 @@ create table public.chat_geral (
   check (content ~ '\S' or deleted_at is not null)
 );
 create index chat_geral_room on public.chat_geral (escola_slug, created_at);
+create index chat_geral_sender on public.chat_geral (sender_id, created_at);
+create trigger refuse_flood before insert on public.chat_geral
+  for each row when (auth.uid() is not null) execute function private.refuse_flood('sender_id', '60');
 
 -- The class list counts before the person's own row: an account may rewrite her profile.
 create function private.own_school_slug() returns text

@@ -6,7 +6,7 @@ import { part } from '../../frame/parts.ts';
 import { listenLive } from '../../platform/live.ts';
 import { oneAtATime } from '../../platform/one-at-a-time.ts';
 import type { SupabaseClient } from '../../platform/supabase.ts';
-import { showCount } from '../parts.ts';
+import { showCount, teacherMark } from '../parts.ts';
 import { formatNotifTime } from '../times.ts';
 import type { Unread } from './invitations.ts';
 import { prepareInviteCard } from './invite-card.ts';
@@ -18,11 +18,11 @@ const modal = 'modal-notif';
 const close = () => closeWindow(modal);
 const line = (text: string) => html`<p id="notif-empty">${text}</p>`;
 
-const item = ({ address, icon, name, preview, time, count }: BellItem) =>
+const item = ({ address, icon, name, isTeacher, preview, time, count }: BellItem) =>
   html`<a class="notif-item" href=${address} @click=${close}>
     <span class="notif-icon" aria-hidden="true">${icon}</span>
     <span class="notif-text">
-      <span class="notif-name">${name}</span>
+      <span class="notif-name">${isTeacher ? teacherMark : nothing}${name}</span>
       <span class="notif-preview">${preview}</span>
     </span>
     <span class="notif-side">
@@ -41,7 +41,7 @@ export function startBell(client: SupabaseClient, reader: HomeReader): () => voi
   const showInvitations = prepareInviteCard(client, reader.id);
   const watch = reader.isTeacher
     ? teacherWatch(client, reader.id)
-    : studentWatch(client, reader, (rows) => ended || showInvitations(rows));
+    : studentWatch(client, reader, (rows) => ended || void showInvitations(rows));
   const { title, heading, empty, error } = watch.texts;
 
   const recount = oneAtATime(async () => {
@@ -85,7 +85,7 @@ export function startBell(client: SupabaseClient, reader: HomeReader): () => voi
     stopListening();
     close();
     showList(nothing);
-    showInvitations([]);
+    void showInvitations([]);
     showCount(part('notif-badge'), 0);
     button.hidden = ended = true;
   };

@@ -10,7 +10,7 @@ export type Unread = Pick<
 export interface Invitation {
   message: Unread;
   event: events.GameEventEnvelope;
-  /** In milliseconds; 0 for never. */
+  /** In milliseconds. */
   expiry: number;
 }
 
@@ -29,14 +29,12 @@ export interface InviteView {
 /** Null for a move and for any other message. */
 export function invitationOf(message: Unread): Invitation | null {
   const event = events.gameEventOf(message);
-  if (event?.kind === 'invite') return { message, event, expiry: events.getInviteExpiry(event) };
-  if (event?.kind !== 'accept' && event?.kind !== 'decline') return null;
-  const sent = events.timeOf(message.created_at || event.createdAt);
-  return { message, event, expiry: sent && sent + events.INVITE_TTL_MS };
+  if (!event || !['invite', 'accept', 'decline'].includes(event.kind ?? '')) return null;
+  // Its own times, as its names, are whatever the sender has written.
+  return { message, event, expiry: events.timeOf(message.created_at) + events.INVITE_TTL_MS };
 }
 
-export const isExpired = ({ expiry }: Invitation, now = Date.now()): boolean =>
-  expiry !== 0 && expiry <= now;
+export const isExpired = ({ expiry }: Invitation, now = Date.now()): boolean => expiry <= now;
 
 /** Its players are the message's own two people: nobody invites or answers for another. */
 export function isGenuine({ message, event }: Invitation): boolean {
@@ -48,19 +46,20 @@ export function isGenuine({ message, event }: Invitation): boolean {
 const nameOr = (name: unknown, otherwise: string) =>
   (typeof name === 'string' && name) || otherwise;
 
-export function viewOf({ event }: Invitation): InviteView {
+/** `sender` is the name that the school knows of. */
+export function viewOf({ event }: Invitation, sender?: string): InviteView {
   if (event.kind === 'invite') {
     return {
-      card: ['Convite', `${nameOr(event.inviterName, 'Aluno')} quer jogar`],
+      card: ['Convite', `${sender ?? 'Aluno'} quer jogar`],
       kicker: 'Convite recebido',
       title: 'Convite para jogar online',
-      body: `${nameOr(event.inviterName, 'Um aluno')} convidou voce para uma partida online. Ao aceitar, o tabuleiro abre sincronizado para os dois jogadores.`,
+      body: `${sender ?? 'Um aluno'} convidou voce para uma partida online. Ao aceitar, o tabuleiro abre sincronizado para os dois jogadores.`,
       meta: 'Expira em 2 minutos',
       primary: ['Aceitar', 'accept'],
       secondary: ['Recusar', 'decline'],
     };
   }
-  const other = nameOr(event.inviteeName, 'Aluno');
+  const other = sender ?? 'Aluno';
   if (event.kind === 'accept') {
     return {
       card: ['Partida pronta', `${other} aceitou`],

@@ -2,7 +2,7 @@
 import { closeWindow, openWindow } from '../../frame/overlay.ts';
 import { part } from '../../frame/parts.ts';
 import { toast } from '../../frame/toast.ts';
-import { markMessagesRead, sendText } from '../../people/messages.ts';
+import { findPeople, markMessagesRead, sendText, type Person } from '../../people/messages.ts';
 import { answerWithin } from '../../platform/pause.ts';
 import { patience } from '../../platform/one-at-a-time.ts';
 import type { SupabaseClient } from '../../platform/supabase.ts';
@@ -20,6 +20,9 @@ export function prepareInviteCard(client: SupabaseClient, readerId: string) {
   let shown: rules.Invitation | undefined;
   let expiring: ReturnType<typeof setTimeout> | undefined;
   let answering = false;
+  const people = new Map<string, Person>();
+  const viewOf = (one: rules.Invitation) =>
+    rules.viewOf(one, people.get(one.message.sender_id)?.name);
 
   function settle(invitations: rules.Invitation[]): Promise<unknown> {
     const ids = invitations.map(({ message }) => message.id);
@@ -36,10 +39,10 @@ export function prepareInviteCard(client: SupabaseClient, readerId: string) {
     shown = next;
     clearTimeout(expiring);
     card.classList.toggle('show', !!shown);
-    const [title, text] = shown ? rules.viewOf(shown).card : ['', ''];
+    const [title, text] = shown ? viewOf(shown).card : ['', ''];
     part('game-invite-fab-title').textContent = title;
     part('game-invite-fab-text').textContent = text;
-    if (shown?.expiry) expiring = setTimeout(show, Math.min(shown.expiry - Date.now() + 150, day));
+    if (shown) expiring = setTimeout(show, Math.min(shown.expiry - Date.now() + 150, day));
   }
 
   /** The invitation on show, unless its time has run out meanwhile. */
@@ -71,7 +74,7 @@ export function prepareInviteCard(client: SupabaseClient, readerId: string) {
   card.addEventListener('click', () => {
     const invitation = stillValid();
     if (!invitation) return;
-    const view = rules.viewOf(invitation);
+    const view = viewOf(invitation);
     for (const line of ['kicker', 'title', 'body', 'meta'] as const) {
       part(`game-invite-${line}`).textContent = view[line];
     }
@@ -84,8 +87,14 @@ export function prepareInviteCard(client: SupabaseClient, readerId: string) {
     openWindow(modal);
   });
 
-  return (rows: rules.Unread[]): void => {
+  return async (rows: rules.Unread[]): Promise<void> => {
     unread = rows;
+    const strangers = rows.filter((row) => rules.invitationOf(row) && !people.has(row.sender_id));
+    const found = await findPeople(
+      client,
+      strangers.map((row) => row.sender_id),
+    );
+    for (const [id, person] of found) people.set(id, person);
     show();
   };
 }

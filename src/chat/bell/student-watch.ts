@@ -58,6 +58,7 @@ export function studentWatch(
         address: messages.chatAddress(newest.sender_id),
         icon: '✉',
         name: people.get(newest.sender_id)?.name ?? 'Escudeiro',
+        isTeacher: people.get(newest.sender_id)?.isTeacher,
         preview: messages.messagePreview(newest, 60, messages.mediaLabels.plain),
         time: newest.created_at,
         count,

@@ -8,6 +8,7 @@ export interface BellItem {
   address: string;
   icon: string;
   name: string;
+  isTeacher?: boolean;
   preview: string;
   time: string;
   count?: number;

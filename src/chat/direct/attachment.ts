@@ -50,7 +50,7 @@ export function prepareAttachment(talk: Talk, conversation: Conversation, onChan
     // Whoever knows a file's address can fetch it, so nobody must be able to guess one.
     const media_path = `${reader.id}/${Date.now()}-${newUuid()}.${ending}`;
     toast('Enviando mídia…');
-    const { error: refusal } = await mediaBucket(talk).upload(media_path, file);
+    const { error: refusal } = await mediaBucket(talk, view_once).upload(media_path, file);
     if (refusal) return toastError(advice[refusal.statusCode ?? ''] ?? 'Erro ao enviar mídia');
     const { error } = await client.rpc('send_chat_message', {
       p_id: id,
@@ -58,7 +58,7 @@ export function prepareAttachment(talk: Talk, conversation: Conversation, onChan
       p_receiver_id: partnerId,
       p_content: null,
       p_type: type,
-      p_media_url: mediaAddress(talk, media_path),
+      p_media_url: view_once ? null : mediaAddress(talk, media_path),
       p_media_path: media_path,
       p_view_once: view_once,
     });

@@ -16,6 +16,7 @@ render(avatar({}), part('partner-avatar'));
 export function showPartner({ client, partnerId, peerId }: Talk, partner: Person): void {
   const status = part('partner-status');
   part('partner-name').textContent = partner.name;
+  part('partner-role').hidden = !partner.isTeacher;
   const face = { nome_completo: partner.name, avatar_url: partner.avatar };
   render(avatar(face), part('partner-avatar'));
   if (peerId) status.textContent = 'VIGILÂNCIA DO MESTRE';

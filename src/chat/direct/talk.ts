@@ -13,7 +13,9 @@ export interface Talk {
   transcript: Transcript;
 }
 
-export const mediaBucket = ({ client }: Talk) => client.storage.from('chat-media');
+/** What is to be seen once lies where nobody can fetch it by its address. */
+export const mediaBucket = ({ client }: Talk, once = false) =>
+  client.storage.from(once ? 'chat-once' : 'chat-media');
 
 /** Always in the school's own bucket, whatever address a row names. */
 export const mediaAddress = (talk: Talk, path: string): string =>

@@ -2,14 +2,16 @@
 import { html, nothing, render } from 'lit-html';
 import { guard } from 'lit-html/directives/guard.js';
 import { repeat } from 'lit-html/directives/repeat.js';
+import { until } from 'lit-html/directives/until.js';
 import { part } from '../../frame/parts.ts';
+import { toastError } from '../../frame/toast.ts';
 import type { ChatMessageRow } from '../../people/messages.ts';
 import { answerWithin } from '../../platform/pause.ts';
 import { formatTime } from '../../school/wording.ts';
 import { dayLine, placard } from '../parts.ts';
 import { conversationDay } from '../times.ts';
 import { goneText } from './rules.ts';
-import { mediaAddress, type Talk } from './talk.ts';
+import { mediaAddress, mediaBucket, type Talk } from './talk.ts';
 
 const lightbox = part<HTMLDialogElement>('lightbox');
 const picture = lightbox.querySelector('img')!;
@@ -38,46 +40,86 @@ export function openThread(talk: Talk, redraw: () => void): (shown: Shown) => vo
     redraw();
   }
 
-  async function openPhoto(row: ChatMessageRow, address: string): Promise<void> {
-    const marked = markViewed(row);
-    if (row.view_once) await marked;
+  /** What is to be seen once, as the store has handed it out: it does so until it was seen. */
+  const fetched = new Map<string, Promise<string>>();
+
+  function fetchOnce({ id, media_path }: ChatMessageRow): Promise<string> {
+    const address =
+      fetched.get(id) ??
+      mediaBucket(talk, true)
+        .download(media_path!)
+        .then(({ data }) => (data ? URL.createObjectURL(data) : ''));
+    fetched.set(id, address);
+    return address;
+  }
+
+  /** The whole file comes first, and only then her one look is spent. */
+  async function openOnce(row: ChatMessageRow): Promise<void> {
+    const address = await fetchOnce(row);
+    if (!address) {
+      fetched.delete(row.id);
+      return toastError('Erro ao carregar');
+    }
+    if (row.type === 'video') playing.add(row.id);
+    await markViewed(row);
+    if (row.type === 'image') showPhoto(address);
+  }
+
+  function showPhoto(address: string): void {
     picture.src = address;
     if (!lightbox.open) lightbox.showModal();
   }
 
+  function mediaOnce(row: ChatMessageRow) {
+    const note = (verb: string) =>
+      html`<p class="once-note">👁 Visualização única — ${verb} apenas uma vez</p>`;
+    if (playing.has(row.id)) {
+      const end = () => {
+        playing.delete(row.id);
+        redraw();
+      };
+      return html`<video
+        controls
+        autoplay
+        playsinline
+        src=${until(fetchOnce(row), nothing)}
+        @ended=${end}
+      ></video>`;
+    }
+    const [name, verb] = row.type === 'image' ? ['foto', 'abre'] : ['vídeo', 'assiste'];
+    const seen = reader.isTeacher && row.type === 'image';
+    return html`<button
+        type="button"
+        class="msg-photo ${seen ? '' : 'veiled'}"
+        aria-label=${name}
+        @click=${() => openOnce(row)}
+      >
+        ${seen ? html`<img alt="" src=${until(fetchOnce(row), nothing)} />` : nothing}
+      </button>
+      ${note(verb)}`;
+  }
+
   function media(row: ChatMessageRow) {
+    if (row.view_once) return mediaOnce(row);
     const address = mediaAddress(talk, row.media_path!);
     if (row.type === 'audio')
       return html`<audio controls preload="metadata" src=${address}></audio>`;
-    const once = (verb: string) =>
-      row.view_once
-        ? html`<p class="once-note">👁 Visualização única — ${verb} apenas uma vez</p>`
-        : nothing;
     if (row.type === 'image') {
-      const look = row.view_once && !reader.isTeacher ? 'msg-photo veiled' : 'msg-photo';
-      return html`<button type="button" class=${look} @click=${() => openPhoto(row, address)}>
-          <img alt="foto" loading="lazy" src=${address} />
-        </button>
-        ${once('abre')}`;
+      const open = () => {
+        void markViewed(row);
+        showPhoto(address);
+      };
+      return html`<button type="button" class="msg-photo" @click=${open}>
+        <img alt="foto" loading="lazy" src=${address} />
+      </button>`;
     }
-    const start = () => {
-      playing.add(row.id);
-      void markViewed(row);
-    };
-    const end = () => {
-      playing.delete(row.id);
-      redraw();
-    };
-    const preload = row.view_once ? 'none' : 'metadata';
     return html`<video
-        controls
-        playsinline
-        preload=${preload}
-        src=${address}
-        @play=${start}
-        @ended=${end}
-      ></video>
-      ${once('assiste')}`;
+      controls
+      playsinline
+      preload="metadata"
+      src=${address}
+      @play=${() => markViewed(row)}
+    ></video>`;
   }
 
   function bubble(row: ChatMessageRow) {

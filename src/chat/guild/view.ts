@@ -3,7 +3,7 @@ import { repeat } from 'lit-html/directives/repeat.js';
 import type { HomeReader } from '../../frame/home.ts';
 import { part } from '../../frame/parts.ts';
 import { formatTime } from '../../school/wording.ts';
-import { dayLine, placard } from '../parts.ts';
+import { dayLine, placard, teacherMark } from '../parts.ts';
 import { roomDay } from '../times.ts';
 import type { GuildMessage } from './messages.ts';
 
@@ -26,7 +26,7 @@ function message(row: GuildMessage, reader: HomeReader, remove: Remove) {
     id="cgmsg-${row.id}"
     class="msg ${side} ${row.sender_tipo === 'admin' ? 'admin-msg' : ''}"
   >
-    ${own ? nothing : html`<p class="msg-name">${sender}</p>`}
+    ${own ? nothing : html`<p class="msg-name">${row.sender_tipo === 'admin' ? teacherMark : nothing}${sender}</p>`}
     <div class="bubble">
       ${row.deleted_at ? html`<p class="msg-gone">🗑 Mensagem apagada</p>` : words}
     </div>

@@ -34,16 +34,18 @@ test('a refused move changes nothing', () => {
   expect(state).toEqual(played(0, 3, 1, 4, 8, 6));
 });
 
-const expiresAt = 1_000_000;
+/** Two minutes after every message was sent, whatever it says itself. */
+const expiry = 1_000_000;
 const message = (sender_id: string, event: GameEventEnvelope) => ({
   id: '',
   sender_id,
   receiver_id: '',
   read_at: null,
+  created_at: new Date(expiry - 120_000).toISOString(),
   content: serialize({ game: GAME_ID, matchId: 'm', ...event }),
 });
 const players = { inviterId: 'ana', inviteeId: 'bia', inviterName: 'Ana', inviteeName: 'Bia' };
-const invite = message('ana', { kind: 'invite', ...players, expiresAt });
+const invite = message('ana', { kind: 'invite', ...players, expiresAt: '2100-01-01' });
 const accept = message('bia', { kind: 'accept' });
 const decline = message('bia', { kind: 'decline' });
 const move = (by: string, side: string, cell: unknown) =>
@@ -53,8 +55,8 @@ const replay = (messages: (typeof invite)[], playerId = 'ana', now = 1) =>
 
 test.each([
   ['no answer yet', [invite], 1, 'waiting'],
-  ['no answer in time', [invite], expiresAt, 'expired'],
-  ['a late accept', [invite, accept], 2 * expiresAt, 'active'],
+  ['no answer in time', [invite], expiry, 'expired'],
+  ['a late accept', [invite, accept], 2 * expiry, 'active'],
   ['the last answer counts', [invite, accept, decline], 1, 'declined'],
   ['also when it is an accept', [invite, decline, accept], 1, 'active'],
   ['the inviter accepts for the other', [invite, { ...accept, sender_id: 'ana' }], 1, 'waiting'],
@@ -64,8 +66,8 @@ test.each([
   expect(replay(messages, 'ana', now).phase).toBe(phase);
 });
 
-test('the invite gives each her side, whatever her link says', () => {
-  expect(replay([invite], 'bia')).toMatchObject({ phase: 'idle', side: 'O', opponentName: 'Ana' });
+test('the invite gives each her side, whatever her link says, and nobody a name', () => {
+  expect(replay([invite], 'bia')).toMatchObject({ side: 'O', opponentName: 'Aluno' });
 });
 
 test('a move counts only in its turn, from its player, on a free cell, before the end', () => {

@@ -2,7 +2,7 @@
 // replays them all into the board.
 import { part, setTexts } from '../../frame/parts.ts';
 import * as events from '../../people/game-events.ts';
-import { markMessagesRead, sendText } from '../../people/messages.ts';
+import { findPeople, markMessagesRead, sendText, type Person } from '../../people/messages.ts';
 import { isUuid } from '../../people/reader.ts';
 import { readAllRows } from '../../platform/all-rows.ts';
 import { getBackend } from '../../platform/backend.ts';
@@ -25,6 +25,7 @@ const loadFailure = 'Nao foi possivel carregar esta partida online agora.';
 const sendFailure = 'Nao foi possivel enviar a jogada agora. Tente novamente.';
 
 let player: Player | null = null;
+let opponent: Person | undefined;
 let messages: MatchMessage[] = [];
 let sending: number | undefined;
 let expiryCheck: ReturnType<typeof setTimeout> | undefined;
@@ -32,7 +33,12 @@ let expiryCheck: ReturnType<typeof setTimeout> | undefined;
 const replay = () =>
   deriveOnlineMatchState(
     messages,
-    { matchId, playerId: player?.id ?? '', side: events.normalizeSide(link.get('side')) },
+    {
+      matchId,
+      playerId: player?.id ?? '',
+      side: events.normalizeSide(link.get('side')),
+      opponent,
+    },
     Date.now(),
   );
 
@@ -78,6 +84,8 @@ async function readMatch(playerId: string): Promise<MatchMessage[]> {
 }
 
 async function loadOnlineMatch(): Promise<void> {
+  const client = await getBackend();
+  if (client) opponent ??= (await findPeople(client, [opponentId])).get(opponentId);
   const rows = await readMatch(player!.id).catch(() => null);
   const said = part('board-inline-msg').textContent;
   // That her move didn't go out matters more to her.
@@ -123,7 +131,14 @@ async function playOnlineMove(cell: number): Promise<void> {
   const id = client && (await answerWithin(patience, sendText(client, move)));
   sending = undefined;
   if (id) {
-    const row = { id, content, sender_id: player.id, receiver_id: opponentId, read_at: null };
+    const row = {
+      id,
+      content,
+      sender_id: player.id,
+      receiver_id: opponentId,
+      read_at: null,
+      created_at: '',
+    };
     // The other's answer may have been heard already: her own move stands before it.
     if (isNew(messages)(row)) messages.splice(place, 0, row);
   }

@@ -5,7 +5,7 @@ import { createBoardState, otherSide, playTurn, type MatchBoardState } from './b
 
 export type MatchMessage = Pick<
   ChatMessageRow,
-  'id' | 'sender_id' | 'receiver_id' | 'content' | 'read_at'
+  'id' | 'sender_id' | 'receiver_id' | 'content' | 'read_at' | 'created_at'
 >;
 
 export type Phase = 'idle' | 'waiting' | 'active' | 'declined' | 'expired' | 'finished';
@@ -24,19 +24,20 @@ export interface Seat {
   playerId: string;
   /** Holds until the invite is found. */
   side: events.Side;
+  opponent?: { name: string; serie: string | null };
 }
-
-const textOr = (value: unknown, otherwise: string) =>
-  (typeof value === 'string' && value) || otherwise;
 
 export function deriveOnlineMatchState(
   messages: MatchMessage[],
-  { matchId, playerId, side }: Seat,
+  { matchId, playerId, side, opponent }: Seat,
   now: number,
 ): OnlineMatch {
   const told = messages.flatMap((message) => {
     const event = events.gameEventOf(message);
-    return event?.matchId === matchId ? [{ event, by: message.sender_id }] : [];
+    if (event?.matchId !== matchId) return [];
+    // When it was sent the school knows better than the sender.
+    const sent = { ...event, createdAt: message.created_at, expiresAt: undefined };
+    return [{ event: sent, by: message.sender_id }];
   });
   const invite = told.find(
     ({ event, by }) => event.kind === 'invite' && by === event.inviterId,
@@ -53,10 +54,8 @@ export function deriveOnlineMatchState(
     invitePayload: invite,
     phase: invited ? 'idle' : 'waiting',
     side: invited ? otherSide(inviterSide) : inviterSide,
-    opponentName: invited
-      ? textOr(invite.inviterName, 'Aluno')
-      : textOr(invite.inviteeName, 'Aluno convidado'),
-    opponentSerie: textOr(invited ? invite.inviterSerie : invite.inviteeSerie, ''),
+    opponentName: opponent?.name ?? (invited ? 'Aluno' : 'Aluno convidado'),
+    opponentSerie: opponent?.serie ?? '',
   };
 
   const answer = told

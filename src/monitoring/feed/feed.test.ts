@@ -66,6 +66,19 @@ test("days follow the student's calendar, and namesakes stay two", () => {
   expect(students).toEqual([['5'], ['3', '4', '2'], ['1']]);
 });
 
+test('an event is hers by either sign-in, whatever its row calls her', () => {
+  const log = new EventLog(() => {});
+  const place = {
+    escola_slug: 'a',
+    escola_nome: 'A',
+    grupo_turma_slug: '1',
+    grupo_turma_nome: '1ª',
+  };
+  log.setRoster([{ id: 'line', profile_id: 'account', nome_completo: 'Clara', ...place }]);
+  log.hear(row('e', { aluno_id: 'account', aluno_nome: 'Professor' }), 'INSERT');
+  expect(log.events[0]).toMatchObject({ studentName: 'Clara', schoolName: 'A', groupName: '1ª' });
+});
+
 test('a reading drops what is gone, and undoes nothing that happened while it ran', async () => {
   const log = new EventLog(() => {});
   for (const id of 'abg') log.hear(row(id), 'INSERT');

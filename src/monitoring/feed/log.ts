@@ -20,7 +20,10 @@ export class EventLog {
   }
 
   setRoster(students: RosterEntry[]): void {
-    this.#roster = new Map(students.map((student) => [student.id, student]));
+    this.#roster = new Map();
+    for (const student of students) {
+      for (const id of [student.id, student.profile_id]) if (id) this.#roster.set(id, student);
+    }
     for (const [id, { row }] of this.#byId) this.#put(id, row);
   }
 

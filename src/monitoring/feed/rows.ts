@@ -22,6 +22,8 @@ export const shownColumns =
 
 export interface RosterEntry {
   id: string;
+  /** Her other sign-in, by e-mail. */
+  profile_id?: string | null;
   nome_completo: string;
   escola_slug: string;
   escola_nome: string;
@@ -89,7 +91,7 @@ export function derive(row: InfractionRow, student?: RosterEntry) {
       classOf(row) ||
       'Turma nao identificada',
     studentKey: row.aluno_id || row.aluno_nome || 'sem-aluno',
-    studentName: row.aluno_nome || student?.nome_completo || 'Aluno',
+    studentName: student?.nome_completo || row.aluno_nome || 'Aluno',
     detail: joined(
       text(meta.book_title) && `Livro: ${text(meta.book_title)}`,
       seconds('Leitura', meta.book_seconds),
