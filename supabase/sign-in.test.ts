@@ -112,6 +112,17 @@ test('whoever keeps trying must wait; she herself, elsewhere, need not', async (
   expect(await attempt('10.0.0.2', 'login_aluno', 'pergaminho')).toBe('in');
 });
 
+test('a name that the teacher has corrected signs in, and the old one still does', async () => {
+  const { id } = await signInStudent(server.url, 'Helena Parágrafo Rocha');
+  const teacher = await signInTeacher(server.url);
+  await teacher.from('alunos').update({ nome_completo: 'Helena Pará Rocha' }).eq('id', id);
+  for (const name of ['helena pará rocha', 'Helena Parágrafo Rocha']) {
+    const found = await call('find_student_roster', { p_nome: name });
+    expect(found).toMatchObject({ found: true, student_code: 'GDA-203-2A-PDV' });
+    expect((await signInStudent(server.url, name)).id).toBe(id);
+  }
+});
+
 test('no classmate can read or hear that a password was reset', async () => {
   const beatriz = await signInStudent(server.url, 'Beatriz Glossário Nunes');
   const { id, client } = await signInStudent(server.url, 'Alice Tinteiro da Silva');

@@ -1,4 +1,5 @@
 // Where people's pictures are kept.
+import { settings } from '../platform/settings.ts';
 import type { SupabaseClient } from '../platform/supabase.ts';
 
 /** The bucket takes no larger file. */
@@ -24,3 +25,11 @@ export async function storeAvatar(
 
 /** An address that no cache has seen. */
 export const freshAddress = (address: string): string => `${address}?t=${Date.now()}`;
+
+/** Only the school's own pictures are shown: any other host would learn who looks, and when. */
+export function pictureAddress(address: string | null | undefined): string {
+  const own = /\/storage\/v1\/object\/public\/avatares\/[\w.-]+(\?t=\d+)?$/.exec(address ?? '');
+  if (own) return settings.url + own[0];
+  // One that she has just chosen.
+  return address?.startsWith('blob:') ? address : '';
+}

@@ -77,6 +77,8 @@ create table public.alunos (
   created_at timestamptz not null default now()
 );
 
+create index alunos_name_key on public.alunos (private.name_key(nome_completo));
+
 -- Accounts with e-mail and password: the teacher, and students who have one.
 create table public.profiles (
   id uuid primary key references auth.users (id) on delete cascade,
