@@ -8,7 +8,7 @@ export default topic({
 
   reading: [
     'Feche os olhos e chame Dom Pedro às margens do Ipiranga. Apareceu um homem a cavalo, de espada erguida, com soldados de capacete em volta? Então você não se lembrou de 1822. Lembrou-se de um quadro.',
-    '*Independência ou morte* tem quase oito metros de largura e ficou pronto em 1888. Quem o pintou foi o paraibano Pedro Américo, num ateliê de Florença, na Itália. Ele nasceu vinte e um anos depois do grito.',
+    '*Independência ou morte* tem quase oito metros de largura e ficou pronto em 1888. Quem o pintou foi o paraibano Pedro Américo, num ateliê de Florença, na Itália. Ele nasceu mais de vinte anos depois do grito.',
     'Trabalhou muito: leu relatos, visitou o lugar, estudou fardas. E escolheu. Para vencer a serra entre Santos e São Paulo, viajava-se em mulas, e os relatos dizem que Dom Pedro passava mal da barriga. Nada disso ficaria bem na parede de um palácio.',
     figure('01-duas-datas.svg', {
       alt: 'À esquerda, 1822: um homem de chapéu montado numa mula, num caminho de barro. À direita, 1888: o mesmo homem num cavalo, de espada erguida, dentro de uma moldura dourada.',
@@ -26,7 +26,7 @@ export default topic({
 
     heading('As seringueiras em fila'),
     'Em 1943, o governo chamava nordestinos para os seringais da Amazônia. Eram os soldados da borracha, que você já conhece. Os cartazes foram desenhados em Fortaleza por um pintor suíço, Jean-Pierre Chabloz. Num deles, as seringueiras estão em fila, bem perto umas das outras, como num pomar.',
-    'Quem é de Feijó ri. Na mata, de uma seringueira a outra se anda muito, e a estrada de seringa toma a manhã inteira. O cartaz não mostra como era o trabalho. Mostra como se queria que ele fosse imaginado a três mil quilômetros dali. Uma imagem feita para que muita gente queira a mesma coisa é **propaganda**.',
+    'Quem é de Feijó ri. Na mata, de uma seringueira a outra se anda muito, e a estrada de seringa toma a manhã inteira. O cartaz não mostra como era o trabalho. Mostra como se queria que ele fosse imaginado a mais de três mil quilômetros dali. Uma imagem feita para que muita gente queira a mesma coisa é **propaganda**.',
     pictures('Veja os cartazes de Chabloz', 'Chabloz cartaz Mais borracha para a vitória'),
 
     heading('A cadeira vazia'),

@@ -24,7 +24,7 @@ export default topic({
 
     heading('Cultura na mesma lista que comida'),
     'O **Estatuto da Criança e do Adolescente**, o ECA, é de 1990. Para ele, **criança** é quem tem até doze anos incompletos, e **adolescente**, quem tem de doze a dezoito. Antes, a lei se ocupava do menor que estava “em situação irregular”. O ECA passou a falar de todos, e de todos os direitos ao mesmo tempo: é a **proteção integral**.',
-    'O artigo 4º traz a lista: vida, saúde, alimentação, educação, esporte, lazer, profissionalização, cultura, dignidade, respeito, liberdade, convivência familiar e comunitária. Leia de novo e repare na companhia. Brincar e ir ao teatro não são a sobremesa.',
+    'O artigo 4º traz a lista: vida, saúde, alimentação, educação, esporte, lazer, profissionalização, cultura, dignidade, respeito, liberdade, convivência familiar e comunitária. Leia de novo e repare na companhia. Brincar e ir ao teatro não são a sobremesa. Quem deve garantir tudo isso? A família, a comunidade, a sociedade em geral e o Poder Público.',
 
     heading('O rosto borrado'),
     'A reportagem escondeu o rosto do menino. Ficaram a camisa do time, o cachorro, o número da casa e a avó na janela. Antes do intervalo, o bairro inteiro já sabia quem era.',
@@ -71,7 +71,7 @@ export default topic({
         {
           text: 'e do ___ assegurar, com absoluta prioridade, a efetivação dos direitos referentes à vida, à saúde, à alimentação, à educação, ao esporte, ao lazer, à profissionalização, à cultura, à dignidade, ao respeito, à liberdade e à convivência familiar e comunitária.',
           answer: 'Poder Público',
-          wrong: ['Conselho Tutelar', 'professor', 'próprio menor'],
+          wrong: ['Conselho Tutelar', 'professor', 'vizinho'],
         },
       ],
       words: {

@@ -116,10 +116,19 @@ export default topic({
           'Cada uma inveja a vida da outra, e nenhuma das duas vidas é a da foto.',
         ],
         wrong: [
-          ['diminui entre parentes.', 'Elas são primas, e isso não impediu nada.'],
-          ['começa com a pobreza.', 'O ovo é um detalhe do jantar. O desejo nasce da foto.'],
-          ['termina em afastamento.', 'Elas trocam um coração, e ninguém se afasta.'],
-          ['depende de um elogio.', 'O elogio veio depois da comparação da prima.'],
+          [
+            'se alimenta de objetos caros.',
+            'A moto era emprestada, e o desejo do fim é por uma vida, e não por uma coisa.',
+          ],
+          [
+            'cresce com a falta de companhia.',
+            'As duas conversam, e nenhuma se queixa de solidão.',
+          ],
+          [
+            'pesa mais para quem publica.',
+            'A prima, que só viu a foto, também desejou outra vida.',
+          ],
+          ['diminui quando há afeto.', 'Há até um coração, e a vontade de trocar continua.'],
         ],
       },
       {
@@ -145,6 +154,7 @@ export default topic({
             ['Segunda', '2 h de conversa com o primo', 'bem'],
             ['Terça', '40 min vendo vídeos, até 1h da manhã', 'mal'],
             ['Quarta', '2 h de jogo com amigos, até 20h', 'bem'],
+            ['Quinta', '1 h de vídeos, sozinho, até 20h', 'bem'],
           ),
           source('Anotações inventadas.'),
         ],
@@ -155,10 +165,7 @@ export default topic({
         ],
         wrong: [
           ['a duração do uso.', 'A noite de menor duração foi a pior.'],
-          [
-            'a companhia no uso.',
-            'Na terça ele estava só, mas também acordado à uma. Com três noites, o relógio é a diferença mais clara.',
-          ],
+          ['a companhia no uso.', 'Na quinta ele também estava só, e dormiu bem.'],
           ['o conteúdo do uso.', 'Não sabemos nada dos vídeos.'],
           ['o aparelho do uso.', 'A tabela não fala de aparelhos.'],
         ],
@@ -190,23 +197,14 @@ export default topic({
         ],
         q: 'O poema chama a atenção para',
         right: [
-          'quem a imagem deixa de mostrar.',
-          'Neusa fez a foto e ficou fora dela. As curtidas não a alcançam.',
+          'quem fotografa.',
+          'Neusa segura o botão e fica fora da foto. As curtidas não a alcançam.',
         ],
         wrong: [
-          ['quanto a imagem exagera a festa.', 'A mesa é mesmo comprida. Nada indica exagero.'],
-          [
-            'como a imagem se espalha depressa.',
-            'As curtidas são contadas, e o foco está em quem não as recebe.',
-          ],
-          [
-            'quando a imagem vira lembrança.',
-            'A palavra “recordações” aparece, mas a pergunta é “quem”.',
-          ],
-          [
-            'por que a imagem une as famílias.',
-            'A festa une; o poema olha para quem ficou de lado.',
-          ],
+          ['quem cozinha.', 'A mesa é comprida, e ninguém diz quem a preparou.'],
+          ['quem festeja.', 'Esses estão na foto, com todos os corações.'],
+          ['quem curte.', 'As curtidas são contadas, e a pergunta final é sobre outra pessoa.'],
+          ['quem partiu.', 'A palavra “recordações” lembra ausência, mas quem as guarda está ali.'],
         ],
       },
       {
@@ -216,13 +214,16 @@ export default topic({
           'O alcance e a permanência na rede agravam o dano, e a pena acompanha.',
         ],
         wrong: [
-          ['a mesma pena.', 'A lei distingue os dois casos.'],
-          ['uma pena menor.', 'Menor seria tratar a rede como um lugar de faz de conta.'],
-          ['um aviso aos pais.', 'A família pode ser chamada, mas a lei vai além.'],
           [
-            'o fim do perfil.',
-            'A plataforma pode encerrar perfis por suas regras. A lei trata de pena.',
+            'uma multa à plataforma.',
+            'Outras leis tratam das plataformas. Esta olha para quem humilha.',
           ],
+          [
+            'a perda do aparelho.',
+            'O aparelho pode ser investigado, e a lei não o toma como pena.',
+          ],
+          ['um pedido de desculpas.', 'Pode ajudar no conserto, e não é o que a lei prevê.'],
+          ['um curso obrigatório.', 'Escolas podem oferecê-lo. A lei fala em pena.'],
         ],
       },
       {
@@ -249,16 +250,16 @@ export default topic({
         ],
       },
       {
-        q: 'Uma estudante muda para uma cidade onde não conhece ninguém e encontra, pela rede, um grupo que toca a mesma música. O caso mostra que o efeito das redes',
+        q: 'Uma estudante muda para uma cidade onde não conhece ninguém e passa as noites tocando, pela rede, com quem gosta da mesma música. Para ela, a rede funciona como',
         right: [
-          'varia com a situação da pessoa.',
-          'Para ela, a tela trouxe a companhia que faltava.',
+          'companhia.',
+          'A tela trouxe a conversa que faltava na cidade nova. O efeito muda com a pessoa e com o uso.',
         ],
         wrong: [
-          ['melhora com o passar do tempo.', 'O caso não acompanha os meses seguintes.'],
-          ['depende da idade de quem usa.', 'A idade dela nem é dita.'],
-          ['diminui quando há um interesse.', 'O interesse comum foi o que aproximou.'],
-          ['se limita a quem mora longe.', 'Morar longe é só uma das situações possíveis.'],
+          ['vitrine.', 'Seria, se ela passasse as noites olhando a vida dos outros.'],
+          ['medida.', 'Ela não se compara: toca junto.'],
+          ['fuga.', 'Ela não evita ninguém na cidade; ainda não conhece ninguém.'],
+          ['rotina.', 'Tornou-se um costume, mas o que o texto mostra é com quem.'],
         ],
       },
       {
@@ -266,16 +267,16 @@ export default topic({
           'Cartaz do festival, primeira versão: “DESLIGUE O CELULAR E VIVA!” Segunda versão, depois da reunião: “Traga o celular, se quiser. Tem um varal para pendurá-lo na entrada, e gente do lado de dentro.”',
           source('Cartazes inventados.'),
         ],
-        q: 'Em relação à primeira, a segunda versão do cartaz troca',
+        q: 'O que a segunda versão do cartaz oferece a quem traz o celular é',
         right: [
-          'uma ordem por um convite.',
-          'Ninguém é mandado desligar. O cartaz oferece um lugar para o aparelho e um motivo para deixá-lo.',
+          'um lugar para deixá-lo.',
+          'O varal na entrada dá destino ao aparelho, e a festa dá o motivo.',
         ],
         wrong: [
-          ['uma crítica por um elogio.', 'O celular não é elogiado: ele fica no varal.'],
-          ['um fato por uma opinião.', 'A primeira versão não trazia fato nenhum.'],
-          ['uma piada por um conselho.', 'A leveza está na segunda, com o varal.'],
-          ['uma promessa por um aviso.', 'A segunda é que promete algo: gente do lado de dentro.'],
+          ['um motivo para escondê-lo.', 'O varal fica à vista de todos.'],
+          ['um aviso para vigiá-lo.', 'Ninguém promete vigilância.'],
+          ['um prêmio por esquecê-lo.', 'Prêmio não há. Há gente do lado de dentro.'],
+          ['um modo de aproveitá-lo.', 'Lá dentro, o aproveitado é a companhia.'],
         ],
       },
       {

@@ -111,20 +111,17 @@ export default topic({
         ],
         q: 'O contraste entre o rádio e o telefone critica',
         right: [
-          'a vida curta dos produtos atuais.',
-          'Um atravessou décadas com sopro e cuidado. O outro, aos dois anos, já “era”.',
+          'a duração dos produtos.',
+          'O rádio atravessou décadas com sopro e cuidado. O telefone, aos dois anos, já “era”.',
         ],
         wrong: [
+          ['o preço dos consertos.', 'O preço não aparece. A loja nem propõe consertar.'],
           [
-            'o preço alto dos consertos de hoje.',
-            'O preço não aparece. A loja nem propõe consertar.',
+            'o excesso de novidades.',
+            'Nenhuma novidade é oferecida. O velho é que já foi condenado.',
           ],
-          ['a saudade que os velhos têm do rádio.', 'A saudade é da poeira, numa piada do avô.'],
-          ['o mau atendimento das lojas modernas.', 'A moça é um sinal do costume, e não o alvo.'],
-          [
-            'a má qualidade das notícias do rádio.',
-            'O rádio anunciou muita coisa, e a crônica não julga as notícias.',
-          ],
+          ['a solidão dos idosos.', 'O avô conversa com o rádio por graça, e não por solidão.'],
+          ['a frieza do comércio.', 'A moça usa o verbo no passado. É um sintoma, e não o alvo.'],
         ],
       },
       {
@@ -149,17 +146,14 @@ export default topic({
         ],
         q: 'Com esses dados, a medida individual que mais reduz o impacto é',
         right: [
-          'usar o aparelho por mais tempo.',
-          'Cada troca repete os 75 %. Adiar a troca vale mais do que economizar carga.',
+          'adiar a troca do aparelho.',
+          'Cada troca repete os 75 %. Adiá-la vale mais do que economizar carga.',
         ],
         wrong: [
-          [
-            'carregar o aparelho só à noite.',
-            'O uso inteiro responde por 20 %. O horário mudaria uma fração disso.',
-          ],
-          ['comprar de uma loja mais próxima.', 'O transporte é a menor fatia.'],
-          ['diminuir o brilho da tela.', 'Ajuda a bateria e mexe pouco no total.'],
-          ['desligar o aparelho ao dormir.', 'Bom para o sono. Para a conta, quase nada.'],
+          ['economizar carga da bateria.', 'O uso inteiro responde por 20 %.'],
+          ['comprar de uma loja próxima.', 'O transporte é a menor fatia.'],
+          ['assistir a menos vídeos.', 'Entra nos 20 % do uso, que já são de três anos.'],
+          ['reciclar a embalagem.', 'É bom, e não aparece na tabela.'],
         ],
       },
       {
@@ -182,39 +176,36 @@ export default topic({
         ],
         q: 'A fala de Edmar contraria a imagem do anúncio ao revelar',
         right: [
-          'o uso de recursos do lugar.',
-          'A nuvem tem endereço e sede. O céu azul escondia o poço.',
+          'o uso da água do lugar.',
+          'O poço que se alcançava com o balde baixou. A nuvem tem endereço e sede.',
         ],
         wrong: [
-          ['o perigo para os dados guardados.', 'Nenhum dado se perdeu na reportagem.'],
+          ['o barulho das máquinas.', 'O barulho fica dentro do galpão, e ele aponta o poço.'],
+          ['o risco para os dados.', 'Nenhum dado se perdeu na reportagem.'],
           [
-            'o barulho que incomoda os vizinhos.',
-            'O barulho fica dentro do galpão, e ele aponta o poço.',
+            'o gasto de eletricidade.',
+            'Ele existe, e quem fala dele é o ar-condicionado. Edmar fala do poço.',
           ],
-          ['o desemprego causado pelas máquinas.', 'Ninguém fala em trabalho.'],
-          ['o atraso das obras prometidas.', 'Não há promessa no texto, além da do anúncio.'],
+          ['o desemprego no bairro.', 'Ninguém fala em trabalho.'],
         ],
       },
       {
         q: 'A bateria de um telefone estufou. O procedimento seguro é',
         right: [
-          'entregá-la logo a quem saiba recolhê-la.',
+          'levá-la logo a quem recolhe.',
           'Ela pode pegar fogo. Não se fura, não se carrega e não se guarda.',
         ],
         wrong: [
           [
-            'furá-la com cuidado para sair o gás.',
-            'É a maneira mais rápida de causar um incêndio.',
+            'guardá-la em uma caixa seca.',
+            'Serve para os outros aparelhos. Uma bateria estufada não se guarda.',
           ],
+          ['esvaziá-la com uso contínuo.', 'O uso aquece, e calor é o que ela não pode receber.'],
+          ['resfriá-la dentro da geladeira.', 'A umidade e a comida não combinam com ela.'],
           [
-            'guardá-la em uma gaveta bem fechada.',
-            'Fechada, ela fica longe dos olhos e perto de papéis.',
+            'isolá-la com fita e descartá-la.',
+            'A fita ajuda em pilhas comuns. No caminhão, a bateria seria esmagada.',
           ],
-          [
-            'carregá-la até o fim mais uma vez.',
-            'A carga aquece, e calor é o que ela não pode receber.',
-          ],
-          ['jogá-la no lixo envolvida em papel.', 'No caminhão, ela é esmagada junto com o papel.'],
         ],
       },
       {
@@ -224,36 +215,30 @@ export default topic({
         ],
         q: 'Para mudar o comportamento dos moradores, o aviso aposta em',
         right: [
-          'compensar o que eles ganhavam.',
-          'Reconhece o motivo da queima e cobre a diferença. Sem isso, o conselho não competiria com o preço.',
+          'um incentivo em dinheiro.',
+          'O aviso cobre a diferença de preço. Sem isso, o conselho não competiria com o ferro-velho.',
         ],
         wrong: [
           [
-            'assustá-los com as doenças.',
+            'uma ameaça à saúde.',
             'O dano é lembrado em uma frase, e o aviso segue em direção ao preço.',
           ],
-          ['denunciá-los às autoridades.', '“Entendemos a pressa” não é tom de denúncia.'],
-          [
-            'envergonhá-los diante da cidade.',
-            'A foto já era pública, e o aviso não culpa ninguém.',
-          ],
-          ['ensiná-los a separar metais.', 'Pelo contrário: aceita os cabos como estão.'],
+          ['um apelo à fé.', 'Não há apelo religioso.'],
+          ['um pouco de vergonha.', 'A foto já era pública, e o aviso diz “entendemos a pressa”.'],
+          ['uma aula de técnica.', 'Pelo contrário: aceita os cabos como estão.'],
         ],
       },
       {
         q: 'Duas fontes dão números muito diferentes para a poluição de uma hora de vídeo. A conclusão mais prudente é que',
         right: [
-          'cada conta incluiu coisas diferentes.',
-          'Ano, rede elétrica, aparelho e centros de dados mudam o resultado.',
+          'os dois podem estar certos.',
+          'Ano, rede elétrica e aparelhos diferentes dão contas diferentes. Falta ler o que cada uma incluiu.',
         ],
         wrong: [
-          ['o menor dos números é o verdadeiro.', 'Menor não é sinônimo de certo.'],
-          [
-            'a média dos números resolve a dúvida.',
-            'Média de contas diferentes não mede coisa alguma.',
-          ],
-          ['o assunto não pode ser estudado.', 'Pode, dizendo o que entrou na conta.'],
-          ['as duas fontes querem enganar.', 'Discordar não é mentir.'],
+          ['o mais recente está certo.', 'Mais novo não quer dizer mais completo.'],
+          ['o mais citado está certo.', 'Citações mostram fama.'],
+          ['a média deles está certa.', 'Média de contas diferentes não mede coisa alguma.'],
+          ['nenhum deles está certo.', 'Discordar não prova que ambos erraram.'],
         ],
       },
       {

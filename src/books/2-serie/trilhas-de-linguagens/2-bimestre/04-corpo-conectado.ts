@@ -118,17 +118,14 @@ export default topic({
         ],
         q: 'O humor da cena vem do fato de que o aparelho',
         right: [
-          'ignora o que a pessoa está fazendo.',
-          'Ele mede o braço, e o braço segura uma criança. O número ficou parado; Matilde, não.',
+          'mede só uma parte do esforço.',
+          'Ele lê o braço, e o braço segura uma criança. O número ficou parado; Matilde, não.',
         ],
         wrong: [
-          ['exige dela um esforço perigoso.', 'Ele pede pouco. É que ela já faz muito.'],
-          ['atrapalha o trabalho doméstico.', 'Um toque no pulso não derrubou a bacia.'],
-          ['substitui o conselho dos parentes.', 'Nenhum parente aconselha Matilde na cena.'],
-          [
-            'pertence a alguém mais jovem.',
-            'O relógio está no pulso dela, e a idade não é o assunto.',
-          ],
+          ['dá ordens na hora errada.', 'A hora seria qualquer uma: ela não para o dia inteiro.'],
+          ['trata todos como jovens.', 'Ele trata todos como braços.'],
+          ['compete com a família dela.', 'Os netos nem notaram o relógio.'],
+          ['exige mais do que ela pode.', 'Ele pede pouco. É que ela já faz muito.'],
         ],
       },
       {
@@ -154,14 +151,17 @@ export default topic({
         ],
         q: 'A última frase sugere que a imagem filtrada',
         right: [
-          'criou uma pessoa que não existe.',
+          'criou outra pessoa.',
           'A recrutadora esperava alguém que ninguém poderia levar à entrevista.',
         ],
         wrong: [
-          ['prejudicou outra candidata real.', 'Não há outra: a “outra” era a mesma, com filtro.'],
-          ['melhorou a chance da candidata.', 'Causou estranheza logo na porta.'],
-          ['revelou a vaidade da recrutadora.', 'Nada se diz da vaidade de quem recruta.'],
-          ['escondeu a falta de experiência.', 'Foto nenhuma mostra experiência.'],
+          ['escondeu a idade dela.', 'Não se fala em idade.'],
+          [
+            'mostrou a vaidade dela.',
+            'Um filtro “só um pouquinho” é comum, e ninguém a julga por isso.',
+          ],
+          ['tirou a vaga dela.', 'A conversa está no começo. Nada foi decidido.'],
+          ['feriu a intimidade dela.', 'Foi ela quem enviou a foto.'],
         ],
       },
       {
@@ -192,30 +192,27 @@ export default topic({
         ],
         q: 'A terceira semana sugere um cuidado com os contadores: eles podem',
         right: [
-          'trocar o gosto pela meta.',
-          'Retirado o número, a turma anda menos e gosta menos do que antes de tê-lo.',
+          'mudar o motivo de caminhar.',
+          'Com o número, andava-se para ele. Retirado, a turma anda e gosta menos do que no começo.',
         ],
         wrong: [
           ['errar a contagem dos passos.', 'A tabela não compara o contador com outra medida.'],
           ['cansar quem está começando.', 'Na segunda semana andaram mais, sem queixa de cansaço.'],
           ['aumentar a disputa na turma.', 'Não há dados de uns contra os outros.'],
-          ['perder o efeito com o hábito.', 'O que se vê é o efeito da retirada.'],
+          ['perder o efeito com o uso.', 'O que se vê é o efeito da retirada.'],
         ],
       },
       {
         q: 'Nos Jogos Paralímpicos, discute-se o comprimento das lâminas de corrida. A discussão existe porque a tecnologia pode',
         right: [
-          'mudar as condições da disputa.',
-          'Uma lâmina mais longa alarga a passada. A regra busca um limite que todos aceitem.',
+          'alterar a passada.',
+          'Uma lâmina mais longa alarga o passo. A regra busca um limite que todos aceitem.',
         ],
         wrong: [
-          [
-            'tornar a corrida perigosa.',
-            'Quedas acontecem em qualquer pista. O que se mede é a vantagem.',
-          ],
+          ['aquecer a perna.', 'Conforto importa, e não decide a corrida.'],
+          ['encarecer a prova.', 'O preço é um problema real, de outra discussão.'],
+          ['ferir o adversário.', 'Cada um corre em sua raia.'],
           ['esconder a deficiência.', 'Ninguém ali pretende escondê-la.'],
-          ['diminuir o mérito do treino.', 'Sem treino, a lâmina não corre sozinha.'],
-          ['encarecer o preço do ingresso.', 'O público não paga pelas lâminas.'],
         ],
       },
       {
@@ -225,30 +222,33 @@ export default topic({
         ],
         q: 'A rotina do campeão contradiz a ideia de que os e-sports',
         right: [
-          'dispensam o preparo do corpo.',
+          'dispensam exercício físico.',
           'Corrida e cuidado com os punhos vêm antes do jogo.',
         ],
         wrong: [
+          ['dependem de equipamento caro.', 'O equipamento não aparece na resposta.'],
+          ['afastam os jovens da escola.', 'Ele não fala em escola.'],
           [
-            'dependem do talento natural.',
-            'Ver as derrotas é estudo, mas a rotina começa pela corrida e pelo gelo.',
+            'premiam o talento natural.',
+            'Ver as derrotas é estudo, mas a rotina começa pelo corpo.',
           ],
-          ['rendem bons salários.', 'Ele não fala em dinheiro.'],
-          ['prejudicam os estudos.', 'A escola não aparece na resposta.'],
-          ['reúnem poucos torcedores.', 'A torcida não entra na conversa.'],
+          ['ocupam as noites do jogador.', 'Ele joga à tarde.'],
         ],
       },
       {
         q: 'Uma pulseira mostra que alguém dormiu mal, embora a pessoa tenha acordado disposta. O modo mais sensato de usar esse dado é',
         right: [
-          'confrontá-lo com o que ela sente.',
-          'A pulseira estima pelo movimento. O corpo também dá informação.',
+          'somá-lo ao que ela sente.',
+          'A pulseira estima pelo movimento. O corpo também informa.',
         ],
         wrong: [
-          ['confiar nele por ser exato.', 'É uma estimativa, e erra.'],
-          ['descartá-lo por ser inútil.', 'Ao longo de semanas, pode mostrar um padrão.'],
-          ['compará-lo com o dos amigos.', 'Cada corpo tem seu sono, e cada pulseira, sua conta.'],
+          [
+            'compará-lo com o da véspera.',
+            'Ajuda a ver um padrão, e não resolve a dúvida desta manhã.',
+          ],
           ['corrigi-lo com um cochilo.', 'Ela está disposta. Corrigir o quê?'],
+          ['mostrá-lo a um treinador.', 'Ele perguntaria como ela se sente.'],
+          ['repeti-lo com outra pulseira.', 'Duas estimativas continuam sendo estimativas.'],
         ],
       },
       {
@@ -271,17 +271,14 @@ export default topic({
       {
         q: 'Óculos, bengalas e próteses mostram que a ligação entre corpo e tecnologia',
         right: [
-          'é anterior aos aparelhos digitais.',
+          'é muito antiga.',
           'O que há de novo é que agora os aparelhos medem, guardam e respondem.',
         ],
         wrong: [
-          [
-            'serve somente a quem está doente.',
-            'Sapatos também são tecnologia, e quase todos usam.',
-          ],
-          ['começou com o esporte moderno.', 'O dedão de madeira egípcio tem quase três mil anos.'],
-          ['torna as pessoas mais parecidas.', 'Uma boa prótese é feita para uma pessoa só.'],
-          ['substitui o esforço muscular.', 'Com prótese ou bengala, o corpo trabalha bastante.'],
+          ['é muito cara.', 'Algumas próteses são. Uma bengala, não.'],
+          ['é muito frágil.', 'Óculos quebram, e o dedão egípcio durou três mil anos.'],
+          ['é muito visível.', 'Uma dentadura quase não se vê.'],
+          ['é muito recente.', 'Recente é a internet.'],
         ],
       },
     ],
