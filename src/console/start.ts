@@ -1,4 +1,5 @@
 import { tell } from '../frame/dialog.ts';
+import { showOver } from '../frame/overlay.ts';
 import { part } from '../frame/parts.ts';
 import { signOut } from '../frame/sign-out.ts';
 import { cachedRoleKey } from '../people/reader.ts';
@@ -26,7 +27,7 @@ export async function startConsole(
   startFeed?: (client: SupabaseClient) => InfractionsFeed,
 ): Promise<void> {
   onClick('logout-btn', doLogout);
-  onClick('menu-btn', () => drawer().showModal());
+  onClick('menu-btn', () => showOver(drawer()));
   // Until the teacher is known nothing can be published, and a form must not reload the page.
   document.addEventListener('submit', (event) => event.preventDefault());
 

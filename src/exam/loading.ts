@@ -1,5 +1,5 @@
 // The dialog that passes the time while the server draws an attempt.
-import { setBlocking } from '../frame/blocking-dialog.ts';
+import { setBlocking } from '../frame/overlay.ts';
 import { part, setTexts } from '../frame/parts.ts';
 import { pause } from '../platform/pause.ts';
 

@@ -1,6 +1,6 @@
 // Draws the exam page.
 import { html, nothing, render } from 'lit-html';
-import { setBlocking } from '../frame/blocking-dialog.ts';
+import { setBlocking } from '../frame/overlay.ts';
 import { part, setTexts } from '../frame/parts.ts';
 import { formatGrade } from '../school/wording.ts';
 import type { SaveState } from './answer-sheet.ts';

@@ -5,6 +5,7 @@ import { debounced } from '../platform/pause.ts';
 import { callShell } from '../platform/shell.ts';
 import { session } from '../platform/store.ts';
 import { readAttempt } from './capture-attempt.ts';
+import { setBlocking } from './overlay.ts';
 import { newElement } from './parts.ts';
 import './capture-shield.css';
 
@@ -45,8 +46,7 @@ export function raiseCaptureShield(reader: () => PageIdentity): { sync: () => vo
     document.body.classList.toggle('klv-sensitive-blur', state === 'blur');
     shield.classList.toggle('show', state !== null);
     shield.classList.toggle('blackout', state === 'blackout');
-    if (!state) shield.close();
-    else if (!shield.open) shield.showModal();
+    setBlocking(shield, state !== null);
   };
   const hide = () => show(null);
 
@@ -91,7 +91,6 @@ export function raiseCaptureShield(reader: () => PageIdentity): { sync: () => vo
   });
 
   button.addEventListener('click', hide);
-  shield.addEventListener('cancel', (event) => event.preventDefault());
   document.addEventListener(
     'keydown',
     (event) => {
@@ -140,7 +139,6 @@ export function endCaptureMode(): void {
   document.body.classList.remove('hud-active');
 }
 
-/** A modal dialog lies above everything, other dialogs included. */
 function buildShield() {
   const part = <K extends keyof HTMLElementTagNameMap>(tag: K, name: string, text: string) =>
     newElement(tag, `klv-shield-${name}`, text);

@@ -1,4 +1,5 @@
 // The library's own way to ask and to tell. Unlike the browser's boxes it stops no timer or socket.
+import { showOver } from './overlay.ts';
 import { newElement } from './parts.ts';
 import './dialog.css';
 
@@ -25,11 +26,9 @@ function show(text: string, { yes, no, danger }: Question): Promise<boolean> {
   const choices = document.createElement('div');
   choices.append(...(refuse ? [refuse, agree] : [agree]));
   dialog.append(Object.assign(document.createElement('p'), { textContent: text }), choices);
-  // Escape is for this box alone, not for the window behind it.
-  dialog.addEventListener('keydown', (event) => event.stopPropagation());
 
   document.body.append(dialog);
-  dialog.showModal();
+  showOver(dialog);
   ((danger && refuse) || agree).focus();
   return new Promise((resolve) =>
     dialog.addEventListener('close', () => {

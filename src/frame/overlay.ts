@@ -1,5 +1,5 @@
-// Windows over the page, children of its body. The keyboard stays inside the one in front; Escape
-// and a step back close it; the focus returns to where it was.
+// The one way to open a window. A window is a <dialog>: old phones too keep finger and keyboard inside
+// the one in front. Escape and a step back close it, and the focus returns to where it was.
 import { last } from '../platform/lists.ts';
 
 interface OpenWindow {
@@ -12,43 +12,92 @@ interface OpenWindow {
 export const frontWindowEvent = 'klv-front-window-change';
 
 let open: OpenWindow[] = [];
+const blocking = new Set<HTMLElement>();
 
-const firstControl = 'button:not([hidden]), a[href], input, select, [tabindex]';
+const isDialog = (element: Element) => element instanceof HTMLDialogElement;
 
-/** Everything but the window in front rests; one marked `data-beside-tabs` spares the bar. */
-function restOthers(): void {
-  const front = frontWindow();
-  const spared = front?.hasAttribute('data-beside-tabs') && 'klv-bottom-navigation';
-  for (const part of document.body.children) {
-    part.toggleAttribute('inert', front !== null && part !== front && part.id !== spared);
-  }
+/** A dialog may also be closed by its own means, and tells so only later. */
+const windows = () =>
+  (open = open.filter(({ element }) => !isDialog(element) || (element as HTMLDialogElement).open));
+
+export const frontWindow = (): HTMLElement | null => last(windows())?.element ?? null;
+
+export const closeFrontWindow = (): void => last(windows())?.close();
+
+/** Where a passing word is seen: outside an open dialog it would lie behind it. */
+export const foreground = (): HTMLElement =>
+  last(windows().filter(({ element }) => isDialog(element)))?.element ?? document.body;
+
+function follow(): void {
+  restBesidePanel();
   window.dispatchEvent(new Event(frontWindowEvent));
 }
 
-/** Moves the focus into a window that has just been shown. `close` hides it again. */
-export function holdFocus(element: HTMLElement, close: () => void): void {
-  if (!open.some((known) => known.element === element)) {
-    open.push({ element, opener: document.activeElement, close });
-    restOthers();
+/** The menu and the guild's room are panels. One marked `data-beside-tabs` leaves the bar usable. */
+function restBesidePanel(): void {
+  const panel = last(windows().filter(({ element }) => !isDialog(element)))?.element;
+  const spared = panel?.hasAttribute('data-beside-tabs') && 'klv-bottom-navigation';
+  for (const part of document.body.children) {
+    const rests = panel && part !== panel && part.id !== spared && !isDialog(part);
+    part.toggleAttribute('inert', Boolean(rests));
   }
-  element.querySelector<HTMLElement>(firstControl)?.focus({ preventScroll: true });
 }
 
-/** Gives the focus back when the window has been hidden. */
-export function releaseFocus(element: HTMLElement): void {
-  const closed = open.find((known) => known.element === element);
+/** Shows a dialog over the page, or makes a panel the front. `close` puts it away by `putAway`. */
+export function showOver(element: HTMLElement, close = () => putAway(element)): void {
+  if (windows().some((one) => one.element === element)) return;
+  open.push({ element, opener: document.activeElement, close });
+  if (element instanceof HTMLDialogElement) showDialog(element, close);
+  else element.querySelector<HTMLElement>('button, a[href]')?.focus({ preventScroll: true });
+  follow();
+}
+
+function showDialog(dialog: HTMLDialogElement, close: () => void): void {
+  dialog.showModal();
+  dialog.oncancel = (event) => {
+    // The choice of a file inside it is cancelled by the same event.
+    if (event.target !== dialog) return;
+    event.preventDefault();
+    close();
+  };
+  // Browsers let a second Escape through.
+  dialog.onclose = () => {
+    if (dialog.open) return;
+    close();
+    follow();
+  };
+  if (blocking.has(dialog)) return;
+  for (const { element } of open.filter((one) => blocking.has(one.element))) {
+    (element as HTMLDialogElement).close();
+    (element as HTMLDialogElement).showModal();
+  }
+  open.sort((a, b) => Number(blocking.has(a.element)) - Number(blocking.has(b.element)));
+}
+
+/** Hides a dialog. A panel has been hidden by its owner, and gives the focus back. */
+export function putAway(element: HTMLElement): void {
+  const closed = open.find((one) => one.element === element);
   if (!closed) return;
-  open = open.filter((known) => known !== closed);
-  restOthers();
-  if (closed.opener instanceof HTMLElement) closed.opener.focus({ preventScroll: true });
+  open = open.filter((one) => one !== closed);
+  follow();
+  if (element instanceof HTMLDialogElement) element.close();
+  else if (closed.opener instanceof HTMLElement) closed.opener.focus({ preventScroll: true });
 }
 
-export const frontWindow = (): HTMLElement | null => last(open)?.element ?? null;
+/** A dialog that only its own buttons end stays over all others: Escape and a step back don't close it. */
+export function setBlocking(dialog: HTMLDialogElement, shown: boolean): void {
+  dialog.classList.toggle('open', shown);
+  if (!shown) {
+    blocking.delete(dialog);
+    return putAway(dialog);
+  }
+  blocking.add(dialog);
+  showOver(dialog, () => blocking.has(dialog) && setBlocking(dialog, true));
+}
 
-export const closeFrontWindow = (): void => last(open)?.close();
-
-document.addEventListener('keydown', (event) => {
-  if (event.key === 'Escape') closeFrontWindow();
+document.addEventListener('keydown', ({ key }) => {
+  const front = frontWindow();
+  if (key === 'Escape' && front && !isDialog(front)) closeFrontWindow();
 });
 
 /** Shows one of the windows that `Window.astro` prints; other scripts see it by its class. */
@@ -58,7 +107,7 @@ export function openWindow(id: string): void {
   element.classList.add('open', 'show');
   element.toggleAttribute('data-opened', true);
   element.setAttribute('aria-hidden', 'false');
-  holdFocus(element, () => closeWindow(id));
+  showOver(element, () => closeWindow(id));
 }
 
 /** However a window is closed, it tells so with the event `klv-window-closed`. */
@@ -67,7 +116,7 @@ export function closeWindow(id: string): void {
   if (!element?.classList.contains('open')) return;
   element.classList.remove('open', 'show');
   element.setAttribute('aria-hidden', 'true');
-  releaseFocus(element);
+  putAway(element);
   element.dispatchEvent(new Event('klv-window-closed'));
 }
 

@@ -1,4 +1,5 @@
 // A few words at the foot of the page that go away by themselves. A page has one such place.
+import { foreground, frontWindowEvent } from './overlay.ts';
 import './toast.css';
 
 declare global {
@@ -8,7 +9,9 @@ declare global {
 // A screen reader only tells changes of a region that it already knows.
 const element = Object.assign(document.createElement('p'), { id: 'back-toast' });
 element.setAttribute('role', 'status');
-document.body.append(element);
+const stayInSight = () => element.parentElement === foreground() || foreground().append(element);
+stayInSight();
+window.addEventListener(frontWindowEvent, stayInSight);
 
 let hiding: ReturnType<typeof setTimeout> | undefined;
 

@@ -1,6 +1,6 @@
 // The red note that tells the teacher of a new row. A newer one takes its place.
 import { render } from 'lit-html';
-import { last } from '../platform/lists.ts';
+import { foreground } from '../frame/overlay.ts';
 import './announce.css';
 
 let shown: HTMLElement | undefined;
@@ -15,7 +15,6 @@ export function announce(id: string, lines: unknown, milliseconds: number, onPre
     onPress();
   });
   render(lines, toast);
-  // Outside an open dialog it would lie behind it.
-  (last([...document.querySelectorAll('dialog[open]')]) ?? document.body).append(toast);
+  foreground().append(toast);
   setTimeout(() => toast.remove(), milliseconds);
 }

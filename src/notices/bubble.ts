@@ -1,5 +1,5 @@
 // The wizard's bubble. It shows the teacher's notices one by one; a notice of the app goes first.
-import { holdFocus, releaseFocus } from '../frame/overlay.ts';
+import { putAway, showOver } from '../frame/overlay.ts';
 import { part } from '../frame/parts.ts';
 import * as notices from './queue.ts';
 
@@ -34,7 +34,7 @@ function indicate(waiting: boolean): void {
 function open(): void {
   if (isOpen()) return;
   bubble.classList.add('open');
-  holdFocus(bubble, closeMagoBubble);
+  showOver(bubble, closeMagoBubble);
 }
 
 function show(text: string, counter: string, label: string, picture: string): void {
@@ -60,7 +60,7 @@ function showNext(): void {
 
 export function closeMagoBubble(): void {
   bubble.classList.remove('open');
-  releaseFocus(bubble);
+  putAway(bubble);
   if (!appNotice) return;
   appNotice = undefined;
   if (queue.waiting.length > 0 && !document._klvReloading) setTimeout(showNext);

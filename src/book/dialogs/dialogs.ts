@@ -1,11 +1,12 @@
 // The page's dialogs: how they open and close, and the buttons that fill and open one.
+import { showOver } from '../../frame/overlay.ts';
 
 /** Opens one of the page's dialogs; other scripts see it by its class `show`. */
 export function openDialog(id: string): void {
   const dialog = document.getElementById(id) as HTMLDialogElement | null;
   if (!dialog || dialog.open) return;
   dialog.classList.add('show');
-  dialog.showModal();
+  showOver(dialog);
 }
 
 for (const dialog of document.querySelectorAll<HTMLDialogElement>('dialog.modal')) {

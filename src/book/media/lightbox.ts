@@ -1,4 +1,5 @@
 // The image viewer: a picture over the whole screen, enlarged in steps up to its own size.
+import { showOver } from '../../frame/overlay.ts';
 import { newElement } from '../../frame/parts.ts';
 import './lightbox.css';
 
@@ -69,7 +70,7 @@ function openImageLightbox(source: string, alt: string): void {
   viewer.image.alt = alt;
   viewer.image.src = source;
   viewer.root.classList.add('show');
-  viewer.root.showModal();
+  showOver(viewer.root);
 }
 
 document.addEventListener('click', ({ target }) => {

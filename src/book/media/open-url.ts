@@ -1,4 +1,5 @@
 // Opens an address outside the book: the school's rule first, then the best window at hand.
+import { showOver } from '../../frame/overlay.ts';
 import { newElement } from '../../frame/parts.ts';
 import { callShell } from '../../platform/shell.ts';
 import { classifyExternalUrl, isOn, isWebUrl, resolveUrl } from '../../school/addresses.ts';
@@ -65,7 +66,7 @@ function showRefusal(reason: string): void {
   });
   dialog.addEventListener('close', () => dialog.remove());
   document.body.append(dialog);
-  dialog.showModal();
+  showOver(dialog);
 }
 
 declare global {

@@ -1,5 +1,6 @@
 // Each question takes one answer, so a tap on an option only marks it; "Confirmar resposta" gives
 // it to the quiz. Before the first answer of a quiz the student reads that it is done once.
+import { showOver } from '../../frame/overlay.ts';
 import { newElement } from '../../frame/parts.ts';
 import './results.css';
 
@@ -80,7 +81,7 @@ function showNotice(begin: () => void): void {
   card.append(title, text, cancel, start);
   dialog.append(card);
   document.body.append(dialog);
-  dialog.showModal();
+  showOver(dialog);
   start.focus();
 }
 

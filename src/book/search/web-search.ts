@@ -1,3 +1,4 @@
+import { showOver } from '../../frame/overlay.ts';
 import { isNative } from '../../platform/shell.ts';
 import { settings } from '../../platform/settings.ts';
 import { blockedEvent, openUrl } from '../media/open-url.ts';
@@ -19,7 +20,7 @@ function searchAddress(): string {
 
 document.querySelector('.klv-cover-google-launch')!.addEventListener('click', () => {
   dialog.classList.add('show');
-  dialog.showModal();
+  showOver(dialog);
   input.focus();
 });
 dialog.addEventListener('click', ({ target }) => {

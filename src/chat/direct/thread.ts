@@ -3,6 +3,7 @@ import { html, nothing, render } from 'lit-html';
 import { guard } from 'lit-html/directives/guard.js';
 import { repeat } from 'lit-html/directives/repeat.js';
 import { until } from 'lit-html/directives/until.js';
+import { showOver } from '../../frame/overlay.ts';
 import { part } from '../../frame/parts.ts';
 import { toastError } from '../../frame/toast.ts';
 import type { ChatMessageRow } from '../../people/messages.ts';
@@ -67,7 +68,7 @@ export function openThread(talk: Talk, redraw: () => void): (shown: Shown) => vo
 
   function showPhoto(address: string): void {
     picture.src = address;
-    if (!lightbox.open) lightbox.showModal();
+    showOver(lightbox);
   }
 
   function mediaOnce(row: ChatMessageRow) {

@@ -2,7 +2,7 @@
 import { ask } from '../../frame/dialog.ts';
 import { offerView, type HomeReader } from '../../frame/home.ts';
 import { leaveView, notifyAppNavigationChange } from '../../frame/navigation.ts';
-import { holdFocus, isWindowOpen, releaseFocus } from '../../frame/overlay.ts';
+import { isWindowOpen, putAway, showOver } from '../../frame/overlay.ts';
 import { part } from '../../frame/parts.ts';
 import { toastError } from '../../frame/toast.ts';
 import { getLibraryContext } from '../../people/library-context.ts';
@@ -95,7 +95,7 @@ export function startGuildRoom(client: SupabaseClient, reader: HomeReader): () =
     if (ended) return;
     rows = rows.filter((row) => !row.deleted_at);
     dialog.classList.add('open');
-    holdFocus(dialog, close);
+    showOver(dialog, close);
     notifyAppNavigationChange('chat');
     show();
     scrollToEnd();
@@ -106,7 +106,7 @@ export function startGuildRoom(client: SupabaseClient, reader: HomeReader): () =
     if (!isOpen()) return;
     show();
     dialog.classList.remove('open');
-    releaseFocus(dialog);
+    putAway(dialog);
     leaveView('chat');
   }
 

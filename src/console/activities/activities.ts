@@ -1,6 +1,7 @@
 // The window in which the teacher publishes, changes, closes and removes extra activities.
 import { html, nothing, render, type TemplateResult } from 'lit-html';
 import { ask } from '../../frame/dialog.ts';
+import { showOver } from '../../frame/overlay.ts';
 import { field, part } from '../../frame/parts.ts';
 import type { SupabaseClient } from '../../platform/supabase.ts';
 import { formatDateTime } from '../../school/wording.ts';
@@ -24,7 +25,7 @@ export function prepareActivities(backend: SupabaseClient): void {
 }
 
 export function openExtraActivityPanel(): void {
-  part<HTMLDialogElement>('ea-modal').showModal();
+  showOver(part('ea-modal'));
   eaBackToList();
   void eaLoadActivities();
 }

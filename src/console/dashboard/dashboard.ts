@@ -1,6 +1,7 @@
 // The window on one pupil: who she is, how far she has come, whom she writes to.
 import { html, render } from 'lit-html';
 import { styleMap } from 'lit-html/directives/style-map.js';
+import { showOver } from '../../frame/overlay.ts';
 import { part } from '../../frame/parts.ts';
 import type { SupabaseClient } from '../../platform/supabase.ts';
 import { getNivelProgress, getNivelProxTxt, getNivelStars } from '../../results/levels.ts';
@@ -58,7 +59,7 @@ export function openDashboard(id: string): void {
     loading: 'Carregando desempenho…',
     failed: 'Erro ao carregar desempenho.',
   });
-  if (!sheet().open) sheet().showModal();
+  showOver(sheet());
   sheet().scrollTop = 0;
   if (!student.has_account) void followFirstSignIn(student);
 }

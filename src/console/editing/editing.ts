@@ -3,6 +3,7 @@
 import { render } from 'lit-html';
 import { avatar } from '../../frame/avatar.ts';
 import { ask, tell } from '../../frame/dialog.ts';
+import { showOver } from '../../frame/overlay.ts';
 import { field, part } from '../../frame/parts.ts';
 import { avatarMaxBytes, avatarPath, freshAddress, storeAvatar } from '../../people/avatars.ts';
 import { chatAddress } from '../../people/messages.ts';
@@ -62,7 +63,7 @@ export function openEdit(id: string): void {
   }
   field('edit-save-btn').disabled = false;
   part('edit-save-btn').textContent = student.has_account ? 'Salvar' : 'Criar conta e salvar';
-  sheet().showModal();
+  showOver(sheet());
 }
 
 function onFileSelect(): void {

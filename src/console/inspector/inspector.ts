@@ -2,7 +2,7 @@
 // values for its style sheet. Nothing is stored; leaving reloads the page.
 import { html, render, type TemplateResult } from 'lit-html';
 import { repeat } from 'lit-html/directives/repeat.js';
-import { releaseFocus } from '../../frame/overlay.ts';
+import { putAway } from '../../frame/overlay.ts';
 import { part } from '../../frame/parts.ts';
 import { session } from '../../platform/store.ts';
 import { windowLabel } from './frames.ts';
@@ -56,7 +56,7 @@ export function activateHUD(): void {
 /** The open menu usually lets nothing else be touched. */
 function keepPageBesideMenu(): void {
   window.openDash();
-  const release = () => releaseFocus(part('dash'));
+  const release = () => putAway(part('dash'));
   release();
   new MutationObserver(release).observe(part('dash-panel'), { attributeFilter: ['class'] });
   document.addEventListener('keydown', ({ key }) => key === 'Escape' && window.closeDash());

@@ -5,7 +5,7 @@ import { readStoredAlunoSession } from '../../people/student.ts';
 import { local, session } from '../../platform/store.ts';
 import { profileTarget } from '../../frame/bottom-navigation/tabs.ts';
 import { openView } from '../../frame/home.ts';
-import { frontWindow, holdFocus, releaseFocus } from '../../frame/overlay.ts';
+import { frontWindow, putAway, showOver } from '../../frame/overlay.ts';
 import { openSettingsPanel } from '../settings/panel.ts';
 import { menuItems, type MenuRole } from './items.ts';
 import { openSchoolSwitchModal } from './school-switch.ts';
@@ -30,14 +30,14 @@ export function openDash(): void {
   const menu = part('dash');
   if (!menu || isOpen()) return;
   showAs(true);
-  holdFocus(menu, closeDash);
+  showOver(menu, closeDash);
 }
 
 export function closeDash(): void {
   const menu = part('dash');
   if (!menu || !isOpen()) return;
   showAs(false);
-  releaseFocus(menu);
+  putAway(menu);
 }
 
 export const toggleDash = (): void => (isOpen() ? closeDash() : openDash());

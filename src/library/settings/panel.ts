@@ -87,5 +87,5 @@ export function prepareSettings(uncovered: Promise<unknown>): void {
   bindSettingsPanelControls();
   onPreferences(applyAll);
   applyAll();
-  openWhenAsked();
+  void uncovered.then(openWhenAsked);
 }

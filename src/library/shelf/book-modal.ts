@@ -1,5 +1,5 @@
 // The window that tells what happens to the book that was chosen.
-import { holdFocus, releaseFocus } from '../../frame/overlay.ts';
+import { putAway, showOver } from '../../frame/overlay.ts';
 import { areAppAnimationsEnabled } from '../settings/motion.ts';
 
 export type BookOutcome = 'published' | 'sealed' | 'restricted';
@@ -53,7 +53,7 @@ export function showBookModal(outcome: BookOutcome, title: string): void {
   }
   overlay.style.display = 'flex';
   document.body.style.overflow = 'hidden';
-  holdFocus(overlay, closeModal);
+  showOver(overlay, closeModal);
 }
 
 /** Closes the window: without an event, or for a click beside its box. */
@@ -68,7 +68,7 @@ export function closeModal(event?: Event): void {
   document.body.style.overflow = '';
   if (!overlay) return;
   overlay.style.display = 'none';
-  releaseFocus(overlay);
+  putAway(overlay);
 }
 
 export function prepareBookModal(): void {

@@ -1,5 +1,6 @@
 // The teacher's feed of the event log, in the console: a window and two tabs of a student's dashboard.
 import { html } from 'lit-html';
+import { showOver } from '../../frame/overlay.ts';
 import { part } from '../../frame/parts.ts';
 import { readerOfDevice } from '../../people/reader.ts';
 import { listenLive } from '../../platform/live.ts';
@@ -112,7 +113,7 @@ export function startFeed(client: SupabaseClient) {
   function openGuardPanel(): void {
     const sheet = part<HTMLDialogElement>('guard-modal');
     if (sheet.open) return;
-    sheet.showModal();
+    showOver(sheet);
     showAfresh();
   }
 

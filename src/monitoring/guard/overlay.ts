@@ -1,6 +1,6 @@
 // What stands between a reader who has left and her book, until she has answered.
 import { html, nothing, render } from 'lit-html';
-import { setBlocking } from '../../frame/blocking-dialog.ts';
+import { setBlocking } from '../../frame/overlay.ts';
 import type { ReadingIncident } from './rules.ts';
 import styles from './overlay.css?inline';
 

@@ -1,6 +1,6 @@
 // In an ordinary browser: invites the reader to install the application, without nagging.
 import { homeUsable } from '../../frame/home.ts';
-import { holdFocus, releaseFocus } from '../../frame/overlay.ts';
+import { putAway, showOver } from '../../frame/overlay.ts';
 import { part } from '../../frame/parts.ts';
 import { answerWithin } from '../../platform/pause.ts';
 import { local } from '../../platform/store.ts';
@@ -31,12 +31,12 @@ async function invite(): Promise<void> {
   for (const picture of overlay().querySelectorAll('img')) picture.src ||= picture.dataset.src!;
   overlay().style.display = 'flex';
   requestAnimationFrame(() => overlay().classList.add('show'));
-  holdFocus(overlay(), hidePwaMsg);
+  showOver(overlay(), hidePwaMsg);
 }
 
 function hidePwaMsg(): void {
   overlay().classList.remove('show');
-  releaseFocus(overlay());
+  putAway(overlay());
   clearTimeout(hiding);
   hiding = setTimeout(() => (overlay().style.display = 'none'), 420);
 }
