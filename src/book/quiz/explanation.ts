@@ -2,7 +2,6 @@
 // only the books that have the dialog load it.
 import { openDialog } from '../dialogs/dialogs.ts';
 import { hear } from '../events.ts';
-import { letters } from './bank.ts';
 
 hear('book:reasons', ({ card, item: { correct, exps }, answer: { chosen }, dialog }) => {
   const { hers, short } = dialog;
@@ -22,8 +21,10 @@ hear('book:reasons', ({ card, item: { correct, exps }, answer: { chosen }, dialo
     if (!option) return;
     row.classList.toggle('qe-correct', right);
     row.classList.toggle('qe-wrong', !right);
+    // As it stands on the card; a bare letter gets its bracket here.
+    const letter = option.previousElementSibling!.textContent.replace(/^.$/, '$&)');
     row.querySelector('strong')!.textContent =
-      `${right ? '✅' : '❌'} ${letters[position]}) ${cut(option, 60)}`;
+      `${right ? '✅' : '❌'} ${letter} ${cut(option, 60)}`;
     row.querySelector('small')!.textContent = exps[position] ?? '';
   });
   openDialog('quizExplainOverlay');
