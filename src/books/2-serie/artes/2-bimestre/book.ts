@@ -4,6 +4,11 @@ import direitos from './02-direitos-da-crianca.ts';
 import jogos from './03-jogos-teatrais.ts';
 import coral from './04-canto-coral.ts';
 import danca from './05-generos-de-danca.ts';
+import mimica from './06-mimica.ts';
+import latinas from './07-dancas-latinas.ts';
+import curadoria from './08-curadoria.ts';
+import direitosHumanos from './09-direitos-humanos.ts';
+import revisao from './10-revisao-final.ts';
 import { phrases } from './mascot.ts';
 import { options } from './options.ts';
 import { skills } from './skills.ts';
@@ -34,6 +39,11 @@ export default book({
     section(jogos, 'Uma corda que não existe e um peixe com febre', 'Entrar em cena'),
     section(coral, 'Trezentas mil vozes num campo e um prédio de quatro andares'),
     section(danca, 'O que se descobre olhando só para os pés'),
+    section(mimica, 'Uma porta que não existe, e que emperra'),
+    section(latinas, 'Um rádio passa a fronteira sem documento', 'Abrir a roda'),
+    section(curadoria, 'Doze cadeiras emprestadas começam a conversar'),
+    section(direitosHumanos, 'Sete degraus e um ingresso'),
+    section(revisao, 'Vinte minutos para a estreia, e a lista molhou', 'Última noite'),
   ],
   skills,
   phrases,

@@ -171,11 +171,11 @@ export default topic({
           source('Notícia fictícia, escrita para este livro.'),
         ],
         q: 'Com as expressões “segundo a moradora” e “ela diz ter visto”, o jornal',
-        right: ['avisa que a informação vem de outra pessoa.'],
+        right: ['diz a quem pertence a informação.'],
         wrong: [
-          ['avisa que a informação já foi comprovada.'],
-          ['avisa que a informação ficará completa na sexta.'],
-          ['avisa que a informação anterior saiu errada.'],
+          ['garante que conferiu a informação.'],
+          ['promete completar a informação.'],
+          ['corrige o erro de uma informação.'],
         ],
       },
       {

@@ -111,11 +111,11 @@ export default topic({
           source('Relato fictício, escrito para este livro.'),
         ],
         q: 'Para a mãe desse relato, a alteração das fotos serviu principalmente para',
-        right: ['reunir pai e criança numa só cena.'],
+        right: ['juntar o pai e a criança.'],
         wrong: [
-          ['dar ao pai uma roupa mais elegante.'],
-          ['mandar ao pai um retrato da criança.'],
-          ['salvar duas fotos que se apagavam.'],
+          ['apagar a pobreza da família.'],
+          ['lembrar ao pai a criança.'],
+          ['salvar do tempo as duas fotos.'],
         ],
       },
       {
