@@ -140,13 +140,3 @@ export const quizHolders = ({ sections }: WrittenBook): QuizHolder[] =>
 /** Where a book's drawings and widgets are looked for: its own folder first. */
 export const foldersOf = ({ address, topicsFrom }: Book): string[] =>
   topicsFrom ? [address, topicsFrom] : [address];
-
-/** For a twin that takes the lessons and leaves the quizzes. */
-export const withoutQuizzes = (sections: readonly Section[]): Section[] =>
-  sections
-    .map((section) => ({
-      ...section,
-      quiz: undefined,
-      topics: section.topics.map((one) => ({ ...one, quiz: undefined })),
-    }))
-    .filter(({ topics, reading }) => topics.length > 0 || reading);

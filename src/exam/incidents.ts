@@ -1,6 +1,6 @@
 // Tells the server of an incident, and of what followed it.
 import type { Incident } from '../frame/absence/detector.ts';
-import { callBeyondPage } from '../platform/backend.ts';
+import { callWithKeepalive } from '../platform/backend.ts';
 import { answerWithin } from '../platform/pause.ts';
 
 const sequels = {
@@ -29,7 +29,7 @@ export function registerIncident(attemptId: string, studentId: string, what: Inc
     ? sequels[what]
     : ['Saída detectada durante a prova.', null];
   const send = () =>
-    callBeyondPage('register_bimester_exam_incident', {
+    callWithKeepalive('register_bimester_exam_incident', {
       p_attempt_id: attemptId,
       p_aluno_id: studentId,
       p_tipo: isSequel ? what : what.type,

@@ -1,9 +1,9 @@
 // updates.json: the one small file in which a person announces a new Android application.
-import { asRecord, firstText, isRecord, type Loose } from '../platform/loose.ts';
+import { asRecord, firstText, isRecord, type Unchecked } from '../platform/unchecked.ts';
 import { classifyExternalUrl, resolveUrl } from '../school/addresses.ts';
 
 /** The feed's `app`; null when it has none. Rejects when the feed can't be read. */
-export async function readFeed(address: string): Promise<Loose | null> {
+export async function readFeed(address: string): Promise<Unchecked | null> {
   const answer = await fetch(address, { cache: 'no-store' });
   if (!answer.ok) throw new Error(`The update feed answered ${answer.status}`);
   const { app } = asRecord(await answer.json());

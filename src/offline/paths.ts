@@ -1,5 +1,5 @@
 // What a path says about its file. The build and the worker go by the same rules.
-import { firstText } from '../platform/loose.ts';
+import { firstText } from '../platform/unchecked.ts';
 
 export const isBook = (path: string): boolean => path.includes('/livros/');
 export const isPage = (path: string): boolean => path.endsWith('.html');

@@ -1,12 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { isOnline, startHeartbeat, watchPresence } from './presence.ts';
 
-const { upsertBeyondPage, listenLive } = vi.hoisted(() => ({
-  upsertBeyondPage: vi.fn(),
+const { upsertWithKeepalive, listenLive } = vi.hoisted(() => ({
+  upsertWithKeepalive: vi.fn(),
   listenLive: vi.fn(),
 }));
 vi.mock('../platform/backend.ts', () => ({
-  upsertBeyondPage,
+  upsertWithKeepalive,
   studentToken: () => 'token',
   getBackend: async () => null,
 }));
@@ -29,7 +29,7 @@ test('the heart beats every minute, only while the page is visible', () => {
   const beatsAfter = (hidden: boolean, milliseconds: number) => {
     Object.assign(page, { hidden }).dispatchEvent(new Event('visibilitychange'));
     vi.advanceTimersByTime(milliseconds);
-    return upsertBeyondPage.mock.calls.length;
+    return upsertWithKeepalive.mock.calls.length;
   };
   startHeartbeat();
   expect([beatsAfter(false, 60_000), beatsAfter(true, 600_000), beatsAfter(false, 0)]).toEqual([

@@ -1,5 +1,5 @@
 // Who is here now. A visible page says so every minute; whoever falls silent turns offline.
-import { getBackend, studentToken, upsertBeyondPage } from '../platform/backend.ts';
+import { getBackend, studentToken, upsertWithKeepalive } from '../platform/backend.ts';
 import { listenLive } from '../platform/live.ts';
 import { hasAccountSession, readerOfDevice } from './reader.ts';
 
@@ -21,7 +21,7 @@ async function beat(): Promise<void> {
   if (hasAccountSession()) await (await getBackend())?.auth.getSession();
   else if (!studentToken()) return;
   const id = readerOfDevice();
-  if (id) await upsertBeyondPage('presence', { id, last_seen: new Date().toISOString() });
+  if (id) await upsertWithKeepalive('presence', { id, last_seen: new Date().toISOString() });
 }
 
 let timer: ReturnType<typeof setInterval> | undefined;

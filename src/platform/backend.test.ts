@@ -29,11 +29,11 @@ test('requests speak for the student from her sign-in to her sign-out', async ()
   const event = { aluno_id: alice.id, tipo: 'saida_livro' };
 
   expect(await readable()).toBe(0);
-  await expect(door.insertBeyondPage('infracoes', event)).rejects.toThrow('permission denied');
+  await expect(door.insertWithKeepalive('infracoes', event)).rejects.toThrow('permission denied');
 
   door.rememberStudentToken(alice.access_token);
   expect(await readable()).toBeGreaterThan(0);
-  await door.insertBeyondPage('infracoes', event);
+  await door.insertWithKeepalive('infracoes', event);
   const written = await server.database.asOwner.query(
     `select aluno_id from infracoes where tipo = 'saida_livro' and motivo_aluno is null`,
   );
@@ -51,13 +51,13 @@ test('an account’s session comes before the student’s token, with the librar
   // Only the teacher may write down an event of somebody else.
   const event = { aluno_id: alice.id, tipo: 'saida_livro' };
   door.rememberStudentToken(caio.access_token);
-  await expect(door.insertBeyondPage('infracoes', event)).rejects.toThrow('row-level security');
+  await expect(door.insertWithKeepalive('infracoes', event)).rejects.toThrow('row-level security');
 
   const { data } = await backend.auth.signInWithPassword(teacherSignIn);
   expect((await backend.from('infracoes').insert(event)).error).toBeNull();
   // In a page the library keeps the session here by itself.
   localStorage.setItem('sb-127-auth-token', JSON.stringify(data.session));
-  await door.insertBeyondPage('infracoes', event);
+  await door.insertWithKeepalive('infracoes', event);
 });
 
 test('a token that the school no longer takes is dropped, so that she can sign in again', async () => {
@@ -68,7 +68,7 @@ test('a token that the school no longer takes is dropped, so that she can sign i
     'update private.student_passwords set reset_at = now() where aluno_id = $1',
     [lia.id],
   );
-  const found = await door.callBeyondPage('check_aluno', { p_nome: 'Lia Marcador de Souza' });
+  const found = await door.callWithKeepalive('check_aluno', { p_nome: 'Lia Marcador de Souza' });
   expect(found).toMatchObject({ student_code: 'GDA-801-8A-SRD2' });
   expect(door.studentToken()).toBeNull();
 });
@@ -76,5 +76,5 @@ test('a token that the school no longer takes is dropped, so that she can sign i
 test.each(['', 'SUA_URL_AQUI'])('the address "%s" switches the backend off', async (url) => {
   const door = await openPage(url);
   expect(await door.getBackend()).toBeNull();
-  await expect(door.insertBeyondPage('infracoes', {})).resolves.toBeUndefined();
+  await expect(door.insertWithKeepalive('infracoes', {})).resolves.toBeUndefined();
 });

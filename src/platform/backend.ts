@@ -84,7 +84,7 @@ export function studentToken(): string | null {
 export class BackendRefusal extends Error {}
 
 /** Inserts one row; the request leaves at once and outlives the page. */
-export async function insertBeyondPage<Name extends WritableTable>(
+export async function insertWithKeepalive<Name extends WritableTable>(
   table: Name,
   row: Written<Name>,
 ): Promise<void> {
@@ -93,7 +93,7 @@ export async function insertBeyondPage<Name extends WritableTable>(
 }
 
 /** Writes the row with this `id`, new or not, without the client library. */
-export async function upsertBeyondPage<Name extends WritableTable>(
+export async function upsertWithKeepalive<Name extends WritableTable>(
   table: Name,
   row: Written<Name>,
 ): Promise<void> {
@@ -102,7 +102,7 @@ export async function upsertBeyondPage<Name extends WritableTable>(
 }
 
 /** Calls a procedure without the client library; the request outlives the page. */
-export function callBeyondPage<Name extends Procedure>(
+export function callWithKeepalive<Name extends Procedure>(
   procedure: Name,
   args: Arguments<Name>,
 ): Promise<unknown> {

@@ -1,6 +1,6 @@
 // The door to the Android shell's notices. Anywhere else every notice answers false; no operation
 // ever rejects. It starts by itself on a page that imports it.
-import { firstText } from './loose.ts';
+import { firstText } from './unchecked.ts';
 import * as notices from './notifications/notice.ts';
 import {
   ensurePermissions,

@@ -12,7 +12,7 @@ import { contextEvent, getLibraryContext } from '../people/library-context.ts';
 import { watchPresence } from '../people/presence.ts';
 import { latestOnly } from '../platform/latest.ts';
 import { listenLive } from '../platform/live.ts';
-import { calmed } from './calm.ts';
+import { throttled } from './throttle.ts';
 import { makeCard, status } from './cards.ts';
 import { bindPull } from './pull.ts';
 import { readRanking } from './read.ts';
@@ -123,7 +123,7 @@ export function initRanking(): void {
 
   // A class saves its results within seconds: that is a few reads, not one for each student. A page
   // that is out of sight catches up when it is shown again.
-  const reload = calmed(() => document.hidden || void loadRanking(), 400, 4000);
+  const reload = throttled(() => document.hidden || void loadRanking(), 400, 4000);
   setInterval(reload, 60_000);
   for (const table of ['profiles', 'alunos'] as const) {
     const tables = [{ table, event: 'UPDATE' as const, hear: reload }];

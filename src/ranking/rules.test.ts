@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { calmed } from './calm.ts';
+import { throttled } from './throttle.ts';
 import * as rules from './rules.ts';
 
 const row = (more: Partial<rules.RankingRow>) =>
@@ -38,7 +38,7 @@ test('a code is found with or without its dashes, and seven at most', () => {
 test('a steady stream of changes is followed at intervals, the last one too', () => {
   vi.useFakeTimers();
   let [changes, seen, reads] = [0, 0, 0];
-  const reload = calmed(() => ([seen, reads] = [changes, reads + 1]), 400, 4000);
+  const reload = throttled(() => ([seen, reads] = [changes, reads + 1]), 400, 4000);
   while (changes < 40) {
     changes++;
     reload();

@@ -1,7 +1,7 @@
 // The schools' report card. The server gives a student her own rows and the teacher all.
 import { readAllRows } from '../platform/all-rows.ts';
 import { getBackend } from '../platform/backend.ts';
-import { firstText } from '../platform/loose.ts';
+import { firstText } from '../platform/unchecked.ts';
 import { distinctSorted, foldName } from '../school/wording.ts';
 
 export interface ReportCardRow {

@@ -7,7 +7,7 @@
 export interface Common {
   title: string;
   instruction?: string;
-  /** Whether its topic's crown waits for it and adds its points. Each type has its habit. */
+  /** Whether its topic's crown waits for it and adds its points. Each type has its default. */
   crown?: boolean;
   /** What Prof. Velmo says, where a phrase of the book won't do. `false`: nothing. */
   mascot?: false | MascotLines;

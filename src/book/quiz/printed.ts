@@ -5,7 +5,7 @@ import { dealt, inOrder } from './order.ts';
 
 export const quizId = ({ id, quiz }: QuizHolder): string => quiz?.id ?? `qz_${id}`;
 
-/** A quiz without a key of its own is dealt, whatever the book's habit. */
+/** A quiz without a key of its own is dealt, whatever the book's default. */
 export const orderOf = (holder: QuizHolder, book: Book) =>
   holder.quiz?.key ? optionsOf(book.options.quiz, quizId(holder)).order : 'dealt';
 

@@ -2,7 +2,7 @@
 // answers, and its result is noted on the device and goes to the school.
 import { normalizeQuizId } from '../../people/quiz-state.ts';
 import { readerOfDevice } from '../../people/reader.ts';
-import { callBeyondPage } from '../../platform/backend.ts';
+import { callWithKeepalive } from '../../platform/backend.ts';
 import { shortenText, type QuizAnswer, type QuizDoneRecord } from '../../results/record.ts';
 import { sendResult } from '../../results/send.ts';
 import { findBookTitle } from '../../school/catalogue.ts';
@@ -121,7 +121,7 @@ export function enrol(quiz: HTMLElement, enrolment: Enrolment) {
 function registerQuizCatalog(): void {
   if (!enrolled.size || !readerOfDevice()) return;
   const bookPath = location.pathname;
-  callBeyondPage('register_quiz_catalog', {
+  callWithKeepalive('register_quiz_catalog', {
     p_book_path: bookPath,
     p_book_label: findBookTitle(bookPath) ?? bookPath,
     p_quizzes: [...enrolled].map(([id, { label, total, source = 'section-quiz' }]) => ({

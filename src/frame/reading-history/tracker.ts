@@ -4,7 +4,7 @@ import { debounced } from '../../platform/pause.ts';
 import { findBookTitle } from '../../school/catalogue.ts';
 import { isBookPage } from '../../school/book-address.ts';
 import { isUuid, type PageIdentity } from '../../people/reader.ts';
-import { BackendRefusal, insertBeyondPage } from '../../platform/backend.ts';
+import { BackendRefusal, insertWithKeepalive } from '../../platform/backend.ts';
 import { session } from '../../platform/store.ts';
 import { focusStaysInPage, guardsOnDuty, measureWindow } from '../absence/window.ts';
 import {
@@ -134,7 +134,7 @@ class ActivityTracker {
       message,
       detail,
     );
-    insertBeyondPage('infracoes', row).catch((error: unknown) => {
+    insertWithKeepalive('infracoes', row).catch((error: unknown) => {
       if (error instanceof BackendRefusal) {
         console.warn('[KLV history] Falha ao registrar evento:', error.message);
       } else {

@@ -1,6 +1,6 @@
 // A row of the event log, and what the feed makes of it.
 import { localDay, metaMarker } from '../../frame/reading-history/log.ts';
-import { asRecord, type Loose } from '../../platform/loose.ts';
+import { asRecord, type Unchecked } from '../../platform/unchecked.ts';
 
 export interface InfractionRow {
   id: string;
@@ -44,7 +44,7 @@ export const typeLabels = new Map([
 ]);
 
 /** At the last marker: a student may have typed one herself. */
-export function extractMeta(raw: string | null | undefined): { text: string; meta: Loose } {
+export function extractMeta(raw: string | null | undefined): { text: string; meta: Unchecked } {
   const whole = raw ?? '';
   const at = whole.lastIndexOf(metaMarker);
   try {

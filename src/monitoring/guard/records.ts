@@ -1,7 +1,7 @@
 // The app guard's rows in the teacher's event log.
 import { eventRow, localDay, placeOfReader } from '../../frame/reading-history/log.ts';
 import type { PageIdentity } from '../../people/reader.ts';
-import { BackendRefusal, callBeyondPage, insertBeyondPage } from '../../platform/backend.ts';
+import { BackendRefusal, callWithKeepalive, insertWithKeepalive } from '../../platform/backend.ts';
 import { newUuid } from '../../platform/ids.ts';
 import type { Closing, ReadingIncident } from './rules.ts';
 
@@ -38,13 +38,13 @@ const warn = (doing: string) => (error: unknown) =>
 /** Gives the way to complete the row, which waits for the row to be there. */
 export function recordIncident(reader: PageIdentity, incident: ReadingIncident) {
   const id = newUuid();
-  const written = insertBeyondPage('infracoes', { id, ...buildPayload(reader, incident) }).then(
+  const written = insertWithKeepalive('infracoes', { id, ...buildPayload(reader, incident) }).then(
     () => true,
     warn('salvar'),
   );
   return async ({ reason, confirmed, seconds, metric }: Closing): Promise<void> => {
     if (!(await written)) return;
-    await callBeyondPage('complete_infraction', {
+    await callWithKeepalive('complete_infraction', {
       p_id: id,
       p_reason: reason,
       p_confirmed: confirmed,
@@ -56,5 +56,5 @@ export function recordIncident(reader: PageIdentity, incident: ReadingIncident) 
 
 export function recordPageExit(reader: PageIdentity, source: string): void {
   const row = buildPayload(reader, { type: 'saida_pagina', secondsAway: 0 }, source);
-  insertBeyondPage('infracoes', row).catch(() => {});
+  insertWithKeepalive('infracoes', row).catch(() => {});
 }

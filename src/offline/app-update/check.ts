@@ -1,7 +1,7 @@
 // Inside the phone shell: is there a newer application than this one? Importing this starts it.
 import { closeWindow } from '../../frame/overlay.ts';
 import { toast } from '../../frame/toast.ts';
-import { asRecord, firstText, isRecord, type Loose } from '../../platform/loose.ts';
+import { asRecord, firstText, isRecord, type Unchecked } from '../../platform/unchecked.ts';
 import {
   appUpdateActionEvent,
   pendingAppUpdateActionKey,
@@ -37,7 +37,7 @@ const versionKnown = settleCurrentVersion();
 let lastCheckAt = 0;
 
 /** Gives the feed's record; null when there is none or it wasn't asked. */
-async function checkKlvAppUpdate(manual = false): Promise<Loose | null> {
+async function checkKlvAppUpdate(manual = false): Promise<Unchecked | null> {
   await versionKnown;
   if (!manual && Date.now() - lastCheckAt < leastGap) return null;
   lastCheckAt = Date.now();
@@ -58,7 +58,7 @@ async function checkKlvAppUpdate(manual = false): Promise<Loose | null> {
   return update;
 }
 
-async function showPendingOrCheck(notice: boolean): Promise<Loose | null> {
+async function showPendingOrCheck(notice: boolean): Promise<Unchecked | null> {
   await versionKnown;
   const pending = readPendingUpdate();
   if (pending) showUpdateModal(pending, { notice });
@@ -71,7 +71,7 @@ async function openPendingAppUpdate(): Promise<unknown> {
   return updateContent ? updateContent() : showPendingOrCheck(true);
 }
 
-async function handleNativeAppUpdateAction(detail: Loose): Promise<void> {
+async function handleNativeAppUpdateAction(detail: Unchecked): Promise<void> {
   const told = updateFromPayload(isRecord(detail.payload) ? detail.payload : detail);
   const update = isNewer(told, current) ? storePendingUpdate(told)! : (readPendingUpdate() ?? told);
   if (firstText(detail.actionId).trim() !== 'update_now') {

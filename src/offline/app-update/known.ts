@@ -1,7 +1,7 @@
 // What this phone knows: the application that is installed, and the newer one that waits.
 import { closeWindow } from '../../frame/overlay.ts';
 import { part } from '../../frame/parts.ts';
-import { firstText, isRecord, type Loose } from '../../platform/loose.ts';
+import { firstText, isRecord, type Unchecked } from '../../platform/unchecked.ts';
 import { pause } from '../../platform/pause.ts';
 import { askShell, isRemoteContentMode } from '../../platform/shell.ts';
 import { local } from '../../platform/store.ts';
@@ -52,7 +52,7 @@ async function askApplication(): Promise<Installed | null> {
 
 /** The page may be newer than the application around it, so the shell's word counts most. */
 export async function settleCurrentVersion(): Promise<void> {
-  const stored = local.readJson<Loose>(currentKey) ?? {};
+  const stored = local.readJson<Unchecked>(currentKey) ?? {};
   const offer = {
     version: firstText(stored.version).trim(),
     versionCode: readCode(stored.versionCode),
@@ -62,9 +62,9 @@ export async function settleCurrentVersion(): Promise<void> {
   adopt(installed ?? current, installed ? 'native' : 'meta');
 }
 
-let lastFetched: Loose | null = null;
+let lastFetched: Unchecked | null = null;
 
-export async function fetchFeedAppData(): Promise<Loose | null> {
+export async function fetchFeedAppData(): Promise<Unchecked | null> {
   const update = await readFeed(
     `${feedAddress}${feedAddress.includes('?') ? '&' : '?'}_t=${Date.now()}`,
   );
@@ -73,7 +73,7 @@ export async function fetchFeedAppData(): Promise<Loose | null> {
 }
 
 /** Keeps a newer application as the one that waits; anything else clears it. Gives what is kept. */
-export function storePendingUpdate(update: unknown): Loose | null {
+export function storePendingUpdate(update: unknown): Unchecked | null {
   const pending = isRecord(update) && isNewer(update, current) ? update : null;
   if (pending) local.writeJson(pendingKey, pending);
   else local.remove(pendingKey);
@@ -81,10 +81,10 @@ export function storePendingUpdate(update: unknown): Loose | null {
   return pending;
 }
 
-export function readPendingUpdate(): Loose | null {
+export function readPendingUpdate(): Unchecked | null {
   const pending = storePendingUpdate(local.readJson(pendingKey));
   if (!pending) closeWindow(updateWindow);
   return pending;
 }
 
-export const lastKnownUpdate = (): Loose | null => lastFetched ?? readPendingUpdate();
+export const lastKnownUpdate = (): Unchecked | null => lastFetched ?? readPendingUpdate();

@@ -1,6 +1,6 @@
 // The application's version in the settings panel.
 import { part, setTexts } from '../../frame/parts.ts';
-import { firstText, type Loose } from '../../platform/loose.ts';
+import { firstText, type Unchecked } from '../../platform/unchecked.ts';
 import { setList } from '../elements.ts';
 import { current, downloadAddress, fetchFeedAppData, lastKnownUpdate } from './known.ts';
 import { notesOf, publication, startAppUpdateDownload } from './update-window.ts';
@@ -17,7 +17,7 @@ function setStatus(text: string, tone: 'ok' | 'warn' | 'err' | '' = ''): void {
 const label = (version: unknown, code: unknown) =>
   version ? firstText(version) + (readCode(code) ? ` (${readCode(code)})` : '') : '--';
 
-export function fillSettingsSection(given?: Loose | null): void {
+export function fillSettingsSection(given?: Unchecked | null): void {
   const update = given ?? lastKnownUpdate();
   const newer = update !== null && isNewer(update, current);
   setTexts({

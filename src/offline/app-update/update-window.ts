@@ -2,7 +2,7 @@
 import { closeWindow, isWindowOpen, openWindow } from '../../frame/overlay.ts';
 import { part, setTexts } from '../../frame/parts.ts';
 import { toast } from '../../frame/toast.ts';
-import { asTexts, firstText, type Loose } from '../../platform/loose.ts';
+import { asTexts, firstText, type Unchecked } from '../../platform/unchecked.ts';
 import { nativeNotifications } from '../../platform/native-notifications.ts';
 import { askShell } from '../../platform/shell.ts';
 import { local } from '../../platform/store.ts';
@@ -13,19 +13,19 @@ import { isCriticalUpdate, updateKey } from './versions.ts';
 
 export const dismissedKey = 'klv-update-dismissed';
 
-let shown: Loose | undefined;
+let shown: Unchecked | undefined;
 
-export function notesOf(update: Loose | null): string[] {
+export function notesOf(update: Unchecked | null): string[] {
   const notes = asTexts(update?.notes);
   return notes.length > 0 ? notes : ['Melhorias gerais de estabilidade e ajuste visual.'];
 }
 
-export function publication(lead: string, update: Loose | null): string {
+export function publication(lead: string, update: Unchecked | null): string {
   const date = formatDateTime(firstText(update?.publishedAt));
   return date && lead + date;
 }
 
-function notifyPhone(update: Loose): void {
+function notifyPhone(update: Unchecked): void {
   const notes = asTexts(update.notes);
   void nativeNotifications.notifyAppUpdate({
     ...update,
@@ -39,7 +39,7 @@ function notifyPhone(update: Loose): void {
   });
 }
 
-export function showUpdateModal(update: Loose, { notice = true } = {}): void {
+export function showUpdateModal(update: Unchecked, { notice = true } = {}): void {
   if (notice) notifyPhone(update);
   shown = update;
   storePendingUpdate(update);

@@ -1,5 +1,5 @@
 // Which application is the newer one, and how badly it is needed.
-import { asTexts, firstText, type Loose } from '../../platform/loose.ts';
+import { asTexts, firstText, type Unchecked } from '../../platform/unchecked.ts';
 
 export interface Installed {
   version: string;
@@ -20,14 +20,14 @@ function compareVersions(one: unknown, other: unknown): number {
   return 0;
 }
 
-export function isNewer(update: Loose, current: Installed): boolean {
+export function isNewer(update: Unchecked, current: Installed): boolean {
   const code = readCode(update.versionCode);
   if (code && current.versionCode && code !== current.versionCode)
     return code > current.versionCode;
   return compareVersions(update.version, current.version) > 0;
 }
 
-export const isCriticalUpdate = (update: Loose, current: Installed): boolean =>
+export const isCriticalUpdate = (update: Unchecked, current: Installed): boolean =>
   (current.versionCode > 0 && current.versionCode < readCode(update.minimumVersionCode)) ||
   compareVersions(current.version, update.minimumSupportedVersion) < 0 ||
   Boolean(update.mandatory);
@@ -38,7 +38,8 @@ export function supersedes(offer: Installed, current: Installed): boolean {
   return offer.version !== '' && compareVersions(offer.version, current.version) >= 0;
 }
 
-export const updateKey = (update: Loose): string => firstText(update.versionCode, update.version);
+export const updateKey = (update: Unchecked): string =>
+  firstText(update.versionCode, update.version);
 
 function readNotes(notes: unknown): string[] {
   if (typeof notes !== 'string') return asTexts(notes);
@@ -51,7 +52,7 @@ function readNotes(notes: unknown): string[] {
 }
 
 /** A tapped notice tells of an update in its own way: in a push every value is a text. */
-export const updateFromPayload = (payload: Loose) => ({
+export const updateFromPayload = (payload: Unchecked) => ({
   version: firstText(payload.version).trim(),
   versionCode: readCode(payload.versionCode),
   headline: firstText(payload.headline, payload.title, 'Nova versao disponivel'),

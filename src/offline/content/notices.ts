@@ -1,7 +1,7 @@
 // Telling the reader of new content, and restarting the home page to show it.
 import { closeWindow, openWindow } from '../../frame/overlay.ts';
 import { part, setTexts } from '../../frame/parts.ts';
-import { asRecord, asTexts, firstText, isRecord } from '../../platform/loose.ts';
+import { asRecord, asTexts, firstText, isRecord } from '../../platform/unchecked.ts';
 import { local } from '../../platform/store.ts';
 import { setList } from '../elements.ts';
 import { wizard } from './page-state.ts';

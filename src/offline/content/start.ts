@@ -1,7 +1,7 @@
 // Starts the offline copy from the home page.
 import { homeUsable } from '../../frame/home.ts';
 import { part } from '../../frame/parts.ts';
-import { asRecord } from '../../platform/loose.ts';
+import { asRecord } from '../../platform/unchecked.ts';
 import { bundleMode, isNativeLike, isRemoteContentMode } from '../../platform/shell.ts';
 import { local } from '../../platform/store.ts';
 import { CONTENT_STATE_URL, progressChannel, updateCheckTag } from '../protocol.ts';

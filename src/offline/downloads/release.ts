@@ -1,6 +1,6 @@
 // The downloads page says which version there is, or that there is none to download yet.
 import { part, setTexts } from '../../frame/parts.ts';
-import { asTexts, firstText, type Loose } from '../../platform/loose.ts';
+import { asTexts, firstText, type Unchecked } from '../../platform/unchecked.ts';
 import { setList } from '../elements.ts';
 import { packageAddress, readFeed } from '../feed.ts';
 
@@ -27,7 +27,7 @@ function offerPackage(address: string): void {
   }
 }
 
-function showRelease(app: Loose): void {
+function showRelease(app: Unchecked): void {
   const version = app.version ? `v${firstText(app.version)}` : 'versao atual';
   const notes = asTexts(app.notes);
   setTexts({

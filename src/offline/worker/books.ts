@@ -1,5 +1,5 @@
 // In the background: brings new and changed books, and drops those that were withdrawn.
-import { asRecord, firstText } from '../../platform/loose.ts';
+import { asRecord, firstText } from '../../platform/unchecked.ts';
 import { sitePath } from '../paths.ts';
 import { BOOKS_CACHE, errand, findCopy } from './copies.ts';
 import { inContentTurn } from './download.ts';

@@ -1,6 +1,6 @@
 // In the phone shell: brings the published content to the device, first what reading needs, then
 // sounds and films.
-import { asRecord, firstText } from '../../platform/loose.ts';
+import { asRecord, firstText } from '../../platform/unchecked.ts';
 import { isAudio, isBook, isPage } from '../paths.ts';
 import type { DownloadRequest, Entry, Progress } from '../protocol.ts';
 import { errand, findCopy } from './copies.ts';

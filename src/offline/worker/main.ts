@@ -1,6 +1,6 @@
 // The content worker; the build makes /sw.js of this file. Every event is held open until its work
 // has ended, or the browser would stop the worker in the middle of a download.
-import { asRecord, firstText } from '../../platform/loose.ts';
+import { asRecord, firstText } from '../../platform/unchecked.ts';
 import { updateCheckTag, type WorkerMessage } from '../protocol.ts';
 import { cachedBooks, checkForUpdates } from './books.ts';
 import { downloadDeferredContent, downloadRemoteContent } from './download.ts';

@@ -1,5 +1,5 @@
 // From the two manifests to a download plan, and from the plan to what must be done.
-import { asRecord, firstText, type Loose } from '../../platform/loose.ts';
+import { asRecord, firstText, type Unchecked } from '../../platform/unchecked.ts';
 import { resolveManifestBookAvailability } from '../../school/publication.ts';
 import { isDeferredRemoteEntry, normalizeManifestPath } from '../paths.ts';
 import type { Entry } from '../protocol.ts';
@@ -22,10 +22,10 @@ export interface ContentStateRecord {
 
 const asList = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
 
-const isManifestBookPublished = (entry: Loose): boolean =>
+const isManifestBookPublished = (entry: Unchecked): boolean =>
   resolveManifestBookAvailability(entry) ?? true;
 
-export const listBooks = (manifest: Loose): (Entry & { published: boolean })[] =>
+export const listBooks = (manifest: Unchecked): (Entry & { published: boolean })[] =>
   asList(manifest.books)
     .map(asRecord)
     .map((book) => ({
@@ -35,7 +35,7 @@ export const listBooks = (manifest: Loose): (Entry & { published: boolean })[] =
     }))
     .filter(({ path }) => path);
 
-export function buildPlan(content: Loose, booksManifest: Loose, defaultShell: string[]) {
+export function buildPlan(content: Unchecked, booksManifest: Unchecked, defaultShell: string[]) {
   const versions = asRecord(content.versions);
   const files = [content.shell ?? defaultShell, content.assets, content.audio, content.media]
     .flatMap(asList)

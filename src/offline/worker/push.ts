@@ -1,10 +1,10 @@
 // The teacher's notice while the library is closed.
-import { asRecord, firstText, type Loose } from '../../platform/loose.ts';
+import { asRecord, firstText, type Unchecked } from '../../platform/unchecked.ts';
 import { worker, type WorkerEvents } from './scope.ts';
 
 const icon = './assets/icons/icon-192x192.png';
 
-function readPayload(data: WorkerEvents['push']['data']): Loose {
+function readPayload(data: WorkerEvents['push']['data']): Unchecked {
   try {
     return asRecord(data?.json());
   } catch {

@@ -1,5 +1,5 @@
 // The worker's memory between its runs: one record, changed one change at a time.
-import { asRecord } from '../../platform/loose.ts';
+import { asRecord } from '../../platform/unchecked.ts';
 import { CONTENT_STATE_CACHE, CONTENT_STATE_URL } from '../protocol.ts';
 import type { ContentStateRecord } from './plan.ts';
 import { newQueue } from './turns.ts';

@@ -1,5 +1,5 @@
 // Whether the device has a network: the shell's word where there is one, else the browser's.
-import { firstText, type Loose } from '../loose.ts';
+import { firstText, type Unchecked } from '../unchecked.ts';
 import { settings } from '../settings.ts';
 import { askShell, isNative, onShell, shellCan } from '../shell.ts';
 
@@ -28,7 +28,7 @@ const byBrowser = (typeWhenOnline: string, online = navigator.onLine !== false) 
   type: online ? typeWhenOnline : 'offline',
 });
 
-const byShell = ({ connected, internet, type }: Loose) => ({
+const byShell = ({ connected, internet, type }: Unchecked) => ({
   online: !!connected && !!internet,
   internet: !!internet,
   verified: !!internet,
@@ -61,7 +61,7 @@ export async function refreshStatus(): Promise<ConnectivityState> {
   );
 }
 
-export async function pingInternet(timeoutMs = 4500): Promise<Loose & { ok: boolean }> {
+export async function pingInternet(timeoutMs = 4500): Promise<Unchecked & { ok: boolean }> {
   if (!shellCan('NativeNetwork', 'ping')) return { ok: navigator.onLine !== false, native: false };
   const url = new URL(settings.updateFeed, location.href).href;
   const answer = await askShell('NativeNetwork', 'ping', { url, timeoutMs });

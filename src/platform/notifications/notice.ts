@@ -1,5 +1,5 @@
 // What a notice on the phone says, and through which channel.
-import { asRecord, firstText, type Loose } from '../loose.ts';
+import { asRecord, firstText, type Unchecked } from '../unchecked.ts';
 
 export const homePage = '/index.html';
 export const appUpdateActions = 'klv_app_update';
@@ -42,11 +42,11 @@ export interface Notice {
   targetUrl?: string;
   downloadUrl?: string;
   /** Comes back with a tap. */
-  extra?: Loose;
+  extra?: Unchecked;
 }
 
 /** What a caller says of its event: `id`, `title`, `body`, `targetUrl`, `senderName`, `type`… */
-export type NoticeOptions = Loose;
+export type NoticeOptions = Unchecked;
 
 export function cut(text: string, length: number): string {
   const tidy = text.replace(/\s+/g, ' ').trim();
@@ -147,14 +147,14 @@ export const appUpdate = (given: NoticeOptions): Notice => ({
   downloadUrl: firstText(given.downloadUrl),
 });
 
-function channelOfPush(data: Loose): string {
+function channelOfPush(data: Unchecked): string {
   const subject = firstText(data.kind, data.channel, data.type).toLowerCase();
   if (/teacher|aviso|professor/.test(subject)) return 'klv_teacher';
   return /update|dados/.test(subject) ? 'klv_updates' : 'klv_messages';
 }
 
 /** A push that arrives while the application is open: Android leaves showing it to the page. */
-export function receivedPush(push: Loose): Notice {
+export function receivedPush(push: Unchecked): Notice {
   const data = asRecord(push.data);
   const kind = firstText(data.kind, 'push-received').toLowerCase();
   return {

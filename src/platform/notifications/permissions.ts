@@ -1,5 +1,5 @@
 // Whether the phone lets the library show notices and receive pushes.
-import { firstText } from '../loose.ts';
+import { firstText } from '../unchecked.ts';
 import { askShell, shellCan } from '../shell.ts';
 import { local } from '../store.ts';
 

@@ -1,5 +1,5 @@
 // The token by which the school's pushes find this phone.
-import { firstText } from '../loose.ts';
+import { firstText } from '../unchecked.ts';
 import { pause } from '../pause.ts';
 import { askShell, callShell, shellCan } from '../shell.ts';
 import { local } from '../store.ts';

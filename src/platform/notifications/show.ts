@@ -1,5 +1,5 @@
 // Puts a notice on the phone, once for each kind and id.
-import { asRecord, firstText } from '../loose.ts';
+import { asRecord, firstText } from '../unchecked.ts';
 import { askShell } from '../shell.ts';
 import { local } from '../store.ts';
 import { cut, type Notice } from './notice.ts';

@@ -1,5 +1,5 @@
 // Where a tap on a notice leads.
-import { asRecord, firstText, type Loose } from '../loose.ts';
+import { asRecord, firstText, type Unchecked } from '../unchecked.ts';
 import { local } from '../store.ts';
 import { homePage } from './notice.ts';
 
@@ -28,7 +28,10 @@ export function openTarget(address: string): boolean {
 }
 
 /** False when the notice is about something else. */
-function handleAppUpdateInteraction({ payload: inner, ...outer }: Loose, action: unknown): boolean {
+function handleAppUpdateInteraction(
+  { payload: inner, ...outer }: Unchecked,
+  action: unknown,
+): boolean {
   const payload = { ...asRecord(inner) };
   for (const [name, value] of Object.entries(outer)) {
     if ((payload[name] ?? '') === '') payload[name] = value;
@@ -43,7 +46,7 @@ function handleAppUpdateInteraction({ payload: inner, ...outer }: Loose, action:
 }
 
 /** A notice of this page without a target leads nowhere; a push leads home. */
-export function followTap({ notification, actionId }: Loose, from: 'local' | 'push'): void {
+export function followTap({ notification, actionId }: Unchecked, from: 'local' | 'push'): void {
   const notice = asRecord(notification);
   const record = asRecord(notice.extra ?? notice.data);
   if (handleAppUpdateInteraction(record, actionId)) return;

@@ -4,7 +4,7 @@ import type { Keeps } from '../keep.ts';
 
 /** Questions with a few answers each; one try, then the reason. */
 export interface Choice extends Common, Keeps, Closes {
-  /** `list` (the habit) shows all items at once, `steps` one after the other. */
+  /** `list` (the default) shows all items at once, `steps` one after the other. */
   form?: 'list' | 'steps';
   /** The answers of all items that have none of their own. */
   options?: readonly string[];

@@ -4,9 +4,9 @@ import type { Keeps } from '../keep.ts';
 
 /** Sentences with gaps. She tries until they fit; the first try counts. */
 export interface Gaps extends Common, Keeps, Closes {
-  /** The word is tapped (the habit), chosen from a list in the sentence, or typed. */
+  /** The word is tapped (the default), chosen from a list in the sentence, or typed. */
   form?: 'chips' | 'select' | 'typed';
-  /** `each` (the habit) checks sentence by sentence, `end` all of them together. */
+  /** `each` (the default) checks sentence by sentence, `end` all of them together. */
   check?: 'each' | 'end';
   items: readonly Gap[];
   /** Words on offer for every gap. */

@@ -5,7 +5,7 @@ import type { Keeps } from '../keep.ts';
 /** Two columns: join each item to its partner. The page mixes the right column. */
 export interface Match extends Common, Keeps, Closes {
   pairs: readonly (readonly [left: string, right: string])[];
-  /** `each` (the habit) keeps only right pairs; `end` takes any pair and judges when she asks. */
+  /** `each` (the default) keeps only right pairs; `end` takes any pair and judges when she asks. */
   check?: 'each' | 'end';
   /** All know `{correct}` and `{total}`. `score` is for `each`, `open` and `wrong` for `end`. */
   words?: { score?: string; right?: string; wrong?: string; open?: string };

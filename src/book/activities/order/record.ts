@@ -4,7 +4,7 @@ import type { Keeps } from '../keep.ts';
 
 /** Put the rows in their order, then ask for a check. */
 export interface Order extends Common, Keeps, Closes {
-  /** Rows are moved by arrows (the habit), swapped two by two, or numbered in the order she taps. */
+  /** Rows are moved by arrows (the default), swapped two by two, or numbered in the order she taps. */
   form?: 'arrows' | 'swap' | 'numbers';
   /** In the right order; the page mixes them. */
   items: readonly string[];

@@ -4,7 +4,7 @@ import type { Keeps } from '../keep.ts';
 
 /** Things that open by touch. It is done when each was opened once. */
 export interface Reveal extends Common, Keeps {
-  /** Panels (the habit), panels along a line of dates, or cards that turn. */
+  /** Panels (the default), panels along a line of dates, or cards that turn. */
   form?: 'accordion' | 'timeline' | 'flip';
   items: readonly RevealItem[];
   /** Opening a panel closes the others. */

@@ -3,12 +3,12 @@ import type { Bands } from '../closing.ts';
 
 /** Rebuild the translation of a sentence from its words. */
 export interface Lab {
-  /** Round by round, one try each (the habit), or all in a list, each until it is right. */
+  /** Round by round, one try each (the default), or all in a list, each until it is right. */
   form?: 'steps' | 'list';
   prompt?: string;
   /** Stands over the result after the last round. */
   summaryTitle?: string;
-  /** What the loudspeaker reads: the sentence (the habit), its translation, or nothing. */
+  /** What the loudspeaker reads: the sentence (the default), its translation, or nothing. */
   speaks?: 'source' | 'answer' | false;
   /** The language in which it reads. */
   voiceLang?: string;

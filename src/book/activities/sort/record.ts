@@ -5,7 +5,7 @@ import type { Closes } from '../closing.ts';
 export interface Sort extends Common, Closes {
   zones: readonly Zone[];
   /**
-   * `each` (the habit) judges every placement, for good; `again` sends a wrong item back; `end` lets
+   * `each` (the default) judges every placement, for good; `again` sends a wrong item back; `end` lets
    * them move until she asks.
    */
   check?: 'each' | 'again' | 'end';

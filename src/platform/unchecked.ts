@@ -1,11 +1,11 @@
 // Reading what came from outside (a file, a push, the shell), where any field may be anything.
 
-export type Loose = Record<string, unknown>;
+export type Unchecked = Record<string, unknown>;
 
-export const isRecord = (value: unknown): value is Loose =>
+export const isRecord = (value: unknown): value is Unchecked =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-export const asRecord = (value: unknown): Loose => (isRecord(value) ? value : {});
+export const asRecord = (value: unknown): Unchecked => (isRecord(value) ? value : {});
 
 /** The first value that is set, as text. */
 export const firstText = (...values: unknown[]): string => String(values.find(Boolean) ?? '');

@@ -2,7 +2,7 @@
  * For an action that many events ask for at once: it runs `soon` after the first of them, then no
  * oftener than every `apart` milliseconds, and always once after the last.
  */
-export function calmed(action: () => void, soon: number, apart: number): () => void {
+export function throttled(action: () => void, soon: number, apart: number): () => void {
   let waiting = false;
   let lastRun = -Infinity;
   const run = () => {
