@@ -50,6 +50,16 @@ export const samples = [
       },
     ],
   }),
+  reveal('vocabulario', {
+    title: 'Descubra o vocabulário',
+    form: 'flip',
+    voiceLang: 'en-US',
+    words: { count: '🌟 {seen} de {total} palavras descobertas', done: '🏆 Todas descobertas!' },
+    items: [
+      { title: 'river', text: 'rio' },
+      { title: 'forest', text: 'floresta' },
+    ],
+  }),
 ];
 
 export const solve: Solve<Reveal> = async (card, _record, { press }) => {

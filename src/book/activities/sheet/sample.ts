@@ -36,6 +36,16 @@ export const samples = [
     },
     text: ['{sinal}', '{lema}', '{causa} · {date}'],
   }),
+  sheet('placa', {
+    title: 'Um objeto vira arte',
+    live: true,
+    look: 'plaque',
+    fields: {
+      objeto: { label: 'O objeto', options: ['🚲', '🪑', '🪣'] },
+      titulo: { label: 'O título', empty: 'Sem título' },
+    },
+    text: ['{objeto}', '“{titulo}”', 'Objeto comum, {date}'],
+  }),
   sheet('diario', {
     title: 'Diário da postura',
     diary: 7,
