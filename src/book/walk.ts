@@ -10,7 +10,7 @@ export const activitiesIn = (piece: unknown): Activity[] => within(piece).filter
 
 /** Fields that hold names and settings, not words for a reader. */
 const settings = new Set(
-  'address topicsFrom guestIn look symbols sectionSymbols id type name key file src poster kind form flag check tone next voiceLang wordsLang'.split(
+  'address topicsFrom guestIn look symbols sectionSymbols id type name key file src poster kind form flag check tone next voiceLang wordsLang shuffle speaks keep'.split(
     ' ',
   ),
 );
