@@ -61,9 +61,17 @@ export interface Section extends QuizHolder {
   about: string;
   /** A heading in the summary, over this section and those that follow it. */
   group?: string;
+  /** A word or two on its entry there: "Oralidade". */
+  badge?: string;
+  /** A closing word after the last topics: it has no number and no entry there. */
+  unlisted?: boolean;
   /** Read before its topics. */
   reading?: Reading;
+  /** What Prof. Velmo knows about all its topics. */
+  curiosities?: readonly string[];
   topics: readonly Topic[];
+  /** Games that belong to all its topics; they stand after them. */
+  activities?: readonly Activity[];
 }
 
 export interface Skill {
@@ -128,7 +136,7 @@ export const smallQuizzes = (piece: unknown): QuizHolder[] =>
 export const quizHolders = ({ sections }: WrittenBook): QuizHolder[] =>
   sections
     .flatMap((section) => [
-      ...smallQuizzes(section.reading),
+      ...smallQuizzes([section.reading, section.activities]),
       ...section.topics.flatMap((topic) => [
         ...smallQuizzes([topic.reading, topic.parts, topic.activities]),
         topic,

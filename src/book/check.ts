@@ -29,10 +29,13 @@ export function ownProblems(book: Book): Problem[] {
   const topics = topicsOf(book);
   return [
     ...readingProblems('presentation', book.presentation, figures),
-    ...book.sections.flatMap(({ id, reading = [], quiz }) => [
+    ...book.sections.flatMap(({ id, reading = [], activities, curiosities = [], quiz }) => [
       ...readingProblems(`${id}, reading`, reading, figures),
-      ...activitiesIn(reading).flatMap((activity) => activityProblems(id, activity, figures)),
-      ...smallQuizProblems(id, reading, book, figures),
+      ...activitiesIn([reading, activities]).flatMap((activity) =>
+        activityProblems(id, activity, figures),
+      ),
+      ...smallQuizProblems(id, [reading, activities], book, figures),
+      ...curiosities.flatMap((fact) => text(`${id}, curiosity`, fact)),
       ...(quiz ? quizProblems(id, quiz, book, figures) : []),
     ]),
     ...keyProblems(book),

@@ -36,6 +36,12 @@ export interface ShellOptions {
   tabs: 'topics' | 'parts';
   /** Where the tabs of a topic's parts are called otherwise. */
   tabLabels?: { text?: string; activities?: string; quiz?: string };
+  /** A finger's swipe opens the next tab, and dots show which one is open. */
+  swipe?: boolean;
+  /** The entry under which a topic's open tab is kept, also where the place is not: `tab-{topic}`. */
+  tabEntry?: string;
+  /** A button that floats far down the page and leads to the book's top, or to the topic's tabs. */
+  wayBack?: 'top' | 'tabs';
   theme: ThemeOptions;
   /**
    * How the section to return to is found: the one that shows most of itself, or the one nearest to
@@ -72,4 +78,6 @@ export interface ThemeOptions {
   plain: 'light' | 'default';
   /** The device's key for the choice; without one it is kept in the book's own memory. */
   key?: string;
+  /** One button that goes through the themes, and not one for each. */
+  cycles?: boolean;
 }

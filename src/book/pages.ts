@@ -13,6 +13,7 @@ export interface TopicPage {
 /** A topic that shares its section lies in a panel; alone, the section itself is its page. */
 export const topicPages = ({ sections }: Book): TopicPage[] =>
   sections
+    .filter(({ unlisted }) => !unlisted)
     .flatMap(({ id, title, topics }) =>
       (topics.length > 0 ? topics : [{ id, title }]).map((topic) => ({
         target: topics.length > 1 ? `topic-${topic.id}` : id,

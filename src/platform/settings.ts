@@ -9,6 +9,7 @@ declare global {
     readonly PUBLIC_ADMIN_EMAIL?: string;
     readonly PUBLIC_REMOTE_PUSH?: string;
     readonly PUBLIC_SEARCH_URL?: string;
+    readonly PUBLIC_VIDEOS_URL?: string;
     readonly PUBLIC_FLAG_URL?: string;
     readonly PUBLIC_WEB_HOST?: string;
     readonly PUBLIC_UPDATE_FEED?: string;
@@ -31,8 +32,9 @@ export const settings = {
   /** The account that counts as administrator even without a profile row; may be empty. */
   adminEmail: import.meta.env.PUBLIC_ADMIN_EMAIL ?? '',
   remotePush: import.meta.env.PUBLIC_REMOTE_PUSH === 'true',
-  /** The web search that the books open. */
+  /** The web search that the books open, and the one for films. */
   searchUrl: import.meta.env.PUBLIC_SEARCH_URL ?? 'https://www.google.com',
+  videosUrl: import.meta.env.PUBLIC_VIDEOS_URL ?? 'https://www.youtube.com',
   /** A service with pictures of flags under `w40/<code>.png`; without one, flags are emoji. */
   flagUrl: (import.meta.env.PUBLIC_FLAG_URL ?? '').replace(/\/+$/, ''),
   /** The library's public address, from which the phone shell takes its content; may be empty. */

@@ -90,7 +90,7 @@ export const accordion = (panels: Readonly<Record<string, readonly string[]>>) =
 
 export interface MediaBlock {
   kind: MediaKind;
-  /** May begin with `{search}`, the address of the school's web search. */
+  /** May begin with `{search}` or `{videos}`, the addresses of the school's web searches. */
   src: string;
   title: string;
   caption?: string;
@@ -105,6 +105,21 @@ export interface MediaBlock {
 
 /** A sound, a film, an embedded page, or a card that leads to an address outside. */
 export const media = (content: MediaBlock) => ({ type: 'media', ...content }) as const;
+
+const webSearch = (what: string, address: string) => (title: string, query: string) =>
+  media({
+    kind: 'external',
+    title,
+    caption: `Busca de ${what}, para quando houver internet.`,
+    source: what[0]!.toUpperCase() + what.slice(1),
+    src: address + encodeURIComponent(query),
+  });
+
+/** A card that opens a search for pictures of something that a drawing of ours can't stand for. */
+export const pictures = webSearch('imagens', '{search}/search?tbm=isch&safe=active&q=');
+
+/** The same for films. */
+export const films = webSearch('vídeos', '{videos}/results?search_query=');
 
 /** Stands where a text is still missing. A finished book can't hold one. */
 export const notWritten = (about: string) => ({ type: 'not-written', about }) as const;

@@ -10,6 +10,14 @@ const { on, plain, key } = pageData<ThemeOptions>('theme-data');
 const { documentElement: root, body } = document;
 const [carrier, other] = on === 'root' ? [root, body] : [body, root];
 const buttons = document.querySelectorAll<HTMLElement>('[data-choose-theme]');
+/** In some books one button goes through them all. */
+const cycleButtons = document.querySelectorAll<HTMLElement>('[data-next-theme]');
+const cycle = { [plain]: '☀️ Claro', dark: '🌙 Escuro', reading: '📖 Leitura' };
+let shown: string = plain;
+
+/** The reader's own choice holds in all books. */
+const choose = (theme: string) =>
+  setPreferences({ bookTheme: theme === plain ? 'default' : (theme as BookTheme) });
 
 /** Shows a theme and keeps it. Other scripts call the plain one "default", whatever it is here. */
 function setTheme(theme: string) {
@@ -23,6 +31,8 @@ function setTheme(theme: string) {
     button.classList.toggle('on', isChosen);
     button.setAttribute('aria-pressed', String(isChosen));
   }
+  shown = chosen;
+  for (const button of cycleButtons) button.textContent = cycle[chosen] ?? cycle[plain]!;
   if (key) local.writeText(key, chosen);
   else saveBookData('theme', chosen);
 }
@@ -30,9 +40,12 @@ function setTheme(theme: string) {
 globalThis.setTheme = setTheme;
 
 for (const button of buttons) {
+  button.addEventListener('click', () => choose(button.dataset.chooseTheme!));
+}
+for (const button of cycleButtons) {
   button.addEventListener('click', () => {
-    const chosen = button.dataset.chooseTheme!;
-    setPreferences({ bookTheme: chosen === plain ? 'default' : (chosen as BookTheme) });
+    const themes = Object.keys(cycle);
+    choose(themes[(themes.indexOf(shown) + 1) % themes.length]!);
   });
 }
 

@@ -1,5 +1,4 @@
-import { callout, figure, heading, list, reveal, table, topic } from '#book/write.ts';
-import { pictures } from './pictures.ts';
+import { callout, figure, heading, list, pictures, reveal, table, topic } from '#book/write.ts';
 
 export default topic({
   id: 't09',

@@ -1,6 +1,5 @@
-import { callout, heading, list, reveal, table, topic } from '#book/write.ts';
+import { callout, heading, list, pictures, reveal, table, topic } from '#book/write.ts';
 import { fourPairs } from './games.ts';
-import { pictures } from './pictures.ts';
 
 export default topic({
   id: 't10',
