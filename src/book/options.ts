@@ -14,18 +14,44 @@ export interface BookOptions {
 
 /** What a book can add to itself. */
 export interface Extras {
-  /** Shows one topic at a time, with a bar of numbers. */
-  pager?: boolean;
+  /** Shows one topic at a time, with a bar of numbers. `below`: cover and summary stay above it. */
+  pager?: boolean | 'below';
+  /** A switch on the cover that sends Prof. Velmo away, and the entry that keeps it. */
+  mascotSwitch?: string;
   /** The reader marks a topic as studied. */
-  studyMarks?: boolean;
-  /** A web search on the cover. */
-  search?: boolean;
+  studyMarks?: boolean | StudyOptions;
+  /** A web search on the cover; some books say more about it. */
+  search?: boolean | SearchWords;
   /** Media that the school adds to the book from outside. */
   schoolMedia?: boolean;
   /** `KLVLanguageGames`, for a script that brings its own lessons. */
   languageGames?: boolean;
   /** The language of its [[spoken words]], and how fast all that the page says is spoken. */
   spokenWords?: { lang: string; rate: number };
+}
+
+/** Marks that are made for good, under a book's own entry. */
+export interface StudyOptions {
+  /** `content-completed-{topic}`: true for each topic. Without `{topic}`: one record by their numbers. */
+  entry: string;
+  button: string;
+  done: string;
+  /** The summary shows how many there are. */
+  counts?: boolean;
+}
+
+/** The search window's line of news, and its other words. */
+export interface SearchWords {
+  title: string;
+  ready: string;
+  /** With `{query}`; and what is said without one. */
+  loading: string;
+  home: string;
+  loaded: string;
+  /** The button that opens the same search outside. */
+  outside: string;
+  /** What stands there before the first search. */
+  empty: readonly [title: string, text: string];
 }
 
 export interface ShellOptions {

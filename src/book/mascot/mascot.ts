@@ -193,7 +193,8 @@ if (offer && 'IntersectionObserver' in window) {
       clearTimeout(waiting);
       waiting = window.setTimeout(makeOffer, offer.after, id);
     },
-    { rootMargin: `0px 0px -${offer.share * 100}%` },
+    // What lies under the running head is read.
+    { rootMargin: `-72px 0px -${offer.share * 100}%` },
   );
   for (const id of offer.in ?? sections) {
     const section = document.getElementById(id);

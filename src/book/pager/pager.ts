@@ -11,14 +11,21 @@ const pages = [...bar.querySelectorAll<HTMLElement>('.klv-pager-num')];
 const blocks = getFlowBlocks();
 const cover = bar.querySelector<HTMLElement>('.home')!.dataset.base!;
 const bookGoTo = globalThis.goTo;
+/** Cover, summary and presentation. */
+const front = [cover, 'sumario', 'apresentacao'];
+/** In some books they stay above the topic, and the bar shows while the topic does. */
+const staysBelow = 'below' in bar.dataset;
 
 let open = -1;
 
 /** Leaves one section of the book on the screen. */
 function showOnly(id: string, withBar: boolean): void {
-  for (const block of blocks) block.classList.toggle('klv-topic-pager-hidden', block.id !== id);
+  for (const block of blocks) {
+    const stays = block.id === id || (staysBelow && front.includes(block.id));
+    block.classList.toggle('klv-topic-pager-hidden', !stays);
+  }
   document.body.classList.toggle('klv-topic-pager-mode', open >= 0);
-  bar.classList.toggle('show', withBar);
+  if (!staysBelow) bar.classList.toggle('show', withBar);
   document.documentElement.classList.toggle('with-pager', withBar);
   refresh();
 }
@@ -50,7 +57,8 @@ function openPage(index: number, scroll = true): void {
 function showBaseSection(name: string, scroll = false): void {
   const wanted = name.trim().toLowerCase();
   const id = ['home', 'cover', 'capa'].includes(wanted) ? cover : wanted;
-  if (![cover, 'sumario', 'apresentacao'].includes(id) || !document.getElementById(id)) return;
+  if (!front.includes(id) || !document.getElementById(id)) return;
+  if (staysBelow) return bookGoTo?.(id);
   open = -1;
   showOnly(id, id === 'apresentacao');
   if (scroll) bookGoTo?.(id);
@@ -59,7 +67,7 @@ function showBaseSection(name: string, scroll = false): void {
 
 /** Every way through the book passes here: links, the summary, other scripts. */
 globalThis.goTo = (id, event) => {
-  if ([cover, 'sumario', 'apresentacao'].includes(id)) {
+  if (front.includes(id)) {
     event?.preventDefault();
     showBaseSection(id, true);
     return;
@@ -97,8 +105,20 @@ globalThis.KLVBookTopicPagerRuntime = service;
 document.addEventListener('klv-study-progress', refresh);
 window.addEventListener('storage', refresh);
 
-// The book always opens on its cover.
+// The book always opens on its cover, and below it on its first topic.
 history.scrollRestoration = 'manual';
 forgetBookData('current-topic');
 forgetBookData('last-section');
-showBaseSection(cover);
+if (staysBelow) {
+  openPage(0, false);
+  const shown = new Set<Element>();
+  const watcher = new IntersectionObserver(
+    (entries) => {
+      for (const { target, isIntersecting } of entries)
+        shown[isIntersecting ? 'add' : 'delete'](target);
+      bar.classList.toggle('show', shown.size > 0);
+    },
+    { rootMargin: '0px 0px -40%' },
+  );
+  for (const block of blocks) if (!front.includes(block.id)) watcher.observe(block);
+} else showBaseSection(cover);

@@ -2,6 +2,9 @@ import { showOver } from '../../frame/overlay.ts';
 import { isNative } from '../../platform/shell.ts';
 import { settings } from '../../platform/settings.ts';
 import { blockedEvent, openUrl } from '../media/open-url.ts';
+import type { SearchWords } from '../options.ts';
+import { pageData } from '../page-data.ts';
+import { fill } from '../quiz/patterns.ts';
 
 const dialog = document.getElementById('klvBookGoogleSearchModal') as HTMLDialogElement;
 const find = <E extends Element>(selector: string) => dialog.querySelector<E>(selector)!;
@@ -10,6 +13,8 @@ const frame = find<HTMLIFrameElement>('iframe');
 const placeholder = find<HTMLElement>('.klv-google-search-placeholder');
 const loading = find<HTMLElement>('.klv-google-search-loading');
 const outside = find<HTMLElement>('.outside');
+const status = find<HTMLElement>('.klv-google-search-status');
+const own = pageData<SearchWords | null>('search-data');
 
 /** The results in Portuguese, with the engine's own filter on; its first page without a query. */
 function searchAddress(): string {
@@ -33,7 +38,9 @@ dialog.addEventListener('close', () => {
 
 find('form').addEventListener('submit', (event) => {
   event.preventDefault();
-  if (isNative()) {
+  const query = input.value.trim();
+  if (own) status.textContent = query ? fill(own.loading, { query }) : own.home;
+  else if (isNative()) {
     dialog.close();
     openUrl(searchAddress());
     return;
@@ -46,9 +53,11 @@ frame.addEventListener('load', () => {
   if (!frame.getAttribute('src')) return;
   loading.classList.remove('show');
   placeholder.hidden = true;
+  if (own) status.textContent = own.loaded;
 });
 find('.outside button').addEventListener('click', () => openUrl(searchAddress()));
-window.addEventListener(blockedEvent, () => {
+window.addEventListener(blockedEvent, (event) => {
+  if (own) status.textContent = (event as CustomEvent<{ message: string }>).detail.message;
   loading.classList.remove('show');
   placeholder.hidden = false;
 });

@@ -1,7 +1,7 @@
 import { newElement } from '../../frame/parts.ts';
 import { local } from '../../platform/store.ts';
 import { entryKey } from '../memory.ts';
-import { isStudied, markStudied } from './marks.ts';
+import { isStudied, markStudied, own } from './marks.ts';
 import './study.css';
 
 const buttons = () => document.querySelectorAll<HTMLElement>('[data-klv-study-btn]');
@@ -11,13 +11,29 @@ function drawButton(button: HTMLElement): void {
   if (button.dataset.complete === (studied ? '1' : '0')) return;
   button.dataset.complete = studied ? '1' : '0';
   button.setAttribute('aria-pressed', String(studied));
+  const label = button.querySelector('.klv-study-btn-label')!;
+  if (own) {
+    (button as HTMLButtonElement).disabled = studied;
+    label.textContent = studied ? own.done : own.button;
+    return;
+  }
   button.title = studied
     ? 'Toque novamente para desmarcar este tema'
     : 'Marcar este tema como estudado';
   button.querySelector('.klv-study-btn-icon')!.textContent = studied ? '☑' : '🏆';
-  button.querySelector('.klv-study-btn-label')!.textContent = studied
-    ? 'Estudo Concluído!'
-    : 'Concluir Estudo deste Tema';
+  label.textContent = studied ? 'Estudo Concluído!' : 'Concluir Estudo deste Tema';
+}
+
+/** The share of studied topics, in the summary. */
+function drawCount(): void {
+  const count = document.getElementById('progCount');
+  if (!count) return;
+  const targets = [...buttons()].map(({ dataset }) => dataset.klvStudyBtn!);
+  const done = targets.filter(isStudied).length;
+  const percent = Math.round((done / targets.length) * 100);
+  document.getElementById('progFill')!.style.width = `${percent}%`;
+  document.getElementById('progPct')!.textContent = `${percent}% concluído`;
+  count.textContent = `${done} de ${targets.length} temas concluídos`;
 }
 
 /** The summary's entry of a studied topic turns gold and carries a check. */
@@ -36,6 +52,7 @@ function drawEntry(entry: HTMLElement, studied: boolean): void {
 }
 
 function refresh(): void {
+  drawCount();
   for (const button of buttons()) {
     drawButton(button);
     const target = button.dataset.klvStudyBtn!;

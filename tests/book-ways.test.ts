@@ -1,0 +1,78 @@
+// The ways through a book that only some books take.
+import { expect, inject, test } from 'vitest';
+import { phone, useBrowser, visit } from './browser.ts';
+
+useBrowser();
+
+const open = () => visit('/livros/caminhos.html', { ...phone, baseURL: inject('sampleUrl') });
+
+test('a swipe opens the next tab, which is kept; far down, a button leads back to the tabs', async () => {
+  const page = await open();
+  await page.evaluate(() => globalThis.goTo!('b1'));
+  await page.evaluate(() => scrollBy({ top: 2000, behavior: 'instant' }));
+  const finger = await page.context().newCDPSession(page);
+  const touch = (
+    type: 'touchStart' | 'touchMove' | 'touchEnd',
+    ...touchPoints: { x: number; y: number }[]
+  ) => finger.send('Input.dispatchTouchEvent', { type, touchPoints });
+  const tab = page.locator('#b1 [role="tab"][aria-selected="true"]');
+  await page.getByRole('button', { name: 'Abas do tópico' }).tap();
+  await expect.poll(() => tab.boundingBox().then((box) => box!.y)).toBeLessThan(200);
+
+  await touch('touchStart', { x: 320, y: 500 });
+  await touch('touchMove', { x: 200, y: 505 });
+  await touch('touchEnd');
+  await expect.poll(() => tab.textContent()).toContain('Atividades');
+  await page.reload();
+  await expect.poll(() => tab.textContent()).toContain('Atividades');
+});
+
+test('one button goes through the themes; reading ticks the dots, and a dot leads to its part', async () => {
+  const page = await open();
+  const theme = () => page.locator('html').getAttribute('data-theme');
+  const seen = [];
+  for (let taps = 0; taps < 3; taps++) {
+    await page.locator('#ft-next').tap();
+    seen.push(await theme());
+  }
+  expect(seen).toEqual(['dark', 'reading', '']);
+
+  await page.evaluate(() => globalThis.goTo!('sumario'));
+  await page.getByTitle('Tema 2').tap();
+  const read = () => page.evaluate(() => globalThis.loadBookData!('read'));
+  await expect.poll(read).toEqual(['capa', 'b2']);
+});
+
+test('Prof. Velmo offers what she has not heard, and knows which topic she is reading', async () => {
+  const page = await open();
+  const said = () => page.locator('#velmo-msg').textContent();
+  const reach = (id: string) => page.evaluate((target) => globalThis.goTo!(target), id);
+  await reach('b1');
+  await expect.poll(said).toBe('Quer saber do primeiro?');
+  await page.locator('[data-gossip="yes"]').tap();
+  expect(await said()).toBe('Primeira.');
+  await reach('b2');
+  await expect.poll(said).toBe('Só um recado.');
+  await reach('b1');
+  await expect.poll(said).toBe('Você já sabe.');
+  await reach('sumario');
+  await page.locator('#mascot-body').tap();
+  expect(await said()).toBe('Toque geral.');
+});
+
+test('topics below the summary, marked for good under the book’s own entry and counted', async () => {
+  const page = await visit('/livros/abaixo.html', { ...phone, baseURL: inject('sampleUrl') });
+  const shown = () =>
+    page.locator('main > section:visible').evaluateAll((all) => all.map(({ id }) => id));
+  expect(await shown()).toEqual(['capa', 'sumario', 'b1']);
+  expect(await page.locator('#klvTopicPager').isVisible()).toBe(false);
+  await page.locator('#sumario a[href="#topic-t2"]').tap();
+  expect(await shown()).toEqual(['capa', 'sumario', 'b2']);
+  await page.locator('#klvTopicPager').waitFor();
+
+  await page.getByRole('button', { name: 'Terminei este tema' }).tap();
+  expect(await page.getByRole('button', { name: 'Estudo concluído!' }).isDisabled()).toBe(true);
+  await page.reload();
+  expect(await page.locator('#progCount').textContent()).toBe('1 de 3 temas concluídos');
+  expect(await page.evaluate(() => globalThis.loadBookData!('topics-done'))).toEqual({ 2: true });
+});
