@@ -46,7 +46,12 @@ test('one button goes through the themes; reading ticks the dots, and a dot lead
 test('Prof. Velmo offers what she has not heard, and knows which topic she is reading', async () => {
   const page = await open();
   const said = () => page.locator('#velmo-msg').textContent();
-  const reach = (id: string) => page.evaluate((target) => globalThis.goTo!(target), id);
+  const reach = async (id: string) => {
+    await page.evaluate((target) => globalThis.goTo!(target), id);
+    await expect
+      .poll(() => page.locator(`#${id}`).evaluate((part) => part.getBoundingClientRect().top))
+      .toBeLessThan(100);
+  };
   await reach('b1');
   await expect.poll(said).toBe('Quer saber do primeiro?');
   await page.locator('[data-gossip="yes"]').tap();
@@ -75,4 +80,37 @@ test('topics below the summary, marked for good under the book’s own entry and
   await page.reload();
   expect(await page.locator('#progCount').textContent()).toBe('1 de 3 temas concluídos');
   expect(await page.evaluate(() => globalThis.loadBookData!('topics-done'))).toEqual({ 2: true });
+});
+
+test('the translator knows the book’s own words, and asks outside only for the others', async () => {
+  const page = await visit('/livros/abaixo.html', { ...phone, baseURL: inject('sampleUrl') });
+  const asked: string[] = [];
+  await page.context().route('https://traducao.example/**', async (route) => {
+    const text = new URL(route.request().url()).searchParams.get('q')!;
+    asked.push(text);
+    // The first answer comes last.
+    if (text === 'slow') await new Promise((later) => setTimeout(later, 1500));
+    const translatedText = text === 'lost' ? 'MYMEMORY WARNING: LIMIT' : `(${text})`;
+    await route.fulfill({ json: { responseStatus: 200, responseData: { translatedText } } });
+  });
+  await page.evaluate(() => globalThis.goTo!('b1'));
+  await page.getByRole('button', { name: 'Tradutor' }).tap();
+  const output = page.locator('#trOutput');
+  const translate = async (text: string) => {
+    await page.locator('#trInput').fill(text);
+    await page.locator('#trGo').tap();
+  };
+  await translate(' Hello ');
+  expect(await output.textContent()).toBe('olá');
+  await translate('BRAND');
+  expect(await output.textContent()).toBe('marca');
+  await translate('slow');
+  await translate('quick');
+  await expect.poll(() => output.textContent()).toBe('(quick)');
+  await page.waitForTimeout(1800);
+  expect(await output.textContent()).toBe('(quick)');
+  await translate('lost');
+  await page.getByText('Ainda não tenho essa palavra').waitFor();
+  expect(await output.textContent()).toBe('');
+  expect(asked).toEqual(['slow', 'quick', 'lost']);
 });

@@ -6,7 +6,10 @@ import { serveSite } from '../server/site.ts';
 import { root, run } from '../tools/build.ts';
 
 export async function openSampleSite() {
-  run('astro', ['build', '--silent', '--root', 'tests/sample-site'], { NODE_ENV: 'production' });
+  run('astro', ['build', '--silent', '--root', 'tests/sample-site'], {
+    NODE_ENV: 'production',
+    PUBLIC_TRANSLATION_MEMORY_URL: 'https://traducao.example',
+  });
   const server = createServer(serveSite(join(root, 'node_modules/.cache/sample-site')));
   await new Promise<void>((ready) => server.listen(0, '127.0.0.1', ready));
   const { port } = server.address() as AddressInfo;

@@ -3,6 +3,7 @@
 import type { EffectOptions } from './effects/options.ts';
 import type { MascotOptions } from './mascot/options.ts';
 import type { QuizOptions } from './quiz/options.ts';
+import type { TranslatorOptions } from './translator/options.ts';
 
 export interface BookOptions {
   shell: ShellOptions;
@@ -26,8 +27,13 @@ export interface Extras {
   schoolMedia?: boolean;
   /** `KLVLanguageGames`, for a script that brings its own lessons. */
   languageGames?: boolean;
-  /** The language of its [[spoken words]], and how fast all that the page says is spoken. */
-  spokenWords?: { lang: string; rate: number };
+  /**
+   * The language of its [[spoken words]], and how fast all that the page says is spoken. `recorded`:
+   * recorded voices come first, where the school has set up a service with them.
+   */
+  spokenWords?: { lang: string; rate: number; recorded?: boolean };
+  /** A small translator, opened from the running head. */
+  translator?: TranslatorOptions;
 }
 
 /** Marks that are made for good, under a book's own entry. */

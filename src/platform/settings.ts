@@ -10,6 +10,12 @@ declare global {
     readonly PUBLIC_REMOTE_PUSH?: string;
     readonly PUBLIC_SEARCH_URL?: string;
     readonly PUBLIC_VIDEOS_URL?: string;
+    readonly PUBLIC_TRANSLATION_MEMORY_URL?: string;
+    readonly PUBLIC_TRANSLATION_URL?: string;
+    readonly PUBLIC_TRANSLATION_MACHINE_URL?: string;
+    readonly PUBLIC_TRANSLATION_LINK?: string;
+    readonly PUBLIC_VOICE_DICTIONARY_URL?: string;
+    readonly PUBLIC_VOICE_READER_URL?: string;
     readonly PUBLIC_FLAG_URL?: string;
     readonly PUBLIC_WEB_HOST?: string;
     readonly PUBLIC_UPDATE_FEED?: string;
@@ -35,6 +41,21 @@ export const settings = {
   /** The web search that the books open, and the one for films. */
   searchUrl: import.meta.env.PUBLIC_SEARCH_URL ?? 'https://www.google.com',
   videosUrl: import.meta.env.PUBLIC_VIDEOS_URL ?? 'https://www.youtube.com',
+  /**
+   * Translation services by kind, and a page to open; each is skipped while it is empty. What a pupil
+   * writes in a book's translator is sent to them.
+   */
+  translators: {
+    memory: import.meta.env.PUBLIC_TRANSLATION_MEMORY_URL ?? '',
+    page: import.meta.env.PUBLIC_TRANSLATION_URL ?? '',
+    machine: import.meta.env.PUBLIC_TRANSLATION_MACHINE_URL ?? '',
+    link: import.meta.env.PUBLIC_TRANSLATION_LINK ?? '',
+  },
+  /** Recorded voices: a dictionary with recordings, and a service that reads any text aloud. */
+  voices: {
+    dictionary: import.meta.env.PUBLIC_VOICE_DICTIONARY_URL ?? '',
+    reader: import.meta.env.PUBLIC_VOICE_READER_URL ?? '',
+  },
   /** A service with pictures of flags under `w40/<code>.png`; without one, flags are emoji. */
   flagUrl: (import.meta.env.PUBLIC_FLAG_URL ?? '').replace(/\/+$/, ''),
   /** The library's public address, from which the phone shell takes its content; may be empty. */

@@ -58,6 +58,15 @@ export function prepareSpeech(): void {
   });
 }
 
+/** Gives a recording of the text, when there is one. */
+type Recordings = (text: string, language: string) => Promise<HTMLAudioElement | undefined>;
+let findRecording: Recordings | undefined;
+
+/** From now on a recorded voice comes before the device's own. */
+export function useRecordings(find: Recordings): void {
+  findRecording = find;
+}
+
 let endCurrent = () => {};
 
 export function stopSpeech(): void {
@@ -81,6 +90,15 @@ export async function speakText(
   };
   endCurrent = end;
   onState('playing');
+  const recording = await findRecording?.(text, language);
+  if (over) return true;
+  if (recording && (await playRecording(recording, end))) {
+    endCurrent = () => {
+      recording.pause();
+      end();
+    };
+    return true;
+  }
   if (await speakNatively(text, language)) {
     setTimeout(end, estimateSpeechDuration(text));
     return true;
@@ -93,6 +111,16 @@ export async function speakText(
   }
   if (!over) speakInBrowser(voice, text, language, end, () => over);
   return true;
+}
+
+async function playRecording(recording: HTMLAudioElement, end: () => void): Promise<boolean> {
+  for (const type of ['ended', 'error', 'pause']) recording.addEventListener(type, end);
+  try {
+    await recording.play();
+    return true;
+  } catch {
+    return false;
+  }
 }
 
 async function speakNatively(text: string, lang: string): Promise<boolean> {

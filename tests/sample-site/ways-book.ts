@@ -5,7 +5,7 @@ import { sample } from './book.ts';
 const { questions } = sample.sections[0]!.topics[0]!.quiz!;
 const long = Array.from(
   { length: 12 },
-  (_, at) => `Parágrafo ${at + 1}. ${'Texto e mais texto. '.repeat(20)}`,
+  (_, at) => `Parágrafo ${at + 1}, com [[hello|olá]]. ${'Texto e mais texto. '.repeat(20)}`,
 );
 const pairs = (name: string) =>
   memory(name, {
@@ -94,6 +94,12 @@ export const belowBook = book({
     shell: { presentation: false, theme: { on: 'root', plain: 'light' }, place: 'forget' },
     mascot: {},
     extras: {
+      spokenWords: { lang: 'en-US', rate: 0.9 },
+      translator: {
+        languages: ['en', 'pt'],
+        sources: ['words', 'dictionary', 'memory'],
+        dictionary: { en: { brand: 'marca' } },
+      },
       pager: 'below',
       mascotSwitch: 'mascot-enabled',
       studyMarks: {

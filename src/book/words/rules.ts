@@ -1,4 +1,5 @@
 // What the popup of a spoken word says, and where it stands.
+import { last } from '../../platform/lists.ts';
 
 /** The first three sentences of a word's help. What stands before a dash repeats the word. */
 export function helpLines(help: string): string[] {
@@ -33,4 +34,18 @@ export function placePopup(
     left: Math.max(margin, Math.min(centred, screen.width - popup.width - margin)),
     top: fitsBelow ? word.bottom + gap : Math.max(margin, word.top - gap - popup.height),
   };
+}
+
+export interface Entry {
+  phonetics?: { audio?: string }[];
+}
+
+/** The recording of the first entry that has any; the American one goes before the others. */
+export function recordingIn(entries: readonly Entry[]): string | undefined {
+  for (const { phonetics = [] } of entries) {
+    const found = phonetics.flatMap(({ audio }) => audio || []);
+    const best = last(found.filter((address) => /-us/i.test(address))) ?? found[0];
+    if (best) return best.startsWith('//') ? `https:${best}` : best;
+  }
+  return undefined;
 }
