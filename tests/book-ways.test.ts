@@ -1,14 +1,22 @@
 // The ways through a book that only some books take.
+import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
 import { phone, useBrowser, visit } from './browser.ts';
 
 useBrowser();
 
+/** Goes to a part of the book, and waits until the page has scrolled there. */
+async function reach(page: Page, id: string): Promise<void> {
+  await page.evaluate((target) => globalThis.goTo!(target), id);
+  const top = () => page.locator(`#${id}`).evaluate((part) => part.getBoundingClientRect().top);
+  await expect.poll(async () => Math.abs(await top())).toBeLessThan(100);
+}
+
 const open = () => visit('/livros/caminhos.html', { ...phone, baseURL: inject('sampleUrl') });
 
 test('a swipe opens the next tab, which is kept; far down, a button leads back to the tabs', async () => {
   const page = await open();
-  await page.evaluate(() => globalThis.goTo!('b1'));
+  await reach(page, 'b1');
   await page.evaluate(() => scrollBy({ top: 2000, behavior: 'instant' }));
   const finger = await page.context().newCDPSession(page);
   const touch = (
@@ -46,21 +54,15 @@ test('one button goes through the themes; reading ticks the dots, and a dot lead
 test('Prof. Velmo offers what she has not heard, and knows which topic she is reading', async () => {
   const page = await open();
   const said = () => page.locator('#velmo-msg').textContent();
-  const reach = async (id: string) => {
-    await page.evaluate((target) => globalThis.goTo!(target), id);
-    await expect
-      .poll(() => page.locator(`#${id}`).evaluate((part) => part.getBoundingClientRect().top))
-      .toBeLessThan(100);
-  };
-  await reach('b1');
+  await reach(page, 'b1');
   await expect.poll(said).toBe('Quer saber do primeiro?');
   await page.locator('[data-gossip="yes"]').tap();
   expect(await said()).toBe('Primeira.');
-  await reach('b2');
+  await reach(page, 'b2');
   await expect.poll(said).toBe('Só um recado.');
-  await reach('b1');
+  await reach(page, 'b1');
   await expect.poll(said).toBe('Você já sabe.');
-  await reach('sumario');
+  await reach(page, 'sumario');
   await page.locator('#mascot-body').tap();
   expect(await said()).toBe('Toque geral.');
 });
@@ -113,4 +115,14 @@ test('the translator knows the book’s own words, and asks outside only for the
   await page.getByText('Ainda não tenho essa palavra').waitFor();
   expect(await output.textContent()).toBe('');
   expect(asked).toEqual(['slow', 'quick', 'lost']);
+});
+
+test('the page of an unwritten book plays its games, and is short enough to stand sealed', async () => {
+  const page = await visit('/livros/sorandel-2/8-9/espanhol/4-bimestre.html');
+  expect((await page.content()).split('\n').length).toBeLessThan(1000);
+  await page.getByText('Hola, me llamo Ana.').waitFor();
+  for (const word of ['Olá,', 'eu', 'me', 'chamo', 'Ana.'])
+    await page.locator('.lg-bank').getByText(word, { exact: true }).tap();
+  await page.getByRole('button', { name: 'Verificar' }).tap();
+  await page.getByText('Excelente!').waitFor();
 });

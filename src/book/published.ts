@@ -19,8 +19,8 @@ export function refuseShortBooks({ onlyWarn = false } = {}): AstroIntegration {
           if (name.startsWith('galeria')) continue;
           const page = await readFile(join(books, name), 'utf8');
           const lines = page.split('\n').length;
-          // A page that only leads into a book is on no shelf.
-          if (lines >= leastLines || page.includes('data-leads-to=')) continue;
+          // A page that only leads into a book is on no shelf, and a preview is meant to be sealed.
+          if (lines >= leastLines || /data-(leads-to|preview)\b/.test(page)) continue;
           const problem = `livros/${name} has ${lines} lines; a book needs ${leastLines}.`;
           if (onlyWarn) console.warn(problem);
           else throw new Error(problem);
