@@ -144,7 +144,7 @@ const { reacts, saysResult, welcome, offer } = options;
 if (reacts) {
   hear('book:answer', (answer) => {
     const { phrases: list, mood, tone } = reactTo(answer, reacts.sharp);
-    say(oneOf(phrases[list]), { mood, tone, ms: reacts.for });
+    say(oneOf(linesHere(list)), { mood, tone, ms: reacts.for });
   });
 }
 if (saysResult) {
