@@ -2,7 +2,6 @@ import { newElement } from '../../frame/parts.ts';
 import { local } from '../../platform/store.ts';
 import { entryKey } from '../memory.ts';
 import { isStudied, markStudied, own } from './marks.ts';
-import './study.css';
 
 const buttons = () => document.querySelectorAll<HTMLElement>('[data-klv-study-btn]');
 
