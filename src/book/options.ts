@@ -62,6 +62,8 @@ export interface SearchWords {
 
 export interface ShellOptions {
   cover: 'cover' | 'capa';
+  /** A curtain opens before it. */
+  curtain?: boolean;
   /** The presentation is a section of its own; otherwise it opens the summary. */
   presentation: boolean;
   /** The tabs of a block: one a topic, or the text, the activities and the quiz of its one topic. */

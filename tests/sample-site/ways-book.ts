@@ -24,6 +24,7 @@ export const waysBook = book({
       place: 'forget',
       theme: { on: 'root', plain: 'light', cycles: true },
       swipe: true,
+      curtain: true,
       tabEntry: 'tab-{topic}',
       wayBack: 'tabs',
       readingDots: {
