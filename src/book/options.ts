@@ -3,6 +3,8 @@
 import type { EffectOptions } from './effects/options.ts';
 import type { MascotOptions } from './mascot/options.ts';
 import type { QuizOptions } from './quiz/options.ts';
+import type { SearchWords } from './search/options.ts';
+import type { StudyOptions } from './study/options.ts';
 import type { TranslatorOptions } from './translator/options.ts';
 
 export interface BookOptions {
@@ -34,30 +36,6 @@ export interface Extras {
   spokenWords?: { lang: string; rate: number; recorded?: boolean };
   /** A small translator, opened from the running head. */
   translator?: TranslatorOptions;
-}
-
-/** Marks that are made for good, under a book's own entry. */
-export interface StudyOptions {
-  /** `content-completed-{topic}`: true for each topic. Without `{topic}`: one record by their numbers. */
-  entry: string;
-  button: string;
-  done: string;
-  /** The summary shows how many there are. */
-  counts?: boolean;
-}
-
-/** The search window's line of news, and its other words. */
-export interface SearchWords {
-  title: string;
-  ready: string;
-  /** With `{query}`; and what is said without one. */
-  loading: string;
-  home: string;
-  loaded: string;
-  /** The button that opens the same search outside. */
-  outside: string;
-  /** What stands there before the first search. */
-  empty: readonly [title: string, text: string];
 }
 
 export interface ShellOptions {

@@ -2,7 +2,7 @@ import { showOver } from '../../frame/overlay.ts';
 import { isNative } from '../../platform/shell.ts';
 import { settings } from '../../platform/settings.ts';
 import { blockedEvent, openUrl } from '../media/open-url.ts';
-import type { SearchWords } from '../options.ts';
+import type { SearchWords } from './options.ts';
 import { pageData } from '../page-data.ts';
 import { fill } from '../quiz/patterns.ts';
 

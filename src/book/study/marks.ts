@@ -1,6 +1,6 @@
 // Which topics the reader has finished studying, kept on this device.
 import { kept, loadBookData, saveBookData } from '../memory.ts';
-import type { StudyOptions } from '../options.ts';
+import type { StudyOptions } from './options.ts';
 import { pageData } from '../page-data.ts';
 
 /** Where a book keeps them in its own way. */

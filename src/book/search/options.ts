@@ -1,0 +1,13 @@
+/** The search window's line of news, and its other words. */
+export interface SearchWords {
+  title: string;
+  ready: string;
+  /** With `{query}`; and what is said without one. */
+  loading: string;
+  home: string;
+  loaded: string;
+  /** The button that opens the same search outside. */
+  outside: string;
+  /** What stands there before the first search. */
+  empty: readonly [title: string, text: string];
+}
