@@ -2,8 +2,12 @@
 import type { Book } from './book.ts';
 import { textsIn } from './walk.ts';
 
-/** What tells how to play, and what the curriculum says, may well be the same everywhere. */
-const wording = 'options skills instruction words bands won says hints prompt spoken'.split(' ');
+/**
+ * What tells how to play, and what the curriculum says, may well be the same everywhere; several
+ * sections may share one list of Prof. Velmo's.
+ */
+const wording =
+  'phrasesIn options skills instruction words bands won says hints prompt spoken'.split(' ');
 
 const sentencesOf = (book: Book): string[] =>
   textsIn(book, wording)

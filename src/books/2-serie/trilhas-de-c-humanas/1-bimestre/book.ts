@@ -19,7 +19,7 @@ import bioeconomia from './17-bioeconomia-e-economia-circular.ts';
 import estatisticas from './18-estatisticas.ts';
 import revisao from './19-revisao.ts';
 import projeto from './20-projeto-final.ts';
-import { phrases } from './mascot.ts';
+import { phrases, phrasesIn } from './mascot.ts';
 import { options } from './options.ts';
 import { skills } from './skills.ts';
 import { symbols } from './symbols.ts';
@@ -81,6 +81,7 @@ export default book({
   ],
   skills,
   phrases,
+  phrasesIn,
   symbols,
   explanations: { right: '', wrong: '' },
 });

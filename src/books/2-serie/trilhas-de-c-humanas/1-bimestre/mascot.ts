@@ -53,7 +53,7 @@ const tips = {
 };
 
 /** The subject of each section's tips. */
-export const tipsOf: Readonly<Record<string, keyof typeof tips>> = {
+const tipsOf: Readonly<Record<string, keyof typeof tips>> = {
   c01: 'imperialismo',
   c02: 'totalitarismo',
   c03: 'default',
@@ -76,8 +76,11 @@ export const tipsOf: Readonly<Record<string, keyof typeof tips>> = {
   c20: 'democracia',
 };
 
+export const phrasesIn = Object.fromEntries(
+  Object.entries(tipsOf).map(([section, subject]) => [section, { click: tips[subject] }]),
+);
+
 export const phrases = {
-  ...tips,
   click: Object.values(tips).flat(),
   correct: [
     'MANDOU BEM! 😎 Nem coronel da República Velha compraria esse voto.',

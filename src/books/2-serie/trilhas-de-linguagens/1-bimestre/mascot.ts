@@ -1,4 +1,4 @@
-/** What Prof. Velmo says: to an answer, and when he is touched. */
+/** What Prof. Velmo says: to an answer. Touched, he tells a curiosity of the topic. */
 export const phrases = {
   correct: [
     '🥳 Aê! Essa nem a queda do sinal derrubou!',
@@ -17,11 +17,5 @@ export const phrases = {
     '😅 Quase! Pena que “quase” não carrega a página.',
     '🥴 Isso veio “encaminhado com frequência”. Confira no tópico.',
     '😤 Bateria em 1%! Recarregue no texto do tópico.',
-  ],
-  click: [
-    '📶 Estou on-line. E você, em que tópico está?',
-    '🤫 Guardei cinco curiosidades em cada tópico. Já achou as deste?',
-    '🛶 Aqui o sinal balança, mas o assunto não vira.',
-    '🔔 Você me notificou? Eu estava lendo os comentários.',
   ],
 };

@@ -26,5 +26,5 @@ export const options = bookOptions({
       [0, '📚', result, 'Releia o tópico com calma e consolide o que aprendeu.'],
     ],
   },
-  mascot: { reacts: { for: 4000 }, box: 'next' },
+  mascot: { reacts: { for: 4000 }, ofTopic: true, box: { form: 'next', random: true } },
 });

@@ -6,7 +6,7 @@ import corpo from './04-corpo-conectado.ts';
 import postura from './05-rpg-e-saude-digital.ts';
 import campanha from './06-campanha-e-debate.ts';
 import festival from './07-festival.ts';
-import { phrases } from './mascot.ts';
+import { phrases, phrasesIn } from './mascot.ts';
 import { options } from './options.ts';
 import { skills } from './skills.ts';
 
@@ -56,6 +56,7 @@ export default book({
   ],
   skills,
   phrases,
+  phrasesIn,
   symbols: [
     '📱',
     '💻',

@@ -1,13 +1,17 @@
 import { plainQuiz } from '#book/quiz/families.ts';
-import { bookOptions } from '#book/write.ts';
+import { bookOptions, numbered } from '#book/write.ts';
 
 export const options = bookOptions({
   shell: {
     cover: 'cover',
     theme: { on: 'root', plain: 'light' },
+    place: 'largest-share',
+    readingDots: {
+      dots: { cover: '📖', sumario: '📚', apresentacao: '🗺️', ...numbered('b', 5) },
+    },
     unknownSkill: '',
   },
-  effects: { cover: { burst: 12, every: 1000 } },
+  effects: { cover: { burst: 10, every: 1100 }, sections: { every: 3000, spread: 2000 } },
   quiz: {
     ...plainQuiz,
     order: 'dealt',
@@ -32,7 +36,7 @@ export const options = bookOptions({
   mascot: {
     welcome: { after: 1800, for: 8000 },
     plain: 8000,
-    offer: { after: 1500, for: 8000, share: 0.25 },
+    offer: { after: 1500, for: 8000, share: 0.25, until: 'heard' },
     box: { form: 'next', closes: 'shrinks' },
   },
 });
