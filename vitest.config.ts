@@ -27,6 +27,8 @@ export default defineConfig({
           hookTimeout: 60_000,
           expect: { poll: { timeout: 15_000 } },
           maxWorkers: 3,
+          // A worker keeps its database and its modules from file to file.
+          isolate: false,
         },
       },
     ],
