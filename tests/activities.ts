@@ -8,6 +8,9 @@ const solvers = import.meta.glob<{ solve: Solve<Activity> }>('../src/**/activiti
 
 export const byTouch: Press = (control) => control.tap();
 export const byKeyboard: Press = (control) => control.press('Space');
+/** At once and without a look at the screen, where only the activity's rules are in question. */
+export const byScript: Press = (control) =>
+  control.evaluate((element: HTMLElement) => element.click());
 
 export async function playActivity(
   page: Page,

@@ -6,7 +6,7 @@ import {
   type BrowserContextOptions,
   type Page,
 } from 'playwright-core';
-import { afterAll, afterEach, beforeAll } from 'vitest';
+import { afterAll, afterEach, beforeAll, beforeEach } from 'vitest';
 import { openOwnSchool, schoolUrl } from './own-school.ts';
 
 export const phone: BrowserContextOptions = {
@@ -19,9 +19,12 @@ export const desktop: BrowserContextOptions = { viewport: { width: 1280, height:
 let browser: Browser;
 const pageErrors: Error[] = [];
 
-/** Call once in a test file; a page that a test opens is closed when that test ends. */
-export function useBrowser(flags: string[] = []) {
-  openOwnSchool();
+/**
+ * Call once in a test file; a page that a test opens is closed when that test ends. Tests that run
+ * `together` share a school, and each closes its own pages.
+ */
+export function useBrowser({ flags = [] as string[], together = false } = {}) {
+  openOwnSchool(together ? beforeAll : beforeEach);
   beforeAll(async () => {
     browser = await chromium.launch({
       executablePath: process.env.CHROMIUM ?? 'chromium',
@@ -36,7 +39,8 @@ export function useBrowser(flags: string[] = []) {
     });
   });
   // An open page goes on animating, at the cost of every test after it.
-  afterEach(async () => {
+  const after = together ? afterAll : afterEach;
+  after(async () => {
     await Promise.all(browser.contexts().map((context) => context.close()));
     const [error] = pageErrors.splice(0);
     if (error) throw error;

@@ -1,7 +1,7 @@
 // A pupil plays each finished book on her phone; BOOK= picks one, finished or not. A new book needs no
 // browser test of its own.
 import type { Page } from 'playwright-core';
-import { beforeEach, describe, expect, test } from 'vitest';
+import { beforeAll, describe, test, type TestContext } from 'vitest';
 import { foldersOf, quizHolders, type Book, type QuizHolder } from '../src/book/book.ts';
 import { bannerOf, explain, judge } from '../src/book/quiz/judge.ts';
 import { optionsOf } from '../src/book/quiz/options.ts';
@@ -10,12 +10,12 @@ import { loadBook, loadBooks } from '../src/book/shelf.ts';
 import { activitiesIn } from '../src/book/walk.ts';
 import { findBookShelf } from '../src/school/catalogue.ts';
 import { chosenBook } from '../tools/one-book.ts';
-import { playActivity } from './activities.ts';
+import { byScript, byTouch, playActivity } from './activities.ts';
 import { answer } from './answer.ts';
 import { phone, useBrowser, visit } from './browser.ts';
 import { callSchool, readRows, studentDevice, type SignedIn } from './signed-in.ts';
 
-useBrowser();
+useBrowser({ together: true });
 
 const books = chosenBook
   ? [await loadBook(chosenBook)]
@@ -30,7 +30,7 @@ const pupils: Record<string, string> = {
   'srd2-em-2-3': 'Isis Entrelinha Ramos',
 };
 
-beforeEach(async () => {
+beforeAll(async () => {
   for (const p_nome of Object.values(pupils))
     await callSchool('set_student_password', { p_nome, p_senha: 'pergaminho' });
 });
@@ -40,8 +40,15 @@ const goTo = (page: Page, id: string) => page.evaluate((target) => globalThis.go
 const sidewaysScroll = (page: Page) =>
   page.evaluate(() => document.documentElement.scrollWidth - document.documentElement.clientWidth);
 
+interface Reader {
+  page: Page;
+  pupil: SignedIn;
+  /** The test's own: several tests run at the same time. */
+  expect: TestContext['expect'];
+}
+
 /** Opens the book for a pupil of its group, and lets nothing go wrong unseen while she uses it. */
-async function asPupil(book: Book, use: (page: Page, pupil: SignedIn) => Promise<void>) {
+async function asPupil(book: Book, { expect }: TestContext, use: (she: Reader) => Promise<void>) {
   const name = pupils[findBookShelf(pathOf(book))?.groupKey ?? 'pdv-1-serie']!;
   const pupil = await studentDevice(name);
   const faults: string[] = [];
@@ -58,6 +65,7 @@ async function asPupil(book: Book, use: (page: Page, pupil: SignedIn) => Promise
       if (!request.failure()?.errorText.includes('ABORTED'))
         faults.push(`failed: ${request.url()}`);
     });
+    context.on('weberror', (error) => void faults.push(String(error.error())));
     context.on('console', (message) => {
       if (message.text().startsWith('[KLV activity]')) faults.push(message.text());
     });
@@ -66,12 +74,15 @@ async function asPupil(book: Book, use: (page: Page, pupil: SignedIn) => Promise
   await page.addLocatorHandler(page.locator('#mascot-bubble:not(.hide)'), (bubble) =>
     bubble.evaluate((element) => element.classList.add('hide')),
   );
-  await use(page, pupil);
-  expect(faults).toEqual([]);
-  await page.context().close();
+  try {
+    await use({ page, pupil, expect });
+    expect(faults).toEqual([]);
+  } finally {
+    await page.context().close();
+  }
 }
 
-async function walkThrough(page: Page) {
+async function walkThrough({ page, expect }: Reader) {
   for (const link of await page.locator('#sumario a[href^="#"]').all()) {
     await goTo(page, 'sumario');
     const target = (await link.getAttribute('href'))!;
@@ -97,7 +108,7 @@ async function walkThrough(page: Page) {
   ).toEqual([]);
 }
 
-async function playQuiz(page: Page, pupil: SignedIn, book: Book, holder: QuizHolder) {
+async function playQuiz({ page, pupil, expect }: Reader, book: Book, holder: QuizHolder) {
   const id = quizId(holder);
   const items = printedItems(holder, book);
   const quiz = page.locator(`#${id}`);
@@ -143,29 +154,28 @@ async function playQuiz(page: Page, pupil: SignedIn, book: Book, holder: QuizHol
   await seesScore();
 }
 
-describe.each(books)('$address', { timeout: 240_000 }, (book) => {
-  test('every summary link arrives, no id is doubled, nothing scrolls sideways', () =>
-    asPupil(book, walkThrough));
+describe.concurrent.each(books)('$address', { timeout: 240_000 }, (book) => {
+  test('every summary link arrives, no id is doubled, nothing scrolls sideways', (context) =>
+    asPupil(book, context, walkThrough));
 
   // The small ones are activities, and played with them.
   const holder = quizHolders(book).find((one) => 'reading' in one || 'topics' in one);
-  test.runIf(holder)('explanations, banner, reload and the school agree on a quiz', () =>
-    asPupil(book, (page, pupil) => playQuiz(page, pupil, book, holder!)),
+  test.runIf(holder)('explanations, banner, reload and the school agree on a quiz', (context) =>
+    asPupil(book, context, (she) => playQuiz(she, book, holder!)),
   );
 
-  const firsts = activitiesIn(book).filter(
-    ({ type }, at, all) => all.findIndex((other) => other.type === type) === at,
-  );
-  test.runIf(firsts.length)(
-    'the first activity of each type is solved',
-    () =>
-      asPupil(book, async (page) => {
-        for (const activity of firsts) {
-          await playActivity(page, activity, { folders: foldersOf(book) });
+  const activities = activitiesIn(book);
+  test.runIf(activities.length)(
+    'every activity is solved, the first of each type by touch',
+    (context) =>
+      asPupil(book, context, async ({ page, expect }) => {
+        const touched = new Set<string>();
+        for (const activity of activities) {
+          const press = touched.has(activity.type) ? byScript : byTouch;
+          touched.add(activity.type);
+          await playActivity(page, activity, { press, folders: foldersOf(book) });
           expect(await sidewaysScroll(page), activity.name).toBeLessThanOrEqual(0);
         }
       }),
-    // A timer is waited out.
-    120_000,
   );
 });

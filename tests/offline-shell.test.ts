@@ -15,7 +15,7 @@ import {
 } from './offline-site.ts';
 import { insidePhoneShell, withPhoneServices } from './phone-shell.ts';
 
-useBrowser(['--ignore-certificate-errors']);
+useBrowser({ flags: ['--ignore-certificate-errors'] });
 vi.setConfig({ testTimeout: 180_000 });
 
 const laterBook = '/livros/1-serie/artes/4-bimestre.html';
