@@ -1,5 +1,5 @@
 import { defineConfig } from 'vitest/config';
-import { oneBook } from './tools/one-book.ts';
+import { chosenBook, oneBook } from './tools/one-book.ts';
 
 export default defineConfig({
   test: {
@@ -11,18 +11,20 @@ export default defineConfig({
           name: 'rules',
           sequence: { groupOrder: 0 },
           include: ['{src,server,supabase,tools}/**/*.test.ts'],
-          globalSetup: ['tests/sample.setup.ts'],
+          exclude: ['**/page.test.ts'],
+          globalSetup: ['tests/help/sample.setup.ts'],
           testTimeout: 30_000,
           hookTimeout: 60_000,
         },
       },
       {
-        // Pages: the built site with a fresh sample school for each test, in a real Chromium.
+        // Pages: the built site with a fresh sample school for each test, in a real Chromium. What only
+        // one book has is tested in that book's folder.
         test: {
           name: 'pages',
           sequence: { groupOrder: 1 },
-          include: ['tests/**/*.test.ts'],
-          globalSetup: ['tests/server.setup.ts'],
+          include: ['tests/**/*.test.ts', `src/books/${chosenBook ?? '**'}/page.test.ts`],
+          globalSetup: ['tests/help/server.setup.ts'],
           testTimeout: 120_000,
           hookTimeout: 60_000,
           expect: { poll: { timeout: 15_000 } },

@@ -4,7 +4,7 @@ import { once } from 'node:events';
 import { connect } from 'node:net';
 import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
 import { sampleKey } from '../src/platform/sample-key.ts';
-import { teacherSignIn, visitorClient } from '../tests/school.ts';
+import { teacherSignIn, visitorClient } from '../tests/help/school.ts';
 import { startServer, type RunningServer } from './main.ts';
 
 let server: RunningServer;

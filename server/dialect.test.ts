@@ -7,7 +7,7 @@ import {
   teacherSignIn,
   visitorClient,
   type Student,
-} from '../tests/school.ts';
+} from '../tests/help/school.ts';
 import { startServer, type RunningServer } from './main.ts';
 
 let server: RunningServer;

@@ -1,6 +1,6 @@
 import type { RealtimePostgresChangesPayload, SupabaseClient } from '@supabase/supabase-js';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { signInStudent, signInTeacher, visitorClient, type Student } from '../tests/school.ts';
+import { signInStudent, signInTeacher, visitorClient, type Student } from '../tests/help/school.ts';
 import { startServer, type RunningServer } from './main.ts';
 
 type Change = RealtimePostgresChangesPayload<Record<string, unknown>>;

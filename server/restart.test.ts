@@ -4,7 +4,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, expect, test } from 'vitest';
-import { signInStudent, signInTeacher } from '../tests/school.ts';
+import { signInStudent, signInTeacher } from '../tests/help/school.ts';
 import { openDatabase } from './database.ts';
 
 const dataDir = mkdtempSync(join(tmpdir(), 'guilda-'));

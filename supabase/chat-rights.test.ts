@@ -4,7 +4,7 @@ import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
 import { startServer, type RunningServer } from '../server/main.ts';
 import { GAME_ID, serialize } from '../src/people/game-events.ts';
 import { markMessagesRead, sendText } from '../src/people/messages.ts';
-import { signInStudent, signInTeacher, visitorClient, type Student } from '../tests/school.ts';
+import { signInStudent, signInTeacher, visitorClient, type Student } from '../tests/help/school.ts';
 
 let server: RunningServer;
 let visitor: SupabaseClient;

@@ -3,8 +3,8 @@ import type { SupabaseClient } from '@supabase/supabase-js';
 import { beforeEach, expect, test } from 'vitest';
 import { portugueseExam } from '../src/exam/exams.ts';
 import { newUuid } from '../src/platform/ids.ts';
-import { openOwnSchool, schoolUrl, sql } from '../tests/own-school.ts';
-import { signInStudent, signInTeacher, visitorClient, type Student } from '../tests/school.ts';
+import { openOwnSchool, schoolUrl, sql } from '../tests/help/own-school.ts';
+import { signInStudent, signInTeacher, visitorClient, type Student } from '../tests/help/school.ts';
 
 openOwnSchool();
 

@@ -1,7 +1,7 @@
 import type { SupabaseClient } from '@supabase/supabase-js';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startServer, type RunningServer } from '../server/main.ts';
-import { signInStudent, visitorClient, type Student } from '../tests/school.ts';
+import { signInStudent, visitorClient, type Student } from '../tests/help/school.ts';
 
 let server: RunningServer;
 let alice: Student;

@@ -1,8 +1,8 @@
 // Notices, grades and pictures, as each kind of person may reach them.
 import type { SupabaseClient } from '@supabase/supabase-js';
 import { beforeEach, expect, test } from 'vitest';
-import { openOwnSchool, schoolUrl, sql } from '../tests/own-school.ts';
-import { signInStudent, signInTeacher, visitorClient, type Student } from '../tests/school.ts';
+import { openOwnSchool, schoolUrl, sql } from '../tests/help/own-school.ts';
+import { signInStudent, signInTeacher, visitorClient, type Student } from '../tests/help/school.ts';
 
 openOwnSchool();
 

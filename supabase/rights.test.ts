@@ -1,7 +1,7 @@
 import type { SupabaseClient } from '@supabase/supabase-js';
 import { afterAll, beforeAll, describe, expect, test } from 'vitest';
 import { startServer, type RunningServer } from '../server/main.ts';
-import { signInStudent, signInTeacher, visitorClient, type Student } from '../tests/school.ts';
+import { signInStudent, signInTeacher, visitorClient, type Student } from '../tests/help/school.ts';
 
 let server: RunningServer;
 let visitor: SupabaseClient;

@@ -3,7 +3,12 @@ import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
 import { callerHeader } from '../server/http.ts';
 import { startServer, type RunningServer } from '../server/main.ts';
 import { makeToken } from '../server/tokens.ts';
-import { clientWithToken, signInStudent, signInTeacher, visitorClient } from '../tests/school.ts';
+import {
+  clientWithToken,
+  signInStudent,
+  signInTeacher,
+  visitorClient,
+} from '../tests/help/school.ts';
 
 let server: RunningServer;
 beforeAll(async () => {

@@ -3,9 +3,9 @@ import { globSync, readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { siteDir } from '../tools/build.ts';
 import { newerFunctions } from '../tools/old-phones.ts';
-import { answer } from './answer.ts';
-import { phone, useBrowser, visit } from './browser.ts';
-import { introSeen, libraryIsOpen } from './home.ts';
+import { answer } from './help/answer.ts';
+import { phone, useBrowser, visit } from './help/browser.ts';
+import { introSeen, libraryIsOpen } from './help/home.ts';
 
 useBrowser();
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { useBrowser, visit } from './browser.ts';
-import { schoolUrl } from './own-school.ts';
+import { useBrowser, visit } from './help/browser.ts';
+import { schoolUrl } from './help/own-school.ts';
 
 useBrowser();
 

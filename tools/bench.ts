@@ -10,7 +10,7 @@ import { join, resolve } from 'node:path';
 import { parseArgs } from 'node:util';
 import { chromium } from 'playwright-core';
 import { startServer } from '../server/main.ts';
-import { openSampleSite } from '../tests/sample-site.ts';
+import { openSampleSite } from '../tests/help/sample-site.ts';
 import { benchConsole, consolePage } from './bench/console.ts';
 import { benchExam, examPage } from './bench/exam.ts';
 import { artsBook, scenes } from './bench/pupil.ts';

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { startServer, type RunningServer } from '../../server/main.ts';
-import { signInStudent, teacherSignIn } from '../../tests/school.ts';
+import { signInStudent, teacherSignIn } from '../../tests/help/school.ts';
 import { memoryStorage } from './memory-storage.ts';
 
 let server: RunningServer;

@@ -1,7 +1,7 @@
 // What the teacher of a large school waits for on the bench's phone.
 import type { Browser, Page } from 'playwright-core';
 import { startServer } from '../../server/main.ts';
-import { teacherSignIn, visitorClient } from '../../tests/school.ts';
+import { teacherSignIn, visitorClient } from '../../tests/help/school.ts';
 import { enlargeSchool } from './large-school.ts';
 import { middle, openCheapPhone, type Reading } from './reading.ts';
 

@@ -6,7 +6,7 @@ import type { Browser } from 'playwright-core';
 import { startServer, type RunningServer } from '../../server/main.ts';
 import { portugueseExam } from '../../src/exam/exams.ts';
 import { pause } from '../../src/platform/pause.ts';
-import { signInStudent, teacherSignIn, visitorClient } from '../../tests/school.ts';
+import { signInStudent, teacherSignIn, visitorClient } from '../../tests/help/school.ts';
 import { consolePage } from './console.ts';
 import { enlargeSchool } from './large-school.ts';
 import { middle, openCheapPhone, type Reading } from './reading.ts';

@@ -2,7 +2,7 @@
 import { connect, createServer, type AddressInfo, type Socket } from 'node:net';
 import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
 import type { RunningServer } from '../../server/main.ts';
-import { signInStudent, visitorClient } from '../../tests/school.ts';
+import { signInStudent, visitorClient } from '../../tests/help/school.ts';
 import { idleCost, openCheapPhone, slowNetwork, type Reading } from './reading.ts';
 
 export type Scene = (browser: Browser, server: RunningServer) => Promise<Reading>;

@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startServer, type RunningServer } from '../../../server/main.ts';
-import { openPushService } from '../../../tests/push-service.ts';
-import { signInStudent, signInTeacher, visitorClient } from '../../../tests/school.ts';
+import { openPushService } from '../../../tests/help/push-service.ts';
+import { signInStudent, signInTeacher, visitorClient } from '../../../tests/help/school.ts';
 
 let server: RunningServer;
 let service: Awaited<ReturnType<typeof openPushService>>;
