@@ -154,7 +154,8 @@ async function playQuiz({ page, pupil, expect }: Reader, book: Book, holder: Qui
   await seesScore();
 }
 
-describe.concurrent.each(books)('$address', { timeout: 240_000 }, (book) => {
+// A board that can't be solved fails at its own half minute, however many there are on a busy machine.
+describe.concurrent.each(books)('$address', { timeout: 600_000 }, (book) => {
   test('every summary link arrives, no id is doubled, nothing scrolls sideways', (context) =>
     asPupil(book, context, walkThrough));
 
