@@ -1,7 +1,7 @@
 // The ways through a book that only some books take.
 import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
-import { phone, useBrowser, visit } from './browser.ts';
+import { phone, useBrowser, visit } from '../help/browser.ts';
 
 useBrowser();
 
