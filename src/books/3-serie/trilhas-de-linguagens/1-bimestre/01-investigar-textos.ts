@@ -146,26 +146,20 @@ export default topic({
       },
       {
         text: [
-          '“Nove em cada dez especialistas aprovam.” Li a frase na caixa do sabão e fui atrás. A empresa respondeu depressa e com gentileza. Eram dez, de fato. Trabalhavam todos no terceiro andar da fábrica. Perguntei pelo décimo. “Estava de férias”, disseram.',
+          '“Nove em cada dez dermatologistas aprovam a fórmula com tensoativos aniônicos.” Li a frase na caixa do sabão, e li outra vez. A empresa respondeu depressa à minha carta e mandou o nome dos dez. Um deles é meu vizinho. Bati à porta: “O que são tensoativos aniônicos?” Ele olhou para os lados. “Sabão”, disse.',
           source('Crônica escrita para este livro.'),
         ],
-        q: 'A crônica põe em dúvida a frase da caixa por causa',
+        q: 'A crônica faz graça com a frase da caixa por causa',
         right: [
-          'da origem da opinião.',
-          'Dez especialistas existem, mas recebem salário de quem vende o sabão. A primeira pergunta do investigador desmontou a frase.',
+          'do vocabulário técnico.',
+          'As palavras difíceis prometiam uma novidade. Traduzidas, querem dizer sabão.',
         ],
         wrong: [
-          [
-            'da falta de números.',
-            'O número está lá e até confere: eram dez. O problema é de quem se tirou a conta.',
-          ],
+          ['da origem da opinião.', 'Os dez existem, têm nome, e um deles mora ao lado.'],
+          ['da falta de números.', 'O número está lá e foi conferido.'],
           [
             'da pressa do vendedor.',
-            'A resposta veio depressa, e isso não enfraquece nem fortalece a frase.',
-          ],
-          [
-            'do vocabulário técnico.',
-            '“Especialistas” é palavra comum. O que falta saber é quem são eles.',
+            'A resposta depressa foi da empresa, por carta, e era correta.',
           ],
         ],
       },
@@ -173,17 +167,17 @@ export default topic({
         text: [
           table(
             ['Trecho', 'Dá para conferir?'],
-            ['I. “Todo mundo sabe que faz mal.”', '?'],
-            ['II. “A análise da água saiu em 3 de março, no mural do posto.”', '?'],
+            ['I. “A análise da água saiu em 3 de março, no mural do posto.”', '?'],
+            ['II. “Todo mundo sabe que faz mal.”', '?'],
             ['III. “Uma conhecida minha passou dias de cama.”', '?'],
             ['IV. “Cientistas do mundo inteiro estão alarmados.”', '?'],
           ),
           source('Frases inventadas.'),
         ],
         q: 'Quem quisesse verificar uma dessas informações ainda hoje começaria pela',
-        right: ['II.', 'Ela dá data e lugar. Pode até estar errada, mas diz onde procurar.'],
+        right: ['I.', 'Ela dá data e lugar. Pode até estar errada, mas diz onde procurar.'],
         wrong: [
-          ['I.', '“Todo mundo” não tem endereço. A frase pede concordância, e não conferência.'],
+          ['II.', '“Todo mundo” não tem endereço. A frase pede concordância, e não conferência.'],
           ['III.', 'O caso pode ser real, mas “uma conhecida” não tem nome nem data.'],
           ['IV.', 'Soa importante e não cita nenhum cientista, nenhum estudo, nenhum país.'],
         ],

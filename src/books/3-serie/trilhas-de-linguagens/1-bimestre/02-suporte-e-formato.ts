@@ -135,36 +135,33 @@ export default topic({
       {
         text: [
           verse(
-            'Pus o anúncio no jornal:',
-            'ninguém leu, ninguém ligou.',
-            'Pus na rádio: foi igual.',
-            'No grupo: curtiram. Passou.',
+            'Na rádio, o anúncio dura',
+            'o tempo de um bom-dia.',
+            'No grupo, vira figura',
+            'e some no mesmo dia.',
             '',
-            'Amarrei no pé do bode',
-            'um papel: VENDE-SE. E, então,',
-            'meia feira quis saber',
-            'o preço da plantação.',
+            'Em janeiro, na porteira,',
+            'pintei: VENDE-SE FARINHA.',
+            'É junho. Na terça-feira',
+            'bateu mais uma vizinha.',
           ),
           source('Quadras escritas para este livro.'),
         ],
-        q: 'O bode resolve o problema de quem vende porque, como suporte,',
+        q: 'A porteira resolve o problema de quem vende porque, como suporte,',
         right: [
-          'circula onde estão os compradores.',
-          'Ele anda pela feira, e a feira é de quem compra. O jornal e o grupo falavam com outras pessoas, ou com ninguém.',
+          'conserva o texto por mais tempo.',
+          'Rádio e grupo passam. Na porteira, o anúncio de janeiro ainda vende em junho.',
         ],
         wrong: [
           [
-            'conserva o texto por mais tempo.',
-            'Papel no pé de um bode não dura muito. O jornal ganharia essa disputa.',
+            'circula onde estão os compradores.',
+            'A porteira não anda. É o comprador que passa por ela.',
           ],
           [
             'permite que o público responda.',
-            'O rádio e o grupo também permitiam, e ninguém respondeu.',
+            'Para responder é preciso bater à porta. O grupo era mais fácil.',
           ],
-          [
-            'traz mais detalhes sobre a oferta.',
-            'Traz uma palavra só. Nem o que se vende está escrito.',
-          ],
+          ['traz mais detalhes sobre a oferta.', 'São duas palavras, sem preço nem peso.'],
         ],
       },
       {

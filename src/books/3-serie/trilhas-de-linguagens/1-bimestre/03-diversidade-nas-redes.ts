@@ -53,24 +53,21 @@ export default topic({
     questions: [
       {
         text: [
-          'Chegaram com drone, pediram o cocar e que eu tirasse os óculos. Tirei e não vi mais nada, nem a câmera. Disseram que ficou lindo. À noite, meu sobrinho filmou o avô reclamando do preço do diesel, de óculos, cocar e camisa do Vasco. Teve menos curtidas. Foi o único que meu avô mandou guardar.',
+          'Chegaram com drone e pediram que meu avô dançasse. Dançou um pouco, por educação, e eles foram embora contentes. À noite, meu sobrinho filmou o velho no barco, apontando os tocos da margem: “Esta eu vi nascer. Esta, cortaram em agosto. Anote a data.” Teve menos curtidas. Foi o único que meu avô mandou guardar, com cópia para o fiscal.',
           source('Depoimento escrito para este livro.'),
         ],
-        q: 'O avô prefere o vídeo do sobrinho porque nele se reconhece',
+        q: 'O avô prefere o vídeo do sobrinho porque nele aparece',
         right: [
-          'como pessoa do presente.',
-          'Óculos, diesel e time convivem com o cocar. O outro vídeo tirou dele justamente o que o ligava ao dia de hoje.',
+          'como defensor da floresta.',
+          'Ele conta as árvores, pede a data e manda cópia ao fiscal. O outro vídeo só queria a dança.',
         ],
         wrong: [
           [
-            'como chefe respeitado.',
-            'Nada no vídeo mostra comando. O avô aparece reclamando de preço, como qualquer um.',
+            'como mestre da tradição.',
+            'É o que os visitantes buscavam, e ele cumpriu por educação.',
           ],
-          ['como artista da família.', 'Quem filma é o sobrinho. O avô apenas conversa.'],
-          [
-            'como defensor da floresta.',
-            'É um papel que muitos esperam dele, e que esse vídeo não exige.',
-          ],
+          ['como chefe da família.', 'Ninguém lhe obedece na cena. Ele aponta, e o neto filma.'],
+          ['como guia de turistas.', 'Os turistas já tinham ido embora.'],
         ],
       },
       {
@@ -97,26 +94,22 @@ export default topic({
       {
         text: [
           table(
-            ['Resultado', 'Legenda da foto'],
-            ['1º', 'Casal dança quadrilha em São Paulo'],
-            ['2º', 'Quadrilha em Campina Grande'],
-            ['3º', 'Menino de chapéu de palha, estúdio'],
-            ['48º', 'Marujada em Bragança, no Pará'],
+            ['Resultado', 'Legenda', 'O que a foto mostra'],
+            ['1º', '“Marujada no Pará”', 'Carnaval de Oruro, na Bolívia'],
+            ['2º', '“Quadrilha em São Paulo”', 'Baile em uma vila francesa'],
+            ['3º', '“Congada em Minas”', 'Modelos em um estúdio'],
           ),
           source('Resultado inventado de uma busca por “festa popular brasileira”.'),
         ],
-        q: 'Quem olhasse apenas para o começo dessa lista formaria uma ideia das festas brasileiras que seria',
-        right: [
-          'incompleta.',
-          'As três primeiras são verdadeiras e falam da mesma festa. A parte ocupou o lugar do todo.',
-        ],
+        q: 'Quem confiasse nas legendas dessa busca formaria uma ideia das festas brasileiras que seria',
+        right: ['falsa.', 'As festas das legendas existem, e as fotos são de outras coisas.'],
         wrong: [
           [
-            'falsa.',
-            'Quadrilhas existem, e em muitos lugares. O problema é o que ficou na posição 48.',
+            'incompleta.',
+            'Falta muita festa, mas o problema vem antes: nenhuma das fotos é do que diz ser.',
           ],
-          ['antiquada.', 'A lista não mostra datas, e a festa junina continua viva.'],
-          ['ofensiva.', 'Nenhuma legenda diminui alguém. Mesmo assim, algo falta.'],
+          ['antiquada.', 'A lista não mostra datas.'],
+          ['ofensiva.', 'Nenhuma legenda diminui alguém.'],
         ],
       },
       {

@@ -84,17 +84,20 @@ export default topic({
     questions: [
       {
         text: [
-          'Querem minha foto na capa, e eu deixo, com uma condição. Não me ponham agachada entre as galinhas, olhando para cima. Faz trinta anos que dirijo esta cooperativa. Tragam um banquinho para o fotógrafo sentar.',
+          'Querem minha foto na capa, e eu deixo, com uma condição. Não me ponham de costas para a janela, que viro um vulto, como na capa de 2019. Dirijo esta cooperativa há trinta anos e tenho rosto. Tragam uma lâmpada, ou esperem a tarde.',
           source('Bilhete escrito para este livro.'),
         ],
-        q: 'Com o pedido do banquinho, a autora do bilhete quer controlar na fotografia',
+        q: 'Com a condição, a autora do bilhete quer controlar na fotografia',
         right: [
-          'o ângulo.',
-          'Com a câmera baixa, ela será vista de frente ou de baixo, do tamanho do cargo que ocupa.',
+          'a luz.',
+          'Contra a janela, ela vira sombra. A lâmpada ou o sol da tarde lhe devolvem o rosto.',
         ],
         wrong: [
-          ['o momento.', 'Ela não fala de quando apertar o botão, e sim de onde estará a câmera.'],
-          ['o contraste.', 'Luz e sombra não aparecem no bilhete.'],
+          ['o ângulo.', 'De cima ou de baixo, ela continuaria um vulto.'],
+          [
+            'o momento.',
+            'A tarde entra como um jeito de conseguir luz. A lâmpada serviria a qualquer hora.',
+          ],
           ['a legenda.', 'O que se escreverá embaixo da foto não entra na condição.'],
         ],
       },
@@ -141,27 +144,24 @@ export default topic({
             ['Imagem', 'O que ela leva a concluir'],
             ['Prato com três grãos de arroz', 'A merenda é pouca.'],
             ['Mesma merenda, panela inteira', 'A merenda é farta.'],
-            ['Cardápio da semana, assinado', '?'],
+            ['Cardápio da semana: bolacha, suco, bolacha, suco, bolacha', '?'],
           ),
           source('Material de uma reunião de pais inventada.'),
         ],
         q: 'Em relação às fotografias, o cardápio acrescenta à discussão',
         right: [
-          'um dado que se pode cobrar.',
-          'As fotos empurram para conclusões opostas. O cardápio tem data e assinatura: se não for cumprido, há a quem reclamar.',
+          'um sinal de má alimentação.',
+          'As fotos discutem a quantidade. O cardápio mostra que, muita ou pouca, a comida é quase sempre bolacha.',
         ],
         wrong: [
+          ['um dado que anima a escola.', 'Só animaria a fábrica de bolachas.'],
           [
             'uma emoção que faltava.',
             'Emoção já havia nas duas fotos. Um cardápio costuma ser seco.',
           ],
           [
-            'um ponto de vista neutro.',
-            'Ele é da escola, que também tem interesse. Vale porque compromete quem assina.',
-          ],
-          [
-            'uma prova da má alimentação.',
-            'Sozinho, não prova nem isso nem o contrário: diz o que foi prometido.',
+            'uma prova de que a foto mente.',
+            'As fotos podem ser do único dia de arroz. O cardápio não as desmente.',
           ],
         ],
       },

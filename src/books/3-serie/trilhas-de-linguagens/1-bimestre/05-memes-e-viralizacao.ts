@@ -103,18 +103,18 @@ export default topic({
     questions: [
       {
         text: [
-          'Meu tio é contra a mentira. Toda noite ele encontra uma, copia inteira, escreve “ABSURDO!!!” e manda para seis grupos. Ontem a vizinha agradeceu a informação.',
+          'Meu tio encontra uma mentira por noite. Não copia nem comenta. Liga para a minha avó, faz voz de locutor e inventa outra, maior: “Últimas notícias: a capivara assumiu a prefeitura!” Ela ri até tossir. No grupo, ninguém sabe do que os dois estão falando.',
           source('Postagem escrita para este livro.'),
         ],
         q: 'O efeito da atitude do tio é',
         right: [
-          'amplificar a mentira.',
-          'Ele a leva inteira a seis grupos. O “ABSURDO!!!” vai junto, e a vizinha leu só o resto.',
+          'divertir a família.',
+          'A mentira que ele achou fica onde estava. O que chega à avó é uma brincadeira que ninguém toma por notícia.',
         ],
         wrong: [
-          ['desmentir o boato.', 'Para desmentir, faltou dizer o que é verdade e como se sabe.'],
-          ['denunciar o autor.', 'O autor nem é citado. Quem assina o envio agora é o tio.'],
-          ['divertir a família.', 'O tom é de indignação, e a vizinha levou tudo a sério.'],
+          ['amplificar a mentira.', 'Ele não a repassa, e o grupo nem a conhece.'],
+          ['desmentir o boato.', 'Nada é corrigido. Ele muda de assunto com arte.'],
+          ['assustar os vizinhos.', 'Os vizinhos não ouvem o telefonema.'],
         ],
       },
       {
@@ -137,52 +137,49 @@ export default topic({
       },
       {
         text: [
-          '**Engenheira:** O sistema mostra mais o que faz as pessoas ficarem.',
-          '**Jornalista:** E se o que as faz ficar for uma calúnia?',
-          '**Engenheira:** Ele mede minutos.',
-          '**Jornalista:** Então ele prefere a calúnia?',
-          '**Engenheira:** Ele não prefere. É esse o problema.',
+          '**Engenheira:** Havia um botão. Chamavam de “temperatura”.',
+          '**Jornalista:** E o que ele fazia?',
+          '**Engenheira:** Subia a temperatura, subiam as calúnias, subiam os minutos.',
+          '**Jornalista:** Alguém mandou baixar?',
+          '**Engenheira:** Mandaram pintar o botão de azul.',
           source('Entrevista inventada.'),
         ],
-        q: 'Na última fala, o problema apontado pela engenheira é que o sistema',
+        q: 'A entrevista denuncia um sistema que',
         right: [
-          'ignora o conteúdo do que promove.',
-          '“Não prefere” quer dizer que a verdade não entra na conta. Só os minutos entram.',
+          'promove calúnias de propósito.',
+          'Sabiam o que o botão fazia e só lhe mudaram a cor.',
         ],
         wrong: [
           [
+            'ignora o conteúdo do que promove.',
+            'Muitos sistemas são assim. Neste, havia um botão para o conteúdo.',
+          ],
+          [
             'esconde dos usuários o que mede.',
-            'Pode até esconder, mas ela acaba de dizer o que ele mede.',
+            'Pode até esconder, mas a engenheira fala do que ele faz subir.',
           ],
-          [
-            'favorece de propósito as calúnias.',
-            'É a suspeita do jornalista, que ela corrige: não há propósito.',
-          ],
-          [
-            'perde usuários para os concorrentes.',
-            'A conversa é sobre fazer as pessoas ficarem, e nisso ele tem êxito.',
-          ],
+          ['perde o público para os concorrentes.', 'Os minutos subiam.'],
         ],
       },
       {
         text: [
           table(
             ['Versão do aviso', 'Repasses'],
-            ['A. “Solicita-se o descarte correto do óleo.”', '3'],
-            ['B. “Óleo na pia entope a rua inteira.”', '85'],
-            ['C. “Óleo na pia entope a rua inteira. Marque o vizinho da fritura!”', '410'],
+            ['A. “Solicita-se a destinação correta do resíduo lipídico.”', '3'],
+            ['B. “Cuide bem do óleo! Marque um amigo.”', '85'],
+            ['C. “Óleo frio na garrafa, garrafa no posto, terça-feira. Marque um amigo.”', '410'],
           ),
           source('Dados inventados.'),
         ],
         q: 'O que mais contribuiu para a diferença entre as versões B e C foi',
         right: [
-          'o convite à participação.',
-          'A informação é a mesma. A C dá ao leitor algo para fazer, e cada marcação é um repasse.',
+          'a clareza da informação.',
+          'B e C convidam do mesmo jeito. Só a C diz o que fazer, onde e quando.',
         ],
         wrong: [
-          ['a clareza da informação.', 'Nisso B e C empatam, pois a primeira frase é igual.'],
-          ['a emoção provocada.', 'O susto da rua entupida já estava na B.'],
-          ['a brevidade do texto.', 'A C é a mais longa das três, e foi a mais repassada.'],
+          ['o convite à participação.', 'Ele está nas duas, com as mesmas palavras.'],
+          ['a emoção provocada.', 'Nenhuma das duas assusta ou comove.'],
+          ['a brevidade do texto.', 'A C é a mais longa das três.'],
         ],
       },
     ],

@@ -73,64 +73,55 @@ export default topic({
     questions: [
       {
         text: [
-          'Minha avó compra fiado na venda há quarenta anos. O dono sabe que ela prefere o café fraco, que recebe no dia 5 e que não resiste a doce de leite em dia de chuva. Ontem choveu. Ele guardou o doce embaixo do balcão. “Hoje não, dona Moema, que a senhora anda com o açúcar alto.”',
+          'Minha avó compra fiado na venda há quarenta anos. O dono sabe que ela prefere o café fraco, o mais barato, e que aceita tudo o que ele recomenda. Ontem chegou um café importado, do triplo do preço. Ele guardou o pacote embaixo do balcão. “Esse não é para a senhora, dona Moema.”',
           source('Crônica escrita para este livro.'),
         ],
         q: 'Se o dono da venda agisse como um sistema que apenas maximiza vendas, ele teria',
         right: [
-          'oferecido o doce por causa da chuva.',
-          'O dado é o mesmo: em dia de chuva, ela não resiste. A diferença está no uso que se faz dele.',
+          'trocado o café dela por outro.',
+          'Ela aceita o que ele recomenda, e o importado rende o triplo. Ele usou o que sabe a favor dela.',
         ],
         wrong: [
+          ['esquecido o gosto da freguesa.', 'Um sistema assim vive de lembrar.'],
+          ['cobrado a dívida na mesma hora.', 'Cobrar afastaria uma freguesa de quarenta anos.'],
           [
-            'esquecido o que sabia da freguesa.',
-            'Um sistema assim vive de lembrar. Esquecer seria perder dinheiro.',
+            'baixado o preço do importado.',
+            'O preço alto é justamente o que interessa a quem só quer vender.',
           ],
-          [
-            'cobrado a dívida antes do dia 5.',
-            'Cobrar antes de ela receber não venderia mais nada.',
-          ],
-          ['trocado o café fraco por outro.', 'Contrariar o gosto conhecido afastaria a compra.'],
         ],
       },
       {
-        q: 'Um aplicativo de lanterna pede acesso à agenda, ao microfone e à localização. A decisão mais coerente com a lição é',
+        q: 'Os rastros que alguém deixa na rede, reunidos por uma empresa, formam',
         right: [
-          'recusar as permissões.',
-          'Nenhuma delas acende a luz. O que não serve ao uso serve ao perfil.',
+          'um perfil.',
+          'É um retrato feito de palpites, que serve para prever a próxima escolha.',
         ],
         wrong: [
-          [
-            'apagar o histórico.',
-            'O histórico de buscas é outra coisa. O pedido continuaria de pé.',
-          ],
-          ['desligar a internet.', 'Adiaria o envio. Quando a conexão voltasse, os dados iriam.'],
-          ['mudar a senha.', 'A senha protege contra invasores, e aqui quem entra é convidado.'],
+          ['um algoritmo.', 'É a sequência de instruções que usa esse retrato.'],
+          ['uma bolha.', 'É o nome dado a um mundo em que só se vê o que se aprova.'],
+          ['um arquivo.', 'Guardar é o começo. A lição fala do que se desenha com o guardado.'],
         ],
       },
       {
         text: [
-          'Ele perdeu quarenta reais em uma aposta às onze da noite. Às onze e dois, recebeu: “Sentimos sua falta! Dez reais por nossa conta, só até meia-noite.” Achou coincidência. Eram onze e quatro quando tinha perdido também os dez.',
+          'Ao instalar a lanterna, ele aceitou tudo sem ler. Às onze da noite, perdeu quarenta reais em um jogo, em outro aplicativo. Às onze e dois, a lanterna avisou: “Saldo baixo? Empréstimo em um toque.” Ele ficou algum tempo olhando para a lanterna.',
           source('Caso inventado.'),
         ],
-        q: 'O horário da mensagem sugere que a oferta foi calculada para explorar',
+        q: 'O que permitiu à lanterna oferecer o empréstimo foi',
         right: [
-          'a vontade de recuperar a perda.',
-          'Dois minutos depois do prejuízo, com prazo curto. Se você conhece alguém assim, há ajuda no posto de saúde e no CVV, pelo 188.',
+          'o descuido com as permissões.',
+          'Sem ler, ele deixou que um aplicativo de luz acompanhasse o seu dinheiro.',
         ],
         wrong: [
           [
-            'a solidão de quem joga à noite.',
-            '“Sentimos sua falta” toca nisso de leve. Mas o relógio foi acertado pela perda.',
+            'a vontade de recuperar a perda.',
+            'Ela pode levá-lo a aceitar. Não explica como a lanterna soube.',
           ],
           [
-            'a confiança em quem dá presentes.',
-            'O brinde ajuda a voltar, e o momento escolhido é o que mais diz.',
+            'a pressa de quem empresta.',
+            'Dois minutos mostram pressa, que de nada serviria sem a informação.',
           ],
-          [
-            'o descuido com os próprios dados.',
-            'Ele pode ter sido descuidado antes. A mensagem aproveita outra coisa.',
-          ],
+          ['a confiança em quem dá presentes.', 'Ninguém lhe deu nada. Empréstimo se paga.'],
         ],
       },
       {

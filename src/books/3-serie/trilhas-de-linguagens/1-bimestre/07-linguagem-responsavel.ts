@@ -74,26 +74,20 @@ export default topic({
     questions: [
       {
         text: [
-          '**Ezequiel:** O ônibus da linha 2 num passa mais no sabado, a gente fica sem ir no hospital.',
-          '**Perfil anônimo:** “Num”? “Sabado”? Volta pra escola.',
-          '**Deusdete:** Ele falou do hospital. Você falou do acento.',
+          '**Ezequiel:** O ônibus da linha 2 não passa mais no sábado, e a gente fica sem ir ao hospital.',
+          '**Perfil anônimo:** “Sábado” com acento? Volta pra escola. Se escreve “sabádo”.',
+          '**Deusdete:** O senhor tomou o ônibus errado.',
           source('Comentários inventados em uma página da prefeitura.'),
         ],
-        q: 'Deusdete mostra que o perfil anônimo',
+        q: 'A resposta de Deusdete brinca com o fato de que o perfil anônimo',
         right: [
-          'fugiu do assunto em discussão.',
-          'Havia uma denúncia sobre transporte. A correção da escrita serviu para não respondê-la.',
+          'desconhecia as regras que cobrou.',
+          'Quis corrigir, e errou. Além do mais, o assunto era o hospital.',
         ],
         wrong: [
-          [
-            'desconhecia as regras de acentuação.',
-            '“Sábado” tem acento mesmo. Estar certo nisso não responde ao hospital.',
-          ],
-          [
-            'escondeu o seu verdadeiro nome.',
-            'Escondeu, e Deusdete não fala disso. Ela aponta a troca de assunto.',
-          ],
-          ['exagerou na gravidade do problema.', 'Ele nem chegou a tratar do problema.'],
+          ['morava longe da linha 2.', 'Não sabemos onde ele mora.'],
+          ['escondia o seu verdadeiro nome.', 'Escondia, e a brincadeira não é com isso.'],
+          ['exagerava a gravidade do caso.', 'Ele nem chegou a tratar do caso.'],
         ],
       },
       {
@@ -116,24 +110,21 @@ export default topic({
       },
       {
         text: [
-          'Mandei “Que trabalho lindo…” e ela chorou. Era elogio. As reticências, para mim, são um suspiro. Para ela, são uma porta que se fecha devagar. Desde então, uso três pontos de exclamação e me sinto gritando com flores na mão.',
+          'Escrevi: “Vendo… casa… urgente… doente…” A vizinha correu com um caldo. Doente estava a casa, coitada, com uma goteira no quarto. Fui ao caderno da escola. Lá estava: os três pontos suspendem a frase. Os meus tinham suspendido o verbo, o sujeito e o telhado.',
           source('Crônica escrita para este livro.'),
         ],
         q: 'O mal-entendido aconteceu porque',
         right: [
-          'cada grupo dá um valor aos sinais.',
-          'Suspiro para um, porta para a outra: o sinal é o mesmo, e a convenção, não.',
+          'as reticências foram mal empregadas.',
+          'Elas ocuparam o lugar das palavras que diriam quem estava doente.',
         ],
         wrong: [
           [
-            'o elogio parecia pouco sincero.',
-            'Ele era sincero. O sinal é que foi lido de outro modo.',
+            'cada grupo dá um valor aos sinais.',
+            'Acontece muito. Aqui, qualquer leitor ficaria sem saber quem estava doente.',
           ],
-          ['a amiga leu a mensagem depressa.', 'Ela leu tudo, até os três pontos.'],
-          [
-            'as reticências foram mal empregadas.',
-            'O emprego está nas gramáticas. Isso não bastou.',
-          ],
+          ['a vizinha leu a mensagem depressa.', 'Ela podia ler devagar: a frase não dizia.'],
+          ['o anúncio era pouco sincero.', 'Era sincero até na goteira.'],
         ],
       },
       {

@@ -91,21 +91,21 @@ export default topic({
     questions: [
       {
         text: [
-          'A revista pediu que eu me definisse. Leitora, escrevi. Mas leio com um lápis. Risquei tanto as margens de um romance que a livraria vizinha pediu emprestado, e três clientes compraram o livro por causa dos riscos. Um deles respondeu às minhas notas, também a lápis. Estamos no segundo volume.',
+          'A revista pediu que eu me definisse. Leitora, escrevi. Mas leio com um lápis. No fim de cada romance sobra meia página em branco, e nela eu caso quem o autor separou. Emprestei um desses livros. A livraria vizinha mandou perguntar quando sai o próximo desfecho.',
           source('Depoimento escrito para este livro.'),
         ],
-        q: 'A autora do depoimento exemplifica a figura do prosumidor porque',
+        q: 'A autora é uma prosumidora: lê e, a partir do que lê, produz',
         right: [
-          'cria a partir do que lê.',
-          'As notas viraram leitura para outros. Consumir e produzir aconteceram na mesma margem.',
+          'finais diferentes.',
+          'Na meia página em branco, ela junta os casais que o autor separou.',
         ],
         wrong: [
           [
-            'recomenda livros aos vizinhos.',
-            'A recomendação foi efeito dos riscos. Sozinha, não faria dela uma produtora.',
+            'notas explicativas.',
+            'O lápis poderia servir para isso. Ele serve para casar personagens.',
           ],
-          ['compra obras de autores novos.', 'Comprar é só a metade de quem consome.'],
-          ['prefere o papel às telas.', 'O prosumidor existe em qualquer suporte.'],
+          ['resenhas para a loja.', 'A livraria é que a procura, e quer histórias.'],
+          ['cartas aos autores.', 'Os autores talvez nem saibam.'],
         ],
       },
       {
@@ -123,33 +123,34 @@ export default topic({
       {
         text: [
           table(
-            ['Quem', 'O que fez', 'O que recebeu'],
-            ['212 fãs', 'Legendas em 9 línguas', 'Agradecimento coletivo'],
-            ['Plataforma', 'Publicou as legendas', '80 mil assinaturas novas'],
+            ['Língua da legenda', 'Grupos de fãs', 'Espera'],
+            ['Inglês', '41', '2 dias'],
+            ['Espanhol', '30', '3 dias'],
+            ['Guarani', '1 (duas primas)', '4 meses'],
           ),
-          source('Dados inventados.'),
+          source('Dados inventados sobre uma série.'),
         ],
         q: 'Os dados da tabela levantam, sobre a cultura participativa, a questão',
         right: [
-          'da divisão dos ganhos.',
-          'O trabalho foi de muitos, e a receita, de uma só. Muitos fãs aceitam isso com gosto; a pergunta continua.',
+          'da diversidade das línguas.',
+          'Quem lê em inglês escolhe entre 41 grupos. Quem lê em guarani depende de duas primas.',
         ],
         wrong: [
-          ['da qualidade das obras.', 'A tabela não diz se as legendas eram boas.'],
-          ['do respeito aos autores.', 'Os autores originais não aparecem nesses números.'],
-          [
-            'da diversidade das línguas.',
-            'Nove línguas são uma boa notícia, e não o ponto em disputa.',
-          ],
+          ['da divisão dos ganhos.', 'Dinheiro não aparece na tabela.'],
+          ['da qualidade das legendas.', 'Não se sabe se são boas, e sim quanto demoram.'],
+          ['do respeito aos autores.', 'Os autores da série não são mencionados.'],
         ],
       },
       {
-        q: 'Juvenal publicou uma canção de outra compositora com o seu próprio nome. Pela tabela da lição, ele falhou',
-        right: ['no crédito.', 'Sem o nome dela, a homenagem vira apropriação.'],
+        q: 'Um rapaz não gostou do final de um romance e passou a perseguir a escritora nas redes. Pela tabela da lição, ele falhou',
+        right: [
+          'na crítica.',
+          'A crítica fala do texto. Perseguir a autora é outra coisa, e pode ser crime.',
+        ],
         wrong: [
-          ['na crítica.', 'Ele não comentou a obra nem a autora.'],
-          ['no formato.', 'A canção podia ter qualquer formato. O nome é que estava errado.'],
-          ['na divulgação.', 'Divulgou até demais, e com a assinatura trocada.'],
+          ['no crédito.', 'Ele sabe bem de quem é a obra.'],
+          ['no formato.', 'Em verso ou em vídeo, seria perseguição.'],
+          ['na divulgação.', 'Ele não repassou o livro de ninguém.'],
         ],
       },
     ],

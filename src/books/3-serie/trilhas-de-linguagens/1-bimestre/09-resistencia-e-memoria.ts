@@ -68,33 +68,30 @@ export default topic({
       {
         text: [
           verse(
-            'Na gravura do museu',
-            'meu povo olha para trás.',
-            'Pus na mão de um deles isto:',
-            'um controle. Agora, faz',
+            'Pedem que eu dance outra vez,',
+            'que o ônibus vai partir.',
+            'Sou dentista, seu inglês.',
+            'Só vim trazer meu guri.',
             '',
-            'três domingos que o turista',
-            'para, coça o queixo, ri,',
-            'e pergunta em que momento',
-            'nós chegamos até aqui.',
+            'A foto ficou bonita:',
+            'no fundo, o museu e a praça;',
+            'na frente, a boca que aperta',
+            'os dentes e não acha graça.',
           ),
           source('Versos escritos para este livro.'),
         ],
-        q: 'Ao pôr um controle na mão da figura, quem fala no poema questiona a ideia de que os indígenas',
+        q: 'Com a resposta “sou dentista”, quem fala no poema recusa a ideia de que os indígenas',
         right: [
-          'pertencem ao passado.',
-          'O objeto de hoje quebra a gravura antiga, e o turista tem de refazer a conta do tempo.',
+          'estão ali para o visitante.',
+          'Ela veio ao museu como qualquer mãe. O pedido de dança a tomava por atração.',
         ],
         wrong: [
           [
-            'rejeitam a tecnologia.',
-            'É uma ideia vizinha. Mas a figura “olha para trás”, e a pergunta final é sobre o tempo.',
+            'vivem longe das cidades.',
+            'A praça e o museu são o lugar dela, e ninguém estranhou isso. Estranharam que não dançasse.',
           ],
-          ['vivem longe dos museus.', 'Eles estão no museu, na parede. O problema é como.'],
-          [
-            'divertem os visitantes.',
-            'O riso do turista é o começo da dúvida, e não a crítica do poema.',
-          ],
+          ['desconhecem outras línguas.', 'Eles se entendem muito bem.'],
+          ['rejeitam a fotografia.', 'Ela aperta os dentes, e a foto é feita.'],
         ],
       },
       {
@@ -135,18 +132,15 @@ export default topic({
         ],
       },
       {
-        q: 'Uma neta quer publicar a gravação de um canto que a avó só entona em certos rituais. De acordo com a lição, ela deve primeiro',
-        right: [
-          'perguntar se o canto pode circular.',
-          'Guardar a memória de um povo inclui guardar as suas regras sobre ela.',
-        ],
+        q: 'A corrente artística que imagina pessoas negras em futuros que a ficção costumava lhes negar é',
+        right: ['o afrofuturismo.', 'Imaginar o amanhã é um modo de discutir o presente.'],
         wrong: [
           [
-            'traduzir a letra para o português.',
-            'A tradução ajudaria outros ouvintes, se o canto pudesse chegar a eles.',
+            'o desesquecimento.',
+            'A palavra vem do título de Mayara Ferrão, que inventa cenas do passado.',
           ],
-          ['melhorar o som da gravação.', 'O som limpo não resolve a questão de quem pode ouvir.'],
-          ['registrar o canto em seu nome.', 'O canto não é dela sozinha, e talvez nem da avó.'],
+          ['a arte generativa.', 'É a arte feita a partir de regras escritas para um programa.'],
+          ['a cultura participativa.', 'É a de comunidades em que muitos criam e comentam.'],
         ],
       },
     ],
