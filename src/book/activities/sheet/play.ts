@@ -13,7 +13,7 @@ const written = (value: string | string[] = '') =>
 
 wake<Sheet>('sheet', (card, { fields, text, ...record }, host) => {
   const words = {
-    make: text ? 'Montar o texto' : 'Salvar',
+    make: text && !record.diary ? 'Montar o texto' : 'Salvar',
     open: '⚠️ Preencha todos os campos.',
     saved: '✅ Salvo neste aparelho.',
     ...record.words,
@@ -71,7 +71,7 @@ wake<Sheet>('sheet', (card, { fields, text, ...record }, host) => {
     return text!
       .map((line) => fill(inline(line), all))
       .filter((line) => !/\{\w+\}/.test(line))
-      .map((line) => html`<p>${unsafeHTML(line)}</p>`);
+      .map((line) => html`<p class=${/\p{L}/u.test(line) ? '' : 'sign'}>${unsafeHTML(line)}</p>`);
   }
 
   const page = (entry: Values) =>

@@ -13,7 +13,7 @@ export interface Sheet extends Common, Keeps {
   live?: boolean;
   /** Every text made is an entry of a diary, which shows the last so many. */
   diary?: number;
-  /** What the text looks like: each line of these two has its own size. */
+  /** What the text looks like: a line without letters is its sign, the next one its title. */
   look?: 'plaque' | 'poster';
   words?: { make?: string; open?: string; saved?: string };
 }
