@@ -1,11 +1,11 @@
 // Builds the site into dist/, but only when something it is made of has changed. With BOOK= a command
 // works in a folder of its own, which goes when the command ends: several writers work at once.
-import { spawnSync, type SpawnSyncOptions } from 'node:child_process';
+import { execFile, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { readdir, stat } from 'node:fs/promises';
 import { join } from 'node:path';
-import { stripVTControlCharacters } from 'node:util';
+import { promisify, stripVTControlCharacters } from 'node:util';
 import { chosenBook } from './one-book.ts';
 
 export const root = new URL('..', import.meta.url).pathname;
@@ -58,34 +58,34 @@ export async function buildSite(): Promise<void> {
  * Says each wrong type in one line, and ends this process when there are any. With BOOK= only that
  * book's files are read: the kit's own errors are not its writer's.
  */
-export function checkTypes(): void {
-  const args = ['check', '--minimumSeverity', 'error'];
+export async function checkTypes(): Promise<void> {
+  const args = ['check', '--noSync', '--minimumSeverity', 'error'];
   if (ownFolder) {
     const tsconfig = join(ownFolder, 'tsconfig.json');
     const include = [join(root, 'src/books', chosenBook!)];
     const config = { extends: join(root, 'tsconfig.json'), include, exclude: [] };
     writeFileSync(tsconfig, JSON.stringify(config));
-    args.push('--noSync', '--tsconfig', tsconfig);
+    args.push('--tsconfig', tsconfig);
   }
-  const { status, stdout } = start('astro', args, { stdio: ['ignore', 'pipe', 'inherit'] });
-  if (status === 0) return;
-  const said = stripVTControlCharacters(String(stdout));
-  const errors = said.match(/^\S+:\d+:\d+ - error .*/gm);
-  console.log(errors?.join('\n') ?? said);
-  process.exit(1);
+  try {
+    await promisify(execFile)(command('astro'), args, { ...inRoot(), maxBuffer: Infinity });
+  } catch (error) {
+    const { stdout, message } = error as Error & { stdout: string };
+    const said = stripVTControlCharacters(stdout || message);
+    const errors = said.match(/^\S+:\d+:\d+ - error .*/gm);
+    console.log(errors?.join('\n') ?? said);
+    process.exit(1);
+  }
 }
+
+const command = (name: string) => join(root, 'node_modules/.bin', name);
+const inRoot = (env: NodeJS.ProcessEnv = {}) => ({
+  cwd: root,
+  env: { ...process.env, ASTRO_TELEMETRY_DISABLED: '1', ...env },
+});
 
 /** Runs one of the installed commands; ends this process with its code when it fails. */
-export function run(command: string, args: string[], env: NodeJS.ProcessEnv = {}): void {
-  const { status } = start(command, args, { env: { ...process.env, ...env } });
+export function run(name: string, args: string[], env?: NodeJS.ProcessEnv): void {
+  const { status } = spawnSync(command(name), args, { ...inRoot(env), stdio: 'inherit' });
   if (status !== 0) process.exit(status ?? 1);
 }
-
-const start = (command: string, args: string[], { env = process.env, ...how }: SpawnSyncOptions) =>
-  spawnSync(join(root, 'node_modules/.bin', command), args, {
-    cwd: root,
-    stdio: 'inherit',
-    maxBuffer: Infinity,
-    env: { ...env, ASTRO_TELEMETRY_DISABLED: '1' },
-    ...how,
-  });

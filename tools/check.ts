@@ -41,5 +41,6 @@ async function check(address: string): Promise<void> {
   if (written) console.log(`src/books/${address}: ${problems.length} problems`);
 }
 
+const types = checkTypes();
 for (const address of chosenBook ? [chosenBook] : addresses) await check(address);
-checkTypes();
+await types;

@@ -14,6 +14,7 @@ const asked = process.argv.slice(2);
 // Ctrl-C ends the step that runs; then this process ends too, and clears up behind itself.
 process.on('SIGINT', () => {});
 const chromium = await findChromium();
-checkTypes();
+const types = checkTypes();
 await buildSite();
+await types;
 run('vitest', ['run', ...(asked.length > 0 ? asked : chosen)], { CHROMIUM: chromium });
