@@ -19,7 +19,7 @@ export default topic({
     'Obra que muda ou desaparece é **efêmera**. Dela costuma ficar um **registro**: foto, filme, mapa, caderno. E fica uma pergunta que os museus discutem até hoje: a obra era a linha na grama ou é a foto?',
 
     heading('Dois quarteirões da bolsa de valores'),
-    'A paisagem também pode ser uma cidade. Em 1982, Agnes Denes limpou o entulho de um terreno vazio de Nova York, plantou trigo à mão e colheu em agosto. Ao fundo viam-se os prédios em que se compra e se vende o trigo do mundo inteiro sem tocar num grão. Ela não pôs placa explicando. O lugar explicava.',
+    'A paisagem também pode ser uma cidade. Em 1982, Agnes Denes limpou o entulho de um terreno vazio de Nova York, plantou trigo à mão e colheu em agosto. Ao fundo viam-se os prédios em que se compra e se vende o trigo do mundo inteiro sem tocar num grão. Não era preciso placa nenhuma: o lugar explicava.',
 
     heading('E os geoglifos?'),
     'No ano passado você leu sobre as valas que povos indígenas abriram, há uns dois mil anos, na terra que hoje é o Acre. Também são desenhos enormes no chão. Seriam a land art mais antiga do Brasil?',

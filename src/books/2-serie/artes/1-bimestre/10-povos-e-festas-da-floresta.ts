@@ -17,7 +17,7 @@ export default topic({
         'Os números são os das cartas. Cada povo vive em mais lugares do que cabe num ponto.',
     }),
     reveal('povos', {
-      title: 'Seis povos, seis artes',
+      title: 'Seis cartas, seis artes',
       instruction: 'Abra as cartas uma a uma. O jogo da memória, logo depois, vai cobrar.',
       single: true,
       items: [
@@ -44,7 +44,7 @@ export default topic({
         {
           label: '5 · Alto Xingu, Mato Grosso',
           title: 'Povos do Alto Xingu',
-          text: 'Kuikuro, Kamayurá, Yawalapiti e outros se encontram no **Kuarup**, a despedida de quem morreu. Troncos pintados e enfeitados ocupam o centro da aldeia. Chora-se a noite toda. De manhã há luta, e a tristeza ganha licença para ir embora.',
+          text: 'Kuikuro, Kamayurá, Yawalapiti e outros se encontram no **Kuarup**, a despedida de quem morreu. No centro da aldeia ficam troncos pintados e enfeitados, um para cada morto que se homenageia. Chora-se a noite toda. De manhã há luta, e a tristeza ganha licença para ir embora.',
         },
         {
           label: '6 · Sul e Sudeste, e também países vizinhos',

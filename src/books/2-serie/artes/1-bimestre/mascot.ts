@@ -53,7 +53,7 @@ export const phrases = {
   wrong: ['Quase! Relê o conteúdo!', 'Não desiste, vai lá de novo!', 'Errar faz parte! Continue!'],
 };
 
-/** His offers of a curiosity, where she has just arrived. */
+/** What he says in one place only: an offer as she arrives, and in the forest its own comments on answers. */
 export const phrasesIn = {
   bloco1: {
     newContent: [
@@ -86,6 +86,8 @@ export const phrasesIn = {
       'De Rio Branco até aqui foi um pulo. O Acre é a casa dos Yawanawá, dos Huni Kuin e de muitos outros povos. Conto uma boa? 🦜',
       'Neste bloco, quem ensina são os donos da casa: Yawanawá, Huni Kuin e outros povos do nosso estado. Uma curiosidade antes? 🍃',
     ],
+    correct: ['Acertou! A floresta te ensina! 🌿'],
+    wrong: ['Relê o conteúdo! A floresta tem muitos segredos! 🌿'],
   },
   sumario: { newContent: ['Opa! No sumário! Quer uma curiosidade antes de mergulhar? 🎨'] },
 };

@@ -18,6 +18,7 @@ export const options = bookOptions({
   shell: {
     presentation: false,
     tabs: 'topics',
+    swipe: true,
     theme: { on: 'body', plain: 'default', key: 'artes2s1b-theme' },
     place: 'none',
   },

@@ -30,27 +30,27 @@ export const quiz: Quiz = {
     {
       text: [
         'Prima Zuleica,',
-        'você escreveu que a cabaça da capa parece um biscoito. Olhei de novo e parece mesmo. O contorno está caprichado. Os veios da casca eu copiei da cabaça de verdade, um por um. Todo mundo aqui em Bom Despacho reconhece o que é, mas ninguém tem vontade de enchê-la de água. O que eu faço, se só tenho o lápis e aquela mesma folha?',
+        'desenhei a cabaça da capa quatro vezes e mostrei todas à vizinha. Primeiro, só a linha de fora: ela viu um biscoito. Depois copiei os veios da casca, um por um, e ela viu um biscoito duro. Na terceira, deixei quase branco o lado da janela e fui apertando o lápis, devagar, até o outro lado. Ela perguntou quantos litros cabiam. Na última, risquei uma mancha comprida na mesa. “Agora sentou”, ela disse.',
         'Onofre',
         source('Carta escrita para este livro.'),
       ],
-      q: 'Para resolver o problema, Zuleica deve aconselhar o primo a',
+      q: 'Que recurso fez a vizinha enxergar volume na cabaça?',
       right: [
-        'escurecer aos poucos o lado mais longe da luz',
-        'O que falta é volume, e no papel ele nasce da passagem do claro ao escuro.',
+        'O claro-escuro',
+        'Um lado quase branco, o outro escuro e nenhum degrau entre eles: a folha é plana, e a cabaça parece cheia.',
       ],
       wrong: [
         [
-          'engrossar o contorno para a cabaça saltar aos olhos',
-          'Ela se destacaria mais, e continuaria chata como um biscoito. O volume vem da luz e da sombra.',
+          'O contorno',
+          'Ele deu a forma, e a forma era a de um biscoito. O volume só apareceu com a passagem da luz à sombra, o claro-escuro.',
         ],
         [
-          'riscar mais veios para a casca parecer dura',
-          'Os veios dão textura, e dessa Onofre já cuidou. Uma barriga que cabe água pede volume, com luz e sombra.',
+          'A sombra projetada',
+          'É a mancha na mesa, que deu apoio à cabaça. Quando ela foi riscada, a vizinha já tinha perguntado pelos litros, por causa do claro-escuro.',
         ],
         [
-          'diminuir a cabaça e levá-la para o alto da folha',
-          'Isso a faria parecer distante. Para parecer cheia, ela precisa de volume: um lado claro e outro escuro.',
+          'A textura visual',
+          'Os veios contam como é a casca, e o biscoito ficou duro. Quem abriu espaço para a água foi o claro-escuro.',
         ],
       ],
     },
@@ -84,48 +84,52 @@ export const quiz: Quiz = {
     {
       text: [
         figure('01-quiz-trapiche.svg', {
-          alt: 'Um cartaz em preto e branco, com o título “Volto já”. As tábuas de um trapiche começam largas, embaixo, e se estreitam até uma menina muito pequena, de pé no fim dele, à direita. À esquerda, três canoas vazias e um pescador bem maior do que ela.',
+          alt: 'Um cartaz em preto e branco, com o título “Volto já” em letras grandes. As tábuas de um trapiche começam largas, embaixo, e se estreitam até uma menina muito pequena, de pé no fim dele, à direita. À esquerda, três canoas vazias e um pescador bem maior do que ela.',
         }),
         source('Cartaz feito para este livro.'),
       ],
-      q: 'A menina é a menor figura do cartaz. Mesmo assim, o olhar chega a ela porque',
+      q: 'Uma coisa se destaca pelo tamanho, outra pela cor. O que se destaca neste cartaz pela direção das linhas?',
       right: [
-        'as tábuas do trapiche correm para onde ela está',
-        'As linhas se juntam aos pés dela e levam o olho até lá. Isso é direção.',
+        'A menina',
+        'Ela é a menor figura, e as tábuas do trapiche se juntam aos pés dela. O olho vai atrás das linhas.',
       ],
       wrong: [
         [
-          'a roupa dela se destaca do resto pela cor',
-          'Outra cor chamaria o olho, mas o cartaz inteiro é preto e branco. O caminho é feito pelas linhas: é a direção.',
+          'As canoas',
+          'São três, brancas sobre o preto, e chamam pelo contraste. As linhas do trapiche passam longe delas: a direção é a da menina.',
         ],
         [
-          'o pescador e as canoas estão de frente para ela',
-          'Um olhar também dá direção a uma cena, só que o pescador olha para a água. Quem aponta para ela são as tábuas.',
+          'O pescador',
+          'Ele aparece por ser grande e estar perto. Siga as tábuas com o dedo: elas saem do lado dele e levam até a menina.',
         ],
         [
-          'o corpo dela ocupa o centro exato da cena',
-          'O centro atrai, e ela está num canto. O que conduz o olho até o canto é a direção das tábuas.',
+          'O título',
+          'As letras são enormes, e por isso se leem primeiro. Isso é tamanho. A direção está nas tábuas, que apontam para a menina.',
         ],
       ],
     },
     {
-      q: 'Em 2018, o Iphan registrou o cordel como patrimônio imaterial. Qual destes pedidos busca o mesmo tipo de proteção?',
+      text: [
+        'Dona Belmira trouxe seu folheto de número cem e foi aplaudida. O técnico passou o filme em que ela ensina a contar as sílabas de um verso. Ela agradeceu e disse que essa parte já sabia. O que falta é quem aprenda: o neto leva jeito, mas à tarde ensaca arroz no mercado. Ficou decidido que ele e mais dois jovens receberão uma bolsa para passar as tardes na banca da avó, e que o papel dos folhetos está garantido por três anos.',
+        source('Ata de uma reunião inventada para este livro.'),
+      ],
+      q: 'Em 2018, o Iphan registrou o cordel como patrimônio cultural do Brasil. A decisão da ata cumpre que parte desse registro?',
       right: [
-        'Apoio a uma mestra que ensina a fazer máscaras',
-        'O registro cuida de um saber vivo, que passa de uma pessoa a outra, como o dos cordelistas.',
+        'Apoiar quem faz cordel',
+        'Com bolsa e papel, o saber de dona Belmira tem como passar adiante. Patrimônio imaterial só existe enquanto alguém o pratica.',
       ],
       wrong: [
         [
-          'Multa a quem mudar a fachada de um mercado antigo',
-          'Prédio se protege com tombamento. O registro, que o cordel recebeu, é para saberes e modos de fazer.',
+          'Documentar como se faz cordel',
+          'Isso é o filme, que já estava pronto. A decisão foi outra, dar apoio a quem mantém vivo o patrimônio: uma bolsa e papel.',
         ],
         [
-          'Verba a um museu que restaura matrizes de madeira',
-          'Matrizes são objetos, patrimônio material. O registro reconhece a prática, e não as peças que ela deixou.',
+          'Ouvir quem faz cordel',
+          'Ela foi ouvida, e dali saiu a ideia. Mas o que a reunião decide é um apoio, para que o patrimônio registrado tenha herdeiros.',
         ],
         [
-          'Indenização a um poeta que teve o folheto copiado',
-          'Isso é direito autoral, que defende uma pessoa e a obra dela. O registro reconhece o que é de muita gente.',
+          'Reconhecer o valor do cordel',
+          'O reconhecimento veio em 2018, e os aplausos o repetem. Agora se trata de apoio: o registro também promete ajudar quem pratica.',
         ],
       ],
     },

@@ -6,25 +6,25 @@ export const quiz: Quiz = {
     {
       text: [
         figure('07-quiz-pedacos.svg', {
-          alt: 'Quatro desenhos, cada um com um pedaço dentro de um círculo. Favo: seis lados iguais, vários, encostados; no círculo, um deles. Galho: ele se abre em três, e cada ramo se abre em três; no círculo, um dos ramos com os seus raminhos. Espiral: uma linha que dá voltas; no círculo, um trecho da linha. Escada: dois paus e seis degraus; no círculo, um degrau.',
+          alt: 'Quatro desenhos numerados, cada um com um pedaço dentro de um círculo. 1, um favo: seis lados iguais, vários, encostados; no círculo, um deles. 2, uma espiral: uma linha que dá voltas; no círculo, um trecho da linha. 3, um galho: ele se abre em três, e cada ramo se abre em três; no círculo, um dos ramos com os seus raminhos. 4, uma escada: dois paus e seis degraus; no círculo, um degrau.',
         }),
       ],
       q: 'Em qual dos desenhos o pedaço do círculo, aumentado, repete a forma do todo?',
       right: [
-        'No galho',
+        'No desenho 3',
         'O ramo se divide como o galho inteiro. Essa semelhança entre parte e todo é a autossimilaridade dos fractais.',
       ],
       wrong: [
         [
-          'No favo',
+          'No desenho 1',
           'O favo repete a mesma peça, sempre do mesmo tamanho, e uma peça não contém um favo. Na autossimilaridade, a parte traz o todo.',
         ],
         [
-          'Na espiral',
+          'No desenho 2',
           'O trecho aumentado é só uma curva, sem voltas dentro. A autossimilaridade pede que a parte repita o todo.',
         ],
         [
-          'Na escada',
+          'No desenho 4',
           'Há repetição, mas um degrau não tem outros degraus. Na autossimilaridade, a parte é parecida com o conjunto.',
         ],
       ],
@@ -80,50 +80,51 @@ export const quiz: Quiz = {
     },
     {
       text: [
-        'Em *Cravos*, peça de dança-teatro que Pina Bausch criou em 1982, milhares de flores estão em pé no palco. Os bailarinos entram vestidos para uma festa e andam com cuidado entre elas. Depois correm, brincam, são vigiados, discutem, e já ninguém olha onde pisa. Quando a luz se apaga, quem está na plateia reconhece no chão o caminho de cada um.',
+        'Em *Cravos*, de 1982, Pina Bausch cobriu o palco de flores. A turma de Samuel quis um chão que também trabalhasse e cobriu o dela de folhas secas.',
+        'A cena é de madrugada. A irmã mais velha vai embora sem avisar, de sapato na mão. No primeiro passo, o pai se vira na rede. Ela espera, pisa de lado, pisa na ponta do pé. A avó tosse. Quando ela chega à porta, há um caminho amassado no chão e a família inteira acordada.',
       ],
-      q: 'Nessa peça, o chão coberto de cravos',
+      q: 'Como os cravos na dança-teatro de Pina Bausch, as folhas participam da cena. O papel delas é',
       right: [
-        'guarda as marcas do que se passou em cena',
-        'As flores pisadas contam a noite. Na dança-teatro, o cenário também é personagem.',
+        'denunciar os passos da moça',
+        'A cada estalo, acorda mais um. Na dança-teatro, o cenário age, como o chão de cravos age sobre quem o pisa.',
       ],
       wrong: [
         [
-          'separa os bailarinos de quem os assiste',
-          'As flores estão no palco inteiro, entre os próprios bailarinos. Em Cravos, o chão vai registrando o que eles fazem.',
+          'abafar os passos da moça',
+          'É o que ela tenta fazer, descalça. As folhas a denunciam: na dança-teatro, o chão pode contrariar quem dança, como em Cravos.',
         ],
         [
-          'mantém os movimentos lentos até o fim',
-          'O cuidado é só do começo; depois eles correm. O que os cravos fazem até o fim é guardar marcas.',
+          'guardar os passos da moça',
+          'O caminho amassado fica, como entre os cravos de Pina Bausch. Só que aqui a família acorda antes de vê-lo: o estalo já tinha denunciado a fuga.',
         ],
         [
-          'transforma a tristeza da história em festa',
-          'Festa há nas roupas, e logo vêm a vigilância e a briga. Os cravos de Pina Bausch ficam com as marcas de tudo.',
+          'retardar os passos da moça',
+          'Ela vai devagar por medo do barulho, e é o barulho que muda a história. Como em Cravos, o chão faz parte do elenco: ele a denuncia.',
         ],
       ],
     },
     {
       text: [
-        'Procuramos seis pessoas. Tem balé? Traga. Tem capoeira, quadrilha, setenta anos, cadeira de rodas? Traga também. No primeiro mês, cada um mostra aos outros o que o corpo dele sabe. A peça vai sair daí, e ainda não tem nome. Ensaiamos de segunda a sexta, às sete em ponto. Não é brincadeira, embora a gente ria bastante.',
-        source('Anúncio de uma companhia de dança contemporânea, escrito para este livro.'),
+        'Na companhia há um capoeirista, duas irmãs que dançam quadrilha desde pequenas e Ítalo, que gira uma cadeira de rodas como ninguém. A cena é uma fila de posto de saúde. Ontem cada um mostrou como espera: um pé coça o outro, a parede vira travesseiro. A diretora riu e anotou para depois. Hoje ela quer a fila mais elegante do mundo: pescoço comprido, braços redondos, cada pose com nome e lugar certo, e ninguém com peso. “Posso gingar um pouquinho?” “Amanhã.”',
+        source('Texto escrito para este livro.'),
       ],
-      q: 'Para essa companhia, a técnica de dança é algo que',
+      q: 'A dança contemporânea não tem uma técnica única. Para o ensaio de hoje, essa companhia buscou os movimentos',
       right: [
-        'varia com as pessoas que formam o elenco',
-        'A dança contemporânea não tem uma técnica única. Qualquer corpo pode dançar, e cada um traz a sua.',
+        'na leveza medida do balé',
+        'Poses com nome e um corpo que parece não pesar vêm de lá. Amanhã a fonte pode ser outra, com os mesmos corpos.',
       ],
       wrong: [
         [
-          'se aprende com quem tem mais anos de palco',
-          'Ali todos mostram o que sabem, sem um mestre só. A dança contemporânea não escolhe uma técnica nem um tipo de corpo.',
+          'na ginga baixa da capoeira',
+          'O rapaz pediu para gingar e vai ter de esperar. A dança contemporânea aceita todas as técnicas, e a de hoje é o balé.',
         ],
         [
-          'se dispensa quando há vontade de participar',
-          'Ninguém precisa de diploma, mas o ensaio é diário e pontual. Há técnica, e mais de uma: é dança contemporânea.',
+          'nos pares da quadrilha',
+          'As irmãs a trazem no corpo, mas ninguém formou par. Hoje todos, Ítalo também, fazem poses de balé: nenhuma técnica é de um corpo só.',
         ],
         [
-          'vem pronta da dança que cada peça escolhe',
-          'A peça nem nome tem. Na dança contemporânea, o movimento nasce dos corpos que estão na sala.',
+          'nos gestos distraídos da espera',
+          'O pé que coça o outro ficou para depois. Cada ensaio de dança contemporânea escolhe de novo, e este escolheu o balé.',
         ],
       ],
     },

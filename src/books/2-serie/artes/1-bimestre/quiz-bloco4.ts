@@ -26,102 +26,106 @@ export const quiz: Quiz = {
     },
     {
       text: [
-        'O primeiro que fiz foi o mais simples, e minha avó me mandou desmanchar quatro vezes. Ela não dizia onde estava o erro. Punha a rede dela ao lado da minha e ia cuidar do roçado. Quando acertei, falou o nome dele, e só então me mostrou o segundo. Hoje uma sobrinha me pede o mais difícil. Eu ponho a minha rede ao lado da dela.',
+        'O primeiro que fiz foi o mais simples, e minha avó me mandou desmanchar quatro vezes. Ela não dizia onde estava o erro. Punha a rede dela ao lado da minha e ia cuidar do roçado. Quando acertei, falou o nome dele, lembrou a jiboia e só então me mostrou o segundo. Hoje uma sobrinha me pede o mais difícil. Eu ponho a minha rede ao lado da dela.',
         source('Fala de uma tecelã, escrita para este livro.'),
       ],
-      q: 'Nesse relato, o kenê é apresentado como',
+      q: 'O kenê é o grafismo geométrico sagrado dos povos da família Pano. O que a tecelã conta sobre ele é principalmente',
       right: [
-        'um conhecimento que se recebe de alguém',
-        'O grafismo dos povos Pano passa de avó a neta, de tia a sobrinha, um de cada vez e com seu nome.',
+        'o modo de aprendê-lo',
+        'Desmanchar, comparar e tentar de novo, ao lado de quem sabe: assim o kenê vai de avó a neta e de tia a sobrinha.',
       ],
       wrong: [
         [
-          'um sinal de que duas pessoas são parentes',
-          'São parentes, sim, mas o relato conta como se aprende. O kenê, grafismo dos povos Pano, é um saber que alguém entrega.',
+          'a licença para usá-lo',
+          'A avó escolhe a hora de mostrar o segundo, e isso é parte da lição. O relato acompanha um kenê que se aprende, rede ao lado de rede.',
         ],
         [
-          'um trabalho que disputa tempo com o roçado',
-          'O roçado aparece porque a avó a deixava sozinha, tentando. O kenê é um saber sagrado, e aprender leva tempo.',
+          'a origem que ele tem',
+          'A jiboia passa numa frase só, e a história dela fica com a avó. Do começo ao fim, o que vemos é alguém aprender o kenê.',
         ],
         [
-          'um desenho que cada tecelã inventa do seu jeito',
-          'Ela desfaz até ficar como o da avó. No kenê há padrões com nome, que se herdam e se respeitam.',
+          'o nome que ele recebe',
+          'Cada kenê tem o seu, e ela nem nos diz qual ouviu. O nome chega como prêmio, no meio de um relato sobre aprender.',
         ],
       ],
     },
     {
       text: [
-        'Com licença da família do compositor, Heraldo pegou uma cantiga de ninar gravada nos anos 1950 e a pôs sobre o barulho de uma serraria. Não mudou uma nota. Sozinha, a cantiga dá sono. Sozinha, a serra dá dor de cabeça. Juntas, parecem alguém tentando fazer dormir uma árvore.',
+        'Com licença da família do compositor, Heraldo pôs uma cantiga de ninar dos anos 1950 sobre o barulho de uma serraria. No começo, a serra parece acompanhar a voz. Depois sobe e a cobre. A voz repete o verso; a lâmina também volta. Quando trocam a tora, há quatro segundos de silêncio, e neles cabe um “dorme” inteirinho. A serra recomeça antes do fim da palavra seguinte. Nenhuma das duas gravações foi alterada.',
         source('Texto escrito para este livro.'),
       ],
-      q: 'A cantiga e a serra formam um mashup, e não só uma mistura de sons, porque',
+      q: 'Num mashup, coisas que já existiam dizem juntas algo novo. Nesse, a cantiga e a serra passam a sugerir',
       right: [
-        'ganham um sentido que só têm juntas',
-        'O mashup combina elementos que já existiam e tira deles algo novo.',
+        'a disputa de duas vozes que se cobrem',
+        'As duas querem o mesmo lugar no ouvido. Nenhuma das gravações falava de briga: ela nasceu da combinação.',
       ],
       wrong: [
         [
-          'respeitam o direito de quem as criou',
-          'A licença é justa e necessária, e um disco comum também precisa dela. O mashup se define pelo novo que nasce da combinação.',
+          'a aliança de duas vozes que se apoiam',
+          'Começa assim, com a serra a acompanhar a voz. Logo uma cobre a outra, e o mashup cria uma disputa que não estava em nenhuma das duas.',
         ],
         [
-          'conservam até o fim o som que tinham',
-          'Nenhuma nota mudou, é verdade, mas dois rádios ligados também conservam o som. Um mashup combina para criar um sentido novo.',
+          'a brincadeira de duas vozes que se imitam',
+          'Repetir o que o outro faz é jogo de criança, e a cantiga puxa para esse lado. Mas ninguém cede a vez: o sentido novo é o de disputa.',
         ],
         [
-          'aproximam mundos que não se falavam',
-          'A distância dá um choque bom, e não é obrigatória: dá para fazer mashup com dois vizinhos. O que conta é a obra nova que sai do que já existia.',
+          'a despedida de duas vozes que se afastam',
+          'Voz antiga e árvore no chão lembram um adeus. O que a combinação traz de novo está no vaivém dos sons, em que cada um tenta vencer.',
         ],
       ],
     },
     {
       text: [
         table(
-          ['Tempo', 'Imagem e som', 'Legenda'],
-          ['0 a 4 s', 'Rosto de Creuza, com lágrimas. Flauta triste.', '(nada)'],
-          ['5 a 8 s', 'O rosto continua. A flauta também.', '“Calma. É a cebola.”'],
-          ['9 a 15 s', 'Creuza dança com a panela. Entra o forró.', '“Almoço às onze!”'],
+          ['O que se vê', 'O que se ouve', 'O que se lê'],
+          ['Creuza dança pela cozinha com a panela.', 'Forró.', '“Hoje tem caldo!”'],
+          ['A mesa de perto: fumaça, cheiro-verde, oito pratos.', 'Forró.', '“Receita minha.”'],
+          [
+            'Oito pessoas provam. Creuza continua a dançar.',
+            'Para o forró. Entra uma marcha fúnebre.',
+            '“Podem repetir!”',
+          ],
         ),
-        source('Roteiro de um vídeo para rede social, escrito para este livro.'),
+        source('Roteiro de um vídeo curto para rede social, escrito para este livro.'),
       ],
-      q: 'Nessa produção multissemiótica, o que a primeira legenda faz?',
+      q: 'Nessa produção multissemiótica, qual das linguagens desmente as outras no fim?',
       right: [
-        'Desmente o que a imagem e o som sugerem',
-        'Rosto e flauta contavam uma tristeza, e três palavras viram o jogo. Cada linguagem faz a sua parte do sentido.',
+        'A música',
+        'O corpo, a mesa e as palavras continuam em festa, e o som vai a um enterro. Da contradição entre as linguagens nasce o humor.',
       ],
       wrong: [
         [
-          'Reforça o que a imagem e o som sugerem',
-          'Eles sugerem tristeza, e a legenda diz cebola. Numa produção multissemiótica, as linguagens podem até discordar.',
+          'A dança',
+          'Creuza dança do mesmo jeito até o fim, e isso tem graça porque outra linguagem mudou de ideia: a música.',
         ],
         [
-          'Resume o que a imagem e o som repetem',
-          'Um resumo falaria de choro e de flauta. Aqui a legenda conversa com a imagem e o som, e os contradiz.',
+          'A imagem',
+          'Ela mostra a mesa bonita e gente provando, sem careta nenhuma. Das linguagens que formam o vídeo, a que discorda é a música.',
         ],
         [
-          'Anuncia o que a imagem e o som vão mostrar',
-          'A dança pega todos de surpresa. O que a legenda faz, ao lado das outras linguagens, é explicar as lágrimas.',
+          'A legenda',
+          'Sozinha, ela é um convite sincero. Só vira piada quando se junta à marcha: cada linguagem muda o sentido da vizinha.',
         ],
       ],
     },
     {
-      text: [
-        'No centro da aldeia há três troncos pintados, com cocares e colares. Cada um está ali por alguém que morreu no último ano. As famílias choram junto deles a noite toda. De manhã, lutadores de aldeias vizinhas se enfrentam na praça. Quando os visitantes vão embora, o luto terminou.',
+      q: 'Em 1977, o Ballet Stagium deu a uma coreografia o nome de Kuarup. É o nome de uma cerimônia do Alto Xingu em que',
+      right: [
+        'os parentes se despedem dos mortos',
+        'Troncos enfeitados lembram quem morreu. Depois do choro e da luta, o luto pode terminar.',
       ],
-      q: 'O texto descreve',
-      right: ['o Kuarup', 'É a despedida dos mortos entre os povos do Alto Xingu, em Mato Grosso.'],
       wrong: [
         [
-          'o ritual da Tocandira',
-          'Nesse, dos Sateré-Mawé, rapazes mostram coragem ao passar para a vida adulta. A despedida dos mortos no Alto Xingu é o Kuarup.',
+          'as crianças recebem os seus nomes',
+          'Isso acontece no Nhemongaraí, dos Guarani. No Kuarup, as aldeias do Alto Xingu dizem adeus a quem morreu.',
         ],
         [
-          'o Nhemongaraí',
-          'Nessa cerimônia Guarani, as crianças recebem seu nome. A despedida dos mortos no Alto Xingu é o Kuarup.',
+          'os rapazes entram na vida adulta',
+          'Essa passagem é a da Tocandira, dos Sateré-Mawé. No Kuarup também há rapazes, que lutam de manhã, e o motivo da festa são os mortos.',
         ],
         [
-          'o Festival Mariri',
-          'É uma festa dos Yawanawá, no Acre, com cantos e brincadeiras. A despedida dos mortos no Alto Xingu é o Kuarup.',
+          'os convidados brincam no terreiro',
+          'Assim é o Festival Mariri, dos Yawanawá. O Kuarup também recebe visitas, e elas vêm para uma despedida.',
         ],
       ],
     },

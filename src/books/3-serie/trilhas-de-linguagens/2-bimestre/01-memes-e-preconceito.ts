@@ -122,18 +122,18 @@ export default topic({
     questions: [
       {
         text: [
-          'Na minha rua, o caminhão do lixo passa toda terça, menos na terça. Já fizemos bolo de aniversário para a sacola do poste: três semanas, velinha e tudo. O vereador mandou parabéns. Dona Rosilda, que tem setenta anos e varre até a calçada dos outros, pediu que ele viesse entregar pessoalmente, de preferência dentro do caminhão.',
+          'Na minha rua, o caminhão do lixo passa toda terça, às sete em ponto. Nós é que pomos a sacola às oito. Fizemos reunião, com bolo e vereador, para combinar a hora. Foram onze pessoas e catorze fatias. Na terça, às oito e dez, apareceu na calçada uma sacola com o formato do bolo.',
           source('Postagem escrita para este livro.'),
         ],
         q: 'O humor dessa postagem tem como alvo principal',
         right: [
-          'a demora de um serviço da prefeitura.',
-          'O bolo, os parabéns e o convite ao vereador riem da demora e de quem deveria resolvê-la. Dona Rosilda está do lado de quem conta.',
+          'a indiferença dos moradores com o lixo.',
+          'O caminhão é pontual, e a reunião saiu. Quem não muda são os moradores, e quem conta se inclui: “nós é que pomos”.',
         ],
         wrong: [
+          ['a demora de um serviço da prefeitura.'],
           ['as promessas de um político em campanha.'],
           ['o consumo exagerado das famílias.'],
-          ['a indiferença dos moradores com o lixo.'],
           ['o gasto do governo com as festas da cidade.'],
         ],
       },
@@ -187,21 +187,21 @@ export default topic({
       {
         text: [
           '**Artigo 1º** O grupo existe para rir junto.',
-          '**Artigo 2º** Quem aparece na foto manda na foto. Pediu para tirar, tira-se na hora; discutir, só depois.',
-          '**Artigo 3º** Ninguém precisa provar que ficou triste.',
+          '**Artigo 2º** Quem aparece na foto manda na foto.',
+          '**Artigo 3º** Depois de uma brincadeira, a próxima mensagem é de quem foi alvo dela. Os outros esperam.',
           '**Artigo 4º** Professor não entra, mas a gente escreve como se ele lesse.',
           source('Regras do grupo de uma turma inventada.'),
         ],
         q: 'O artigo 3º protege quem foi alvo de uma brincadeira porque',
         right: [
-          'evita que ela precise se justificar.',
-          'Sem a regra, quem reclama vira réu e tem de convencer os outros. Com ela, basta avisar.',
+          'garante a ela o direito de resposta.',
+          'Com a vez garantida, a pessoa fala antes que os comentários decidam por ela o que sentiu.',
         ],
         wrong: [
+          ['evita que ela precise se justificar.'],
           ['impede que a foto dela circule.'],
           ['chama um adulto para a conversa.'],
           ['obriga o autor a se desculpar.'],
-          ['garante a ela o direito de resposta.'],
         ],
       },
       {
@@ -219,16 +219,16 @@ export default topic({
       },
       {
         text: [
-          'Pedem-me que retire a crônica de domingo. Não a retiro, mas reli. Quis rir da minha falta de jeito com o computador e, para a frase soar melhor, pus no meu lugar “uma senhora do interior”. A frase ficou redonda. A senhora, coitada, ficou com a minha ignorância, que ela não pediu emprestada. Hoje devolvo o tombo ao dono: quem apagou o próprio texto três vezes fui eu.',
+          'Pedem-me que retire a crônica de domingo. Não a retiro, mas reli. Quis contar que me atrasei para o meu próprio casamento e contei aos berros, com ponto de exclamação até na vírgula. O caso é o mesmo, o atrasado sou eu, e a noiva continua à espera no último parágrafo. Hoje conto baixinho. Ela merece.',
           source('Crônica escrita para este livro.'),
         ],
-        q: 'Ao “devolver o tombo ao dono”, o cronista corrige',
+        q: 'Ao recontar o caso, o cronista corrige',
         right: [
-          'o alvo da piada.',
-          'A situação engraçada é a mesma. O que muda é quem paga o riso: antes um grupo, agora o autor.',
+          'o tom da piada.',
+          'Alvo, assunto e desfecho continuam onde estavam. Muda a voz: dos berros ao “baixinho”.',
         ],
         wrong: [
-          ['o tom da piada.'],
+          ['o alvo da piada.'],
           ['o assunto da piada.'],
           ['o desfecho da piada.'],
           ['a extensão da piada.'],
@@ -271,19 +271,22 @@ export default topic({
       },
       {
         text: [
-          'Um empregado leva ao patrão, de presente, o próprio relógio de ponto. “É para o senhor saber a que horas a gente começa a trabalhar”, explica. O patrão agradece e pergunta a que horas é isso. “Às seis. Mas o senhor pode continuar chegando às dez, que a gente guarda o horário.” A oficina inteira riu, menos um.',
+          '— Patrão como o seu não existe. Deu festa, deu camisa, deu até discurso sobre a família!',
+          '— Deu, sim.',
+          '— E o décimo terceiro?',
+          '— Esse ele está esperando a família dar.',
           source('Anedota escrita para este livro.'),
         ],
         q: 'Nessa anedota, o riso funciona como crítica social porque',
         right: [
-          'inverte a posição de quem manda.',
-          'Na vida da oficina, o patrão vigia o horário dos outros. Na piada, é o dele que fica à vista de todos.',
+          'desmente a fama de um bom patrão.',
+          'A festa e o discurso faziam a fama. A última resposta mostra o que ficou faltando por trás dela.',
         ],
         wrong: [
-          ['denuncia um salário que não é justo.'],
+          ['inverte a posição de quem manda.'],
+          ['denuncia o perigo de uma oficina.'],
           ['ridiculariza o medo dos empregados.'],
           ['expõe a lentidão de uma oficina.'],
-          ['desmente a fama de um bom patrão.'],
         ],
       },
     ],

@@ -136,19 +136,19 @@ export default topic({
     questions: [
       {
         text: [
-          'Nos dias em que a banda da igreja ensaia, o sorveteiro vende o dobro. Seu Odilon tirou a conclusão: música dá vontade de sorvete. Comprou uma caixa de som e tocou hinos a semana inteira, diante da praça vazia. No domingo, entendeu. A banda ensaia quando há quermesse, e é a quermesse que enche a praça.',
+          'Seu Odilon leu que um sabor novo leva três semanas para pegar. Fez vinte litros de sorvete de tapioca, contou os potes todo dia, anotou em caderno e consultou a prima, que é do ramo. No décimo nono dia, deu o resto às galinhas e pintou a placa de volta. No vigésimo segundo, havia fila. As galinhas estão ótimas.',
           source('História escrita para este livro.'),
         ],
         q: 'O engano de Seu Odilon foi',
         right: [
-          'tomar por causa o que só acompanhava.',
-          'Banda e venda dependiam de uma terceira coisa, a quermesse. É o erro de quem lê uma correlação como prova.',
+          'desistir antes de conhecer o resultado.',
+          'Ele tinha o prazo, os números e o conselho. Faltaram dois dias.',
         ],
         wrong: [
+          ['tomar por causa o que só acompanhava.'],
           ['confiar em quem não entendia do assunto.'],
           ['desprezar os números que já possuía.'],
           ['confundir a própria opinião com um fato.'],
-          ['desistir antes de conhecer o resultado.'],
         ],
       },
       {
@@ -201,37 +201,37 @@ export default topic({
       {
         text: [
           table(
-            ['Turma', 'Tela por dia', 'Sono por noite', 'Esporte por semana', '“Estou bem”'],
-            ['A', '3 h', '8 h', '4 h', '81 %'],
-            ['B', '3 h', '6 h', '1 h', '58 %'],
-            ['C', '5 h', '8 h', '4 h', '78 %'],
+            ['Turma', 'Tela por dia', 'Sono', 'Almoço com amigos', '“Estou bem”'],
+            ['A', '3 h', '8 h', '5 dias', '82 %'],
+            ['B', '3 h', '8 h', '1 dia', '55 %'],
+            ['C', '5 h', '7 h', '5 dias', '80 %'],
           ),
           source('Dados inventados, de três turmas inventadas.'),
         ],
         q: 'Nessas turmas, o bem-estar acompanha mais de perto',
         right: [
-          'o sono e o movimento.',
-          'A e B têm a mesma tela e respostas muito diferentes. C tem mais tela e quase a resposta de A, porque dorme e se mexe como ela.',
+          'a companhia dos amigos.',
+          'A e B têm a mesma tela e o mesmo sono. C dorme menos e usa mais a tela, e quase empata com A: as duas almoçam juntas.',
         ],
         wrong: [
+          ['o sono e o movimento.'],
           ['o tempo de tela.'],
-          ['a companhia dos amigos.'],
           ['o apoio da família.'],
           ['o conteúdo assistido.'],
         ],
       },
       {
         text: [
-          'Senhoras e senhores, o romance é um perigo doméstico. A moça que lê até tarde troca o sono pelas lágrimas de pessoas que não existem. Perde a cor, responde mal, suspira à mesa. Antes dos livros baratos, nossas filhas dormiam às oito. Que se fechem as livrarias às seis da tarde!',
+          'Senhoras, não temo o romance, temo a vela. Às dez, minha filha promete um capítulo. Às onze, jura que é o último. À uma, morre o conde, e quem não descansa é ela. De manhã, responde-me como respondem as viúvas. Que se venda o livro, se quiserem, mas com a vela bem curta!',
           source('Discurso inventado, à maneira do século XVIII.'),
         ],
         q: 'Comparado às discussões de hoje sobre celulares, o discurso ajuda a perceber que',
         right: [
-          'o medo de novos meios se repete.',
-          'Trocado “romance” por “rede”, o texto caberia num jornal atual. Isso não prova que o medo esteja errado, mas pede que se confiram as provas.',
+          'um bom livro também adia o sono.',
+          'O capítulo que jura ser o último é parente do próximo vídeo. O que segura a leitora é a história, e não a luz da vela.',
         ],
         wrong: [
-          ['a leitura também prejudica o sono.'],
+          ['o medo de novos meios se repete.'],
           ['a proibição aumenta a curiosidade.'],
           ['o preço decide quem tem acesso.'],
           ['a família perdeu a autoridade.'],
@@ -252,19 +252,19 @@ export default topic({
       },
       {
         text: [
-          'Reunião de pais, ata. O senhor Amaury pediu que se proíba tudo. A senhora Ivone perguntou como falaria com o filho, que volta de barco às sete. A professora Ester lembrou que há uma aluna que ouve os textos pelo aparelho, pois não enxerga. O senhor Amaury pediu então que se proíba quase tudo. Aprovado.',
+          'Reunião de pais, ata. O regulamento de 1998 proíbe pager, toca-fitas e disquete. O senhor Amaury pediu que se mantenha tal como está. A senhora Ivone perguntou o que é um pager. A professora Ester propôs escrever “aparelhos que tocam, chamam ou gravam”, para não voltarem ao assunto todo ano. Aprovado, com um disquete de voto contrário.',
           source('Ata inventada.'),
         ],
-        q: 'A passagem de “tudo” para “quase tudo” mostra que uma boa regra',
+        q: 'A proposta da professora Ester mostra que uma boa regra',
         right: [
-          'prevê exceções.',
-          'O barco e o leitor de textos não derrubaram a regra: fizeram com que ela coubesse em mais vidas. A lei de 2025 sobre as escolas também tem exceções.',
+          'acompanha a tecnologia.',
+          'Dizendo o que o aparelho faz, e não o seu nome, a regra continua a valer para os que ainda serão inventados.',
         ],
         wrong: [
+          ['prevê exceções.'],
           ['evita castigos.'],
           ['educa pelo exemplo.'],
           ['respeita os mais velhos.'],
-          ['acompanha a tecnologia.'],
         ],
       },
       {
@@ -282,17 +282,17 @@ export default topic({
       },
       {
         text: [
-          'A mesa que mais se usa em casa é a de baixo da mangueira. Minha filha estuda ali porque é o único canto com sinal. Reclamei da tela, e ela me mostrou: curso de enfermagem, dez aulas. Reclamei do sereno. Ela riu e foi buscar o casaco. Fiquei pensando que eu brigava com o aparelho por causa de uma coisa que faltava no quarto.',
+          'Reclamei da tela, e minha filha me mostrou: curso de enfermagem, dez aulas. Reclamei do barulho, e ela baixou o som. Reclamei que aquilo não era escola. Ela perguntou qual tinha sido a minha. Olhei para a mangueira, plantada no ano em que larguei a quarta série para cuidar dos meus irmãos. Está enorme.',
           source('Depoimento escrito para este livro.'),
         ],
         q: 'Ao final, quem fala percebe que a sua queixa verdadeira era',
         right: [
-          'a falta de um bom lugar de estudo.',
-          'Sinal só lá fora, sereno, casaco: o problema estava na casa. A tela, ali, era uma sala de aula.',
+          'a mágoa de não ter estudado.',
+          'Cada queixa era resolvida, e vinha outra. A pergunta da filha chegou à que não tinha sido dita.',
         ],
         wrong: [
+          ['a falta de um bom lugar de estudo.'],
           ['o medo de que a filha fosse embora.'],
-          ['a culpa por não ter estudado.'],
           ['a saudade da filha pequena.'],
           ['o preço de um curso particular.'],
         ],

@@ -195,17 +195,17 @@ export default topic({
       },
       {
         text: [
-          'Para marcar a consulta, disseram, é só baixar o aplicativo. Baixei no telefone da vizinha. Ele pediu um código, que mandou para o meu telefone, que não tenho. Voltei ao balcão. “Agora é tudo mais fácil”, a moça explicou, com pena. Ela mesma, quando eu saí, anotou meu nome em um caderno escondido embaixo do teclado.',
+          'Agora se digita tudo no computador do posto: nome, endereço, doença. “É mais fácil”, explicou a moça do balcão. Quando chegou ao nome da doença, ela parou, olhou a tela virada para a sala de espera e anotou aquilo em um caderno, que guardou na própria bolsa. “No mês passado, uma ficha destas apareceu no telefone do meu cunhado.”',
           source('Relato escrito para este livro.'),
         ],
         q: 'O caderno escondido revela que a atendente',
         right: [
-          'sabe que o serviço exclui pessoas.',
-          'Em público, ela repete que tudo ficou fácil. O caderno mostra que ela sabe quem ficou de fora e tenta remediar.',
+          'desconfia da segurança dos dados.',
+          'O sistema novo deixou vazar uma ficha, e ela protege a próxima com um caderno.',
         ],
         wrong: [
+          ['sabe que o serviço exclui pessoas.'],
           ['teme perder o emprego no posto.'],
-          ['desconfia da segurança dos dados.'],
           ['protege uma antiga conhecida.'],
           ['resiste às mudanças no trabalho.'],
         ],
@@ -220,19 +220,19 @@ export default topic({
       },
       {
         text: [
-          '**Lisandra:** Pus letra cinza-clara no cartaz digital. Ficou elegante.',
-          '**Rubens:** Li na sala. No barco, com o sol, só vi a moldura.',
-          '**Lisandra:** Mas isso é para quem tem baixa visão?',
-          '**Rubens:** Ao meio-dia, no rio, eu tenho baixa visão.',
+          '**Lisandra:** Pus o piso tátil até a porta da biblioteca. Ficou reto, uma beleza.',
+          '**Rubens:** Passei por ele. Dei na coluna.',
+          '**Lisandra:** Mas no projeto estava certo!',
+          '**Rubens:** A coluna também não leu o projeto. Da próxima vez, me chame antes do cimento.',
           source('Conversa inventada.'),
         ],
         q: 'A última fala de Rubens defende que a acessibilidade',
         right: [
-          'atende a necessidades passageiras.',
-          'O sol criou, por uma hora, a mesma barreira. O contraste que ajuda alguns todo dia ajuda os demais às vezes.',
+          'exige que se ouçam os usuários.',
+          'Rubens usa o piso e teria achado a coluna no primeiro passeio. O projeto foi feito sem ele.',
         ],
         wrong: [
-          ['exige que se ouçam os usuários.'],
+          ['atende a necessidades passageiras.'],
           ['custa menos quando é planejada.'],
           ['muda de um lugar para outro.'],
           ['começa pela escolha das palavras.'],
@@ -270,19 +270,19 @@ export default topic({
       },
       {
         text: [
-          'Três irmãos dividem um celular. O pacote de dados dura até o dia 10. O do meio faz as lições de madrugada, quando os outros dormem, e guarda as páginas abertas para ler depois sem conexão. No conselho de classe, alguém comentou que ele “some” das tarefas na segunda metade do mês. “Curioso”, anotaram.',
+          'Todo dia 15 começa a safra no porto. Ele some das tarefas e volta no dia 1º, com as mãos roxas de açaí. As folhas que entrega têm digitais da mesma cor e notas boas. Em casa são três irmãos, um celular e um caderno de contas. No conselho de classe, alguém comentou que ele “desaparece” na segunda metade do mês. “Curioso”, anotaram.',
           source('Caso inventado.'),
         ],
         q: 'O comentário do conselho de classe deixa de considerar que o estudante',
         right: [
-          'perde a conexão no meio do mês.',
-          'O sumiço tem data: começa no dia 10. Sem esse dado, a falta de acesso passa por falta de interesse.',
+          'precisa trabalhar fora de casa.',
+          'As mãos roxas e a data contam onde ele estava. Sem esse dado, o trabalho passa por falta de interesse.',
         ],
         wrong: [
+          ['perde a conexão no meio do mês.'],
           ['perdeu o interesse pelas aulas.'],
           ['ajuda os irmãos nas tarefas.'],
           ['sente vergonha de perguntar.'],
-          ['precisa trabalhar fora de casa.'],
         ],
       },
     ],
