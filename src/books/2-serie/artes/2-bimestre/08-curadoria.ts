@@ -194,7 +194,7 @@ export default topic({
       {
         text: [
           figure('08-quiz-planta.svg', {
-            alt: 'Uma sala de exposição vista de cima, dividida ao meio por uma parede com uma única passagem. Na primeira metade estão a canoa e o pote, encostados às paredes. Na segunda, o baú e o banco. O sino está dentro da passagem.',
+            alt: 'Uma sala de exposição vista de cima, dividida ao meio por uma parede com uma única passagem. Na primeira metade estão a canoa, rente à parede, e o pote. Na segunda, o baú e o banco. O sino está dentro da passagem.',
             caption: 'A entrada fica à esquerda.',
           }),
         ],
@@ -203,7 +203,7 @@ export default topic({
         wrong: [
           ['O baú', 'O baú já está do outro lado, num canto.'],
           ['A canoa', 'É a maior de todas, mas fica junto da parede.'],
-          ['O pote', 'Está no caminho de quem entra, e sobra espaço em volta.'],
+          ['O pote', 'Fica perto da entrada, com espaço de sobra em volta.'],
           ['O banco', 'Fica no fundo, e até convida a descansar.'],
         ],
       },

@@ -87,7 +87,7 @@ export default topic({
       [
         'Quem comete um crime perde os direitos humanos.',
         false,
-        'Falso. Pode perder a liberdade, depois de julgado. Continua pessoa, e o resto vem daí.',
+        'Falso. Pode perder a liberdade, nos limites da lei. Continua pessoa, e o resto vem daí.',
       ],
       [
         'A Declaração Universal trata de arte.',

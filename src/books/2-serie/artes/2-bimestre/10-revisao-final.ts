@@ -109,7 +109,7 @@ export default topic({
       [
         'Uma mesma fotografia pode servir de documento e de denúncia.',
         true,
-        'Verdadeiro. As crianças de Lewis Hine mudaram leis e ainda hoje informam historiadores.',
+        'Verdadeiro. As de Lewis Hine ajudaram a mudar leis e ainda hoje informam historiadores.',
       ],
       [
         'Quem dança sentado faz uma versão menor da dança dos outros.',
