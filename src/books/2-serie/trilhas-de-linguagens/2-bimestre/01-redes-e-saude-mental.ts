@@ -1,4 +1,5 @@
 import { callout, heading, source, table, topic, trueFalse, verse } from '#book/write.ts';
+import { exposure } from './calculators.ts';
 
 export default topic({
   id: 't1',
@@ -27,6 +28,7 @@ export default topic({
   ],
 
   activities: [
+    exposure,
     trueFalse('t1', {
       title: 'Verdade ou mito?',
       true: [

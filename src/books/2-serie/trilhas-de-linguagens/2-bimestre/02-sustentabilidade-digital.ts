@@ -1,4 +1,5 @@
 import { callout, figure, heading, memory, sortZones, source, table, topic } from '#book/write.ts';
+import { footprint } from './calculators.ts';
 
 export default topic({
   id: 't2',
@@ -31,6 +32,7 @@ export default topic({
   ],
 
   activities: [
+    footprint,
     memory('t2', {
       title: 'Do que é feito?',
       instruction: 'Ache a peça e o material que ela usa.',

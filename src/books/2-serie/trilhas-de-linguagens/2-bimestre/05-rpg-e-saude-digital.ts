@@ -1,4 +1,4 @@
-import { callout, figure, heading, sheet, source, table, timer, topic } from '#book/write.ts';
+import { callout, clock, figure, heading, sheet, source, table, topic } from '#book/write.ts';
 
 export default topic({
   id: 't5',
@@ -30,18 +30,43 @@ export default topic({
   ],
 
   activities: [
-    timer('t5-cervical', {
-      title: '🔄 Rotação cervical',
-      instruction:
-        'Vire a cabeça devagar para um lado e para o outro. Sentado ou de pé; pare se doer.',
-      phases: [
-        { text: 'Vire para a direita', ms: 3000, size: 1.15 },
-        { text: 'Volte ao centro', ms: 2000, size: 1 },
-        { text: 'Vire para a esquerda', ms: 3000, size: 1.15 },
-        { text: 'Volte ao centro', ms: 2000, size: 1 },
+    clock('t5-pausa', {
+      title: 'Uma pausa para o corpo',
+      instruction: 'Escolha um movimento. Sentado ou de pé, sem forçar; pare se doer.',
+      choices: [
+        {
+          label: '🔄 Rotação cervical',
+          from: 30,
+          text: 'Vire a cabeça devagar para um lado, fique três segundos, e vire para o outro. Cinco vezes de cada lado.',
+        },
+        {
+          label: '⬆️ Retração do pescoço',
+          from: 20,
+          text: 'Com o olhar reto, leve a cabeça para trás, como quem quer fazer queixo duplo. Segure três segundos e solte.',
+        },
+        {
+          label: '🙆 Alongamento lateral',
+          from: 30,
+          text: 'Incline a orelha na direção do ombro, sem levantar o ombro. Troque de lado no meio do tempo.',
+        },
+        {
+          label: '🤸 Abertura de peito',
+          from: 30,
+          text: 'Junte as mãos atrás das costas, abra o peito e deixe os ombros descerem.',
+        },
+        {
+          label: '✊ Flexão de punhos',
+          from: 20,
+          text: 'Com o braço esticado, puxe de leve os dedos para trás; na metade do tempo, para a frente.',
+        },
+        {
+          label: '👁️ Regra 20-20-20',
+          from: 20,
+          text: 'Olhe para algo a seis metros ou mais, e pisque devagar até o tempo acabar.',
+        },
       ],
-      cycles: 3,
-      words: { done: 'Ótimo! 🔄 Rotação cervical concluído! Seu corpo agradece!' },
+      words: { over: '✅ Concluído!' },
+      mascot: { right: 'Ótimo! Exercício concluído! Seu corpo agradece!' },
     }),
     sheet('t5-diario', {
       title: 'Diário de hábitos',

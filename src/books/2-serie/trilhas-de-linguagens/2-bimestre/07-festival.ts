@@ -2,6 +2,7 @@ import {
   accordion,
   callout,
   checklist,
+  clock,
   heading,
   picker,
   sheet,
@@ -89,6 +90,23 @@ export default topic({
           text: 'O debate abre o festival e reúne os argumentos de todo o bimestre.',
         },
       ],
+    }),
+    clock('t7-estacao', {
+      title: 'Quanto tempo tem o grupo?',
+      instruction: 'Cada grupo tem dois minutos por estação. Treine para caber!',
+      choices: [
+        { label: '2 minutos', from: 120 },
+        { label: '3 minutos', from: 180 },
+        { label: '5 minutos', from: 300 },
+      ],
+      marks: [
+        [30, '⚠️ 30 segundos restantes!'],
+        [10, '🔴 10 segundos!'],
+      ],
+      words: { over: '⏰ Tempo esgotado!' },
+      mascot: {
+        right: '⏰ Tempo acabou! O grupo tem 2 minutos por estação. Treine para caber!',
+      },
     }),
     sheet('t7-organizador', {
       title: 'Organizador do grupo',
