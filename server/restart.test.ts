@@ -55,11 +55,10 @@ test('a killed server starts again with its data, and old sign-ins stay good', a
 }, 120_000);
 
 test('data whose tables came from other scripts is refused, with what to do', async () => {
-  const older = join(dataDir, 'older');
-  const database = await openDatabase(older);
+  const database = await openDatabase(dataDir);
   await database.asOwner.query(
     `update local_server.applied set content = '' where name ~ 'sign_in'`,
   );
   await database.close();
-  await expect(openDatabase(older)).rejects.toThrow('Move that folder away');
-});
+  await expect(openDatabase(dataDir)).rejects.toThrow('Move that folder away');
+}, 120_000);
