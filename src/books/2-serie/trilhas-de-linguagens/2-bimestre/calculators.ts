@@ -7,7 +7,7 @@ export const exposure = calculator('impacto', {
   title: 'Calculadora do impacto',
   instruction: 'Só você vê. É um começo de conversa, e não um diagnóstico.',
   inputs: [
-    { label: 'Horas por dia nas redes', times: 40 / 12, to: 12, start: 3, unit: ' h' },
+    { label: 'Horas por dia nas redes', times: 40 / 12, to: 12, start: 3, unit: 'h' },
     { label: 'Uso o celular na cama, à noite', times: 10, options: often },
     { label: 'Fico ansioso(a) sem ele', times: 10, options: often },
     { label: 'Comparo minha vida com a dos outros', times: 10, options: often },
@@ -41,8 +41,8 @@ export const footprint = calculator('pegada', {
   title: 'Sua pegada digital de hoje',
   instruction: 'Mexa nos controles e compare. Os números são estimativas antigas e grosseiras.',
   inputs: [
-    { label: 'Horas de streaming', times: 36, to: 12, step: 0.5, start: 1, unit: ' h' },
-    { label: 'Horas de vídeo', times: 157, to: 12, step: 0.5, start: 1, unit: ' h' },
+    { label: 'Horas de streaming', times: 36, to: 12, step: 0.5, start: 1, unit: 'h' },
+    { label: 'Horas de vídeo', times: 157, to: 12, step: 0.5, start: 1, unit: 'h' },
     { label: 'E-mails', times: 50, to: 40, start: 2 },
   ],
   readings: [

@@ -56,7 +56,7 @@ wake<Calculator>('calculator', (card, { inputs, readings, values = {}, ...record
           </div>
         </div>`
       : html`<label class="calculator-slider">
-          <span>${label}</span> <b>${given[at]!.toLocaleString('pt-BR')}${unit}</b>
+          <span>${label}</span> <b>${given[at]!.toLocaleString('pt-BR')} ${unit}</b>
           <input
             type="range"
             max=${to!}

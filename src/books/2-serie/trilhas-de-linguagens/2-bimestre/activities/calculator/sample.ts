@@ -5,7 +5,7 @@ export const samples = [
   calculator('agua', {
     title: 'Quanta água?',
     inputs: [
-      { label: 'Minutos de banho', times: 9, to: 20, start: 5, unit: ' min' },
+      { label: 'Minutos de banho', times: 9, to: 20, start: 5, unit: 'min' },
       { label: 'Torneira aberta ao escovar os dentes?', times: 12, options: ['Não', 'Sim'] },
     ],
     readings: [
