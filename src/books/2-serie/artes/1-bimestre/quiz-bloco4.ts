@@ -82,7 +82,7 @@ export const quiz: Quiz = {
           ['A mesa de perto: fumaça, cheiro-verde, oito pratos.', 'Forró.', '“Receita minha.”'],
           [
             'Oito pessoas provam. Creuza continua a dançar.',
-            'Para o forró. Entra uma marcha fúnebre.',
+            'O forró para. Entra uma marcha fúnebre.',
             '“Podem repetir!”',
           ],
         ),

@@ -1,5 +1,5 @@
 import { callout, figure, gaps, heading, list, memory, source, topic } from '#book/write.ts';
-import { pictures, reflection, statements } from './pieces.ts';
+import { pictures, reflection, statements, told } from './pieces.ts';
 
 export default topic({
   id: 'c01',
@@ -55,7 +55,7 @@ export default topic({
           wrong: ['esportiva', 'involuntária', 'artística'],
         },
         {
-          text: 'intencional e ___, que ocorre sem motivação evidente, praticado por indivíduo ou grupo, contra uma ou mais pessoas, com o objetivo de intimidá-la ou agredi-la,',
+          text: 'intencional e ___ que ocorre sem motivação evidente, praticado por indivíduo ou grupo, contra uma ou mais pessoas, com o objetivo de intimidá-la ou agredi-la,',
           answer: 'repetitivo',
           wrong: ['isolado', 'público', 'silencioso'],
         },
@@ -66,6 +66,7 @@ export default topic({
         },
       ],
       words: {
+        told,
         right: 'Correto! Essa é a formulação central da Lei nº 13.185/2015.',
         wrong: 'Ainda não. Releia a definição legal e tente novamente.',
         open: 'Selecione uma opção em todas as lacunas antes de verificar.',

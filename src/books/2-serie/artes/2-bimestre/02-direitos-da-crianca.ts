@@ -10,7 +10,7 @@ import {
   topic,
   verse,
 } from '#book/write.ts';
-import { pictures, reflection, statements } from './pieces.ts';
+import { pictures, reflection, statements, told } from './pieces.ts';
 
 export default topic({
   id: 'c02',
@@ -75,6 +75,7 @@ export default topic({
         },
       ],
       words: {
+        told,
         right: 'Correto! Essa é a redação exata do artigo 4º do ECA.',
         wrong: 'Quase lá! Releia o artigo 4º do ECA apresentado no texto.',
         open: 'Selecione uma opção em todas as lacunas antes de verificar.',

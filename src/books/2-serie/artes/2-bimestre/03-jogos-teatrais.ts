@@ -46,6 +46,7 @@ export default topic({
     selects('c03', {
       title: 'Que técnica é esta?',
       instruction: 'Leia cada descrição e escolha a técnica.',
+      choose: 'selecione a técnica',
       choices: ['Teatro-Fórum', 'Teatro-Imagem', 'Jogo de Spolin'],
       items: [
         [

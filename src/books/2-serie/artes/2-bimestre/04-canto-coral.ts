@@ -59,6 +59,7 @@ export default topic({
     selects('c04', {
       title: 'Em que andar mora?',
       instruction: 'Leia a descrição e escolha o naipe.',
+      choose: 'selecione o naipe',
       choices: ['Soprano', 'Contralto', 'Tenor', 'Baixo'],
       items: [
         ['Canta a parte mais aguda e quase sempre leva a melodia: ___', 'Soprano'],

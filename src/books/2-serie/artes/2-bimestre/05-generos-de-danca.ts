@@ -54,6 +54,7 @@ export default topic({
     selects('c05', {
       title: 'Que gênero é este?',
       instruction: 'Leia a cena e escolha o gênero.',
+      choose: 'selecione o gênero',
       choices: [
         'Ballet Clássico',
         'Dança Moderna/Contemporânea',

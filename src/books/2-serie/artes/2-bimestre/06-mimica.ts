@@ -45,6 +45,7 @@ export default topic({
     selects('c06', {
       title: 'Adivinhe a mímica',
       instruction: 'Leia os gestos e escolha a ação.',
+      choose: 'selecione a ação',
       choices: [
         'Puxar uma corda pesada',
         'Tocar uma parede invisível',

@@ -72,6 +72,7 @@ export default topic({
     selects('c07', {
       title: 'De que país vem?',
       instruction: 'Leia cada cena e escolha o país.',
+      choose: 'selecione o país',
       choices: ['Espanha', 'Argentina', 'República Dominicana', 'Estados Unidos', 'Cuba'],
       items: [
         [
@@ -291,20 +292,28 @@ export default topic({
       },
       {
         text: [
-          'Sábado, no galpão do porto.',
-          'Orquestra do Severiano, até o último par.',
-          'Quem não sabe aprende com quem sabe.',
-          'Quem ganhou no ano passado deixe o troféu em casa.',
-          'Venha com um sapato que já conheça o seu pé.',
-          source('Cartaz escrito para este livro.'),
+          'Na entrada do festival havia duas listas: “Nasci num país hispânico” e “Nasci num país latino-americano”. A espanhola dava aulas de lambada. A haitiana cantava boleros em espanhol, sem nenhum sotaque. A brasileira morava em Montevidéu havia trinta anos. A francesa tinha se casado com um argentino, no meio de um tango. A cubana dançava balé, e só balé.',
+          source('Relato escrito para este livro.'),
         ],
-        q: 'O cartaz convida para',
-        right: ['um baile', 'Há orquestra, pares e a noite inteira.'],
+        q: 'Quem podia assinar as duas listas?',
+        right: [
+          'A cubana',
+          'Em Cuba se fala espanhol, e a ilha fica na América Latina. O balé não muda o lugar em que ela nasceu.',
+        ],
         wrong: [
-          ['uma aula', 'Dá para aprender, de carona com quem já dança.'],
-          ['um concurso', 'O troféu fica em casa: desta vez ninguém compete.'],
-          ['um ensaio', 'Ensaio não se anuncia em cartaz nem espera o último par.'],
-          ['um desfile', 'O sapato importa, mas pelo conforto.'],
+          [
+            'A espanhola',
+            'É hispânica. A lambada atravessou o mar, e a Espanha continua na Europa.',
+          ],
+          [
+            'A haitiana',
+            'É latino-americana. O espanhol ela aprendeu: no Haiti se fala francês e crioulo.',
+          ],
+          ['A brasileira', 'Montevidéu é o endereço dela. A lista pergunta onde nasceu.'],
+          [
+            'A francesa',
+            'Nem o marido nem o tango mudam a certidão: ela não assina nenhuma das duas.',
+          ],
         ],
       },
       {

@@ -210,14 +210,14 @@ export default topic({
       {
         text: [
           '“Luz ótima. E minha mãe, que anda de cadeira de rodas, viu tudo de frente.” *Dorvalina*',
-          '“Perdi-me na segunda sala e gostei. O ventilador de lá eu conheço: era do meu açougue.” *Anselmo*',
-          '“Li o texto da entrada e, depois, os lábios da monitora. Muito simpática.” *Nazira*',
+          '“Perdi-me na segunda sala e gostei. O ventilador de lá eu reconheci já da calçada: era do meu açougue.” *Anselmo*',
+          '“Li o texto da entrada e, perto do ventilador, os lábios da monitora. Muito simpática.” *Nazira*',
           source('Livro de visitas escrito para este livro.'),
         ],
         q: 'Qual é o problema que aparece em mais de um recado?',
         right: [
           'O barulho',
-          'O açougueiro reconhece o ventilador, e Nazira precisa ler os lábios.',
+          'Da calçada já se ouve o ventilador. Perto dele, Nazira só entende a monitora pelos lábios.',
         ],
         wrong: [
           ['A luz', 'Dorvalina a elogia.'],

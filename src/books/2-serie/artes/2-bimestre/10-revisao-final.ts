@@ -72,6 +72,11 @@ export default topic({
       '**Ao lado de que** ela está?',
       '**Quem ficou do lado de fora?**',
     ),
+    figure('10-cartaz.svg', {
+      alt: 'Cartaz com uma cadeira entre cortinas. Está escrito: Toalha de Mesa apresenta A Lua mandou carta; sábado, 12 de julho; no porto de Feijó; entrada grátis.',
+      caption:
+        'Faça as quatro perguntas a este cartaz. E procure o que o grupo se esqueceu de escrever: a plateia chegou às três da tarde.',
+    }),
     callout(
       'Cinco minutos antes da prova',
       'De pé ou sentado, sozinho ou em dupla: escolha um objeto da mesa e conte o tópico dele sem palavras. Se alguém adivinhar, você sabe a matéria. Se ninguém adivinhar, você sabe o que reler.',
@@ -185,7 +190,7 @@ export default topic({
         ],
         q: 'O que ainda pode revelar quem é a menina?',
         right: [
-          'A janela',
+          'A paisagem',
           'Com a caixa-d’água e a igreja, um vizinho acha a casa. É identificação indireta.',
         ],
         wrong: [
@@ -313,17 +318,22 @@ export default topic({
       },
       {
         text: [
-          figure('10-quiz-cartaz.svg', {
-            alt: 'Cartaz com uma cadeira entre cortinas. Está escrito: Toalha de Mesa; A Lua mandou carta; sábado, 12 de julho; no porto de Feijó; entrada grátis.',
-          }),
+          'Para contar a mudança da família Arruda, Rosalva pôs doze caixas numa sala. “Parece loja”, disse Norberto. Edileuza quis as mesmas caixas em música. O coro começa cheio. A cada caixa, sem mudar de andamento, toma ar mais cedo, até partir as palavras ao meio. A última nota desce, desce e se senta. De onde saíram e para onde vão, ninguém canta.',
+          source('Caderno de ensaio escrito para este livro.'),
         ],
-        q: 'O que o grupo se esqueceu de pôr no cartaz?',
-        right: ['A hora', 'Quem quiser ver a peça terá de passar o sábado no porto.'],
+        q: 'Ao passar da exposição para o coro, a história da mudança começou a falar sobretudo',
+        right: [
+          'do cansaço',
+          'O fôlego encurta a cada caixa. A sala mostrava quantas eram, e o coro mostra quanto pesam: outra linguagem, outra coisa dita.',
+        ],
         wrong: [
-          ['O dia', 'Sábado, 12 de julho.'],
-          ['O lugar', 'É no porto de Feijó.'],
-          ['O preço', 'A entrada é grátis.'],
-          ['O título', 'A peça se chama “A Lua mandou carta”.'],
+          ['da distância', 'Mudança faz pensar em estrada. Essa parte ninguém canta.'],
+          ['da quantidade', 'Doze caixas à vista já diziam isso, na sala de Rosalva.'],
+          ['da pressa', 'O ar acaba cedo, mas a música não corre: o andamento é o mesmo.'],
+          [
+            'da saudade',
+            'Uma nota que desce pode ser triste. Esta se senta, como quem carregou peso.',
+          ],
         ],
       },
     ],

@@ -22,7 +22,7 @@ const section = (topic: Topic, about: string, group?: string): Section => ({
 });
 
 export default book({
-  finished: false,
+  finished: true,
   options,
   look: lookOf('arts', 'diamond'),
   title: 'Artes',

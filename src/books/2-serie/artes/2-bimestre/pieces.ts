@@ -12,6 +12,9 @@ export const statements = (topic: string, ...items: Statement[]) =>
     keep: { entry: `tf-${topic}-{item}`, fields: { userAns: 'chosen', isCorrect: 'right' } },
   });
 
+/** What a sentence with gaps says when she asked for the answer. */
+export const told = 'Resposta revelada: {answer}.';
+
 /** Five descriptions, each with a `___` for one of the choices. */
 export const selects = (
   topic: string,
@@ -19,6 +22,7 @@ export const selects = (
     title: string;
     instruction: string;
     choices: readonly string[];
+    choose: string;
     items: readonly (readonly [text: string, answer: string])[];
     right: string;
     wrong: string;
@@ -34,6 +38,8 @@ export const selects = (
       right: game.right,
       wrong: game.wrong,
       open: 'Selecione uma opção antes de verificar.',
+      choose: game.choose,
+      told,
     },
     keep: { entry: `select-${topic}-{item}`, fields: { val: 'chosen' } },
   });
@@ -53,7 +59,7 @@ export const pictures = (title: string, query: string) =>
   media({
     kind: 'external',
     title,
-    caption: 'Uma busca de imagens, para quando você tiver internet.',
+    caption: 'Busca de imagens, se houver internet.',
     source: 'Imagens',
     src: `{search}/search?tbm=isch&safe=active&q=${encodeURIComponent(query)}`,
   });
@@ -63,7 +69,7 @@ export const films = (title: string, query: string) =>
   media({
     kind: 'external',
     title,
-    caption: 'Uma busca de vídeos, para quando você tiver internet.',
+    caption: 'Busca de vídeos, se houver internet.',
     source: 'Vídeos',
     src: `https://www.youtube.com/results?search_query=${encodeURIComponent(query)}`,
   });

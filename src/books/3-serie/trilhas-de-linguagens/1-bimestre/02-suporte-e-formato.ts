@@ -165,15 +165,12 @@ export default topic({
         ],
       },
       {
-        q: 'Um grupo quer ensinar, em seis passos, a montar um filtro de água. Dos formatos da lição, o que melhor se ajusta a esse conteúdo é',
-        right: ['o carrossel.', 'Cada imagem recebe um passo, e o leitor volta quando se perde.'],
+        q: 'Uma turma quer dizer uma coisa só, “a bica da praça voltou a funcionar”, a quem passa pela tela depressa, e quer achar o aviso no perfil daqui a um mês. Dos formatos da lição, serve melhor',
+        right: ['o post estático.', 'Uma ideia, uma imagem, e ela fica onde foi posta.'],
         wrong: [
-          ['o story.', 'Some em um dia, e quem for montar o filtro no sábado ficará sem ele.'],
-          ['o post estático.', 'Seis passos em uma só imagem viram um mapa que ninguém lê.'],
-          [
-            'o reel.',
-            'O vídeo mostra o gesto, mas corre e se repete. Seguir seis passos exige parar.',
-          ],
+          ['o carrossel.', 'É feito para passos e partes. Aqui há uma frase.'],
+          ['o story.', 'Chegaria depressa e sumiria no dia seguinte.'],
+          ['o reel.', 'Continua no perfil, mas gasta um vídeo inteiro com cinco palavras.'],
         ],
       },
       {

@@ -95,21 +95,18 @@ export default topic({
         ],
       },
       {
-        q: 'Em *Álbum de desesquecimentos*, Mayara Ferrão mostra cenas que nunca foram fotografadas. O cuidado que impede a obra de enganar o público é',
+        q: 'Denilson Baniwa responde às imagens antigas dos povos indígenas ao intervir em',
         right: [
-          'informar como as imagens foram feitas.',
-          'Com o aviso, a invenção se apresenta como invenção, e a pergunta sobre o arquivo que falta fica de pé.',
+          'gravuras de viajantes.',
+          'Nelas aparecem naves, robôs e personagens de cinema, e o tempo da gravura se desmancha.',
         ],
         wrong: [
+          ['álbuns de família.', 'São o acervo de netos e bisnetos, como a pasta de Domênica.'],
           [
-            'reproduzir roupas da época com exatidão.',
-            'Quanto mais exata a roupa, mais a cena passaria por documento.',
+            'mapas de navegação.',
+            'Mapas também contam uma versão da história. Não são o material dele nesta lição.',
           ],
-          ['escolher temas que todos conheçam.', 'O tema conhecido não diz se a foto é real.'],
-          [
-            'apresentar as imagens em preto e branco.',
-            'Isso as deixaria mais parecidas com fotos antigas.',
-          ],
+          ['retratos de estúdio.', 'As fotos inventadas da lição são de Mayara Ferrão.'],
         ],
       },
       {
