@@ -17,8 +17,9 @@ wake<Poll>('poll', (card, { question, options, why }, host) => {
 
   const note = () => {
     if (chosen < 0) return 'Aqui não há resposta certa.';
-    const bars = why ? '' : 'As barras são só uma ilustração: ';
-    return `${bars}${why ? 'Nenhum' : 'nenhum'} voto é contado. Pergunte à turma!`;
+    return why
+      ? 'Nenhum voto é contado. Pergunte à turma!'
+      : 'As barras são só uma ilustração: nenhum voto é contado. Pergunte à turma!';
   };
 
   const show = () =>
@@ -37,7 +38,7 @@ wake<Poll>('poll', (card, { question, options, why }, host) => {
               ${why ? nothing : html`<span class="vote-fill" style="width:${widths[at]}%"></span>`}
             </button>`,
         )}
-        ${why ? verdict(chosen >= 0 && { tone: 'warning', text: why[chosen]! }) : nothing}
+        ${why ? verdict(chosen >= 0 && { tone: 'warning', text: typeof why === 'string' ? why : why[chosen]! }) : nothing}
         <p class="act-note" role="status">${note()}</p>`,
     );
 

@@ -4,8 +4,8 @@ import { defineActivity, doubled, tooFew, type Common } from '../activity.ts';
 export interface Poll extends Common {
   question?: string;
   options: readonly string[];
-  /** What is said to each vote. Without it bars are drawn, as an illustration. */
-  why?: readonly string[];
+  /** What is said to a vote: to any, or to each. Without it bars are drawn, as an illustration. */
+  why?: string | readonly string[];
 }
 
 export const poll = defineActivity<Poll>({
@@ -13,6 +13,6 @@ export const poll = defineActivity<Poll>({
   problems: ({ options, why }) => [
     tooFew('options', options),
     ...doubled(options),
-    why && why.length !== options.length && 'it needs a comment an option, or none',
+    Array.isArray(why) && why.length !== options.length && 'it needs a comment an option, or none',
   ],
 });

@@ -33,6 +33,13 @@ export default topic({
       instruction:
         'Mova o controle: quanto da sua vida passa pela rede? As porcentagens são inventadas.',
       ends: ['Quase nada', 'Quase tudo'],
+      unit: '%',
+      outputs: [
+        { label: 'O que você procura', times: 1, unit: '%', full: 100 },
+        { label: 'Por onde você anda', times: 0.65, unit: '%', full: 100 },
+        { label: 'Com quem você fala', times: 0.55, unit: '%', full: 100 },
+        { label: 'O que você compraria', times: 0.72, unit: '%', full: 100 },
+      ],
       readings: [
         {
           from: 0,

@@ -52,12 +52,15 @@ export default topic({
     gauge('c02', {
       title: 'Quanto cabe em um ano?',
       instruction: 'Mova o controle até o seu dia de costume. Ninguém vê a sua resposta.',
-      ends: ['0 h por dia', '12 h por dia'],
-      readings: [
-        { from: 0, text: 'Até 1 hora por dia: 365 horas por ano.' },
-        { from: 17, text: 'Cerca de 3 horas por dia: 1.095 horas por ano.' },
-        { from: 42, text: 'Cerca de 6 horas por dia: 2.190 horas por ano.' },
-        { from: 67, text: 'Cerca de 9 horas por dia: 3.285 horas por ano.' },
+      ends: ['Nada', 'Meio dia'],
+      range: [0, 12],
+      unit: 'h/dia',
+      start: 3,
+      outputs: [
+        { label: 'Por ano em telas', times: 365, unit: 'h' },
+        { label: 'Livros de 300p', times: 365 / 8 },
+        { label: 'Filmes de 2h', times: 365 / 2 },
+        { label: 'Cursos online de 40h', times: 365 / 40 },
       ],
     }),
     trueFalse('c02', {

@@ -59,6 +59,7 @@ export default topic({
         '⚖️ Regulamentar as plataformas',
         '🏠 Deixar para as famílias decidirem',
       ],
+      why: 'A ciência diz: a abordagem multifatorial (educar + regular + apoio familiar) tem mais evidências de eficácia do que qualquer ação isolada.',
     }),
     trueFalse('c03', {
       title: 'Verdadeiro ou falso?',
