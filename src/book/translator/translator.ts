@@ -27,7 +27,6 @@ const [from, to, input] = [field('trFrom'), field('trTo'), field('trInput')];
 const [output, status] = [part('trOutput'), part('trStatus')];
 const link = part<HTMLAnchorElement>('trOpenLink');
 const speech: Record<string, string> = { pt: 'pt-BR', es: 'es-ES', en: 'en-US' };
-const services = sources.filter((source): source is Service => !!hosts[source as Service]);
 const begin = latestOnly();
 
 /** The marked words of the page, with their meanings. */
@@ -52,6 +51,12 @@ async function ask(service: Service, text: string): Promise<string | undefined> 
   }
 }
 
+/** A book that knows only its own words sends her outside when they don't help. */
+const asksOutside = sources.some((source) => source in hosts);
+const offerPage = (missed: boolean) => {
+  link.hidden = !hosts.link || !(missed || asksOutside);
+};
+
 function show(text: string, said: string): void {
   output.textContent = text;
   status.textContent = said;
@@ -60,7 +65,7 @@ function show(text: string, said: string): void {
 async function translate(): Promise<void> {
   const isLatest = begin();
   const text = input.value.trim();
-  link.hidden = true;
+  offerPage(false);
   if (!text) return show('', live ? '' : words.empty);
   if (from.value === to.value) return show(text, words.same);
   const own = { words: markedWords, dictionary: () => dictionary };
@@ -77,7 +82,7 @@ async function translate(): Promise<void> {
     }
   }
   show('', words.missing);
-  link.hidden = !hosts.link;
+  offerPage(true);
 }
 
 const translateSoon = debounced(600, () => void translate());
@@ -118,7 +123,8 @@ async function copy(): Promise<void> {
 
 link.textContent = words.link;
 link.addEventListener('click', openPage);
-part('trSent').hidden = services.length === 0;
+offerPage(false);
+part('trSent').hidden = !sources.some((source) => hosts[source as Service]);
 part('trSwap').addEventListener('click', swap);
 part('trCopyBtn').addEventListener('click', () => void copy().catch(() => undefined));
 if (live) {
