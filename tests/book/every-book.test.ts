@@ -70,10 +70,6 @@ async function asPupil(book: Book, { expect }: TestContext, use: (she: Reader) =
       if (message.text().startsWith('[KLV activity]')) faults.push(message.text());
     });
   });
-  // His bubble comes and goes over whatever she is about to touch.
-  await page.addLocatorHandler(page.locator('#mascot-bubble:not(.hide)'), (bubble) =>
-    bubble.evaluate((element) => element.classList.add('hide')),
-  );
   try {
     await use({ page, pupil, expect });
     expect(faults).toEqual([]);

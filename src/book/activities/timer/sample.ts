@@ -17,5 +17,7 @@ export const samples = [
 export const solve: Solve<Timer> = async (card, { phases, cycles = 1, words }, { press }) => {
   await press(card.getByRole('button'));
   const lasts = cycles * phases.reduce((sum, { ms }) => sum + ms, 0);
-  await card.getByText(words?.end ?? 'Concluído!').waitFor({ timeout: lasts + 15_000 });
+  await card
+    .getByText(words?.end ?? 'Concluído!', { exact: true })
+    .waitFor({ timeout: lasts + 15_000 });
 };
