@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { inline, plain } from '../reading/inline.ts';
-import { helpLines, placePopup } from './rules.ts';
+import { helpLines, placePopup, recordingIn } from './rules.ts';
 
 test('a spoken word carries its texts whole, and as text', () => {
   const written = 'Diga [[muy **alto**|"Muito" *alto* <b>]].';
@@ -28,4 +28,14 @@ test.each([
   ],
 ])('the popup stays on the screen and off its word', (word, place) => {
   expect(placePopup(word, { width: 320, height: 120 }, { width: 400, height: 800 })).toEqual(place);
+});
+
+test('of a word’s recordings the first entry’s American one is played', () => {
+  const [british, american] = ['//voz.example/word-uk.mp3', 'https://voz.example/word-us.mp3'];
+  const entry = (...audio: string[]) => ({
+    phonetics: audio.map((address) => ({ audio: address })),
+  });
+  expect(recordingIn([{}, entry('', british, american), entry(american)])).toBe(american);
+  expect(recordingIn([entry(british), entry(american)])).toBe(`https:${british}`);
+  expect(recordingIn([entry('')])).toBeUndefined();
 });
