@@ -109,44 +109,54 @@ export default topic({
     questions: [
       {
         text: [
-          'Passei a tarde lavando a moto do meu irmão para tirar uma foto com ela. Saiu ótima. Minha prima viu e escreveu que queria ter a minha vida. Respondi com um coração. Depois fui jantar ovo, a pé, porque a moto já tinha voltado para o dono. Ela estava jantando o quê? Fiquei querendo ter a vida dela.',
-          source('Texto escrito para este livro.'),
+          'Comecei a seguir uma padeira de Niterói que se levanta às quatro e agradece ao forno. Na terça, levantei-me às quatro. Não tenho forno. Agradeci ao fogão, que é da minha tia, e voltei para a cama. Na quarta, comprei um avental igual ao dela. Minha irmã perguntou se eu ia ao menos fritar um ovo. Respondi que primeiro precisava da tábua redonda.',
+          source('Relato inventado.'),
         ],
-        q: 'O desfecho do texto mostra que a comparação social',
+        q: 'Nesse relato, a comparação social leva a narradora a',
         right: [
-          'funciona nos dois sentidos.',
-          'Cada uma inveja a vida da outra, e nenhuma das duas vidas é a da foto.',
+          'imitar os hábitos de outra pessoa.',
+          'A hora, o agradecimento, o avental: ela copia a cena toda, menos o pão.',
         ],
         wrong: [
           [
-            'se alimenta de objetos caros.',
-            'A moto era emprestada, e o desejo do fim é por uma vida, e não por uma coisa.',
+            'aprender um novo ofício.',
+            'A padeira poderia inspirá-la a isso, mas nada chega a ser assado nem frito.',
           ],
+          ['esconder os bens da família.', 'O fogão emprestado é confessado com bom humor.'],
           [
-            'cresce com a falta de companhia.',
-            'As duas conversam, e nenhuma se queixa de solidão.',
+            'desprezar o trabalho da irmã.',
+            'A irmã faz uma pergunta justa e recebe uma resposta séria.',
           ],
-          [
-            'pesa mais para quem publica.',
-            'A prima, que só viu a foto, também desejou outra vida.',
-          ],
-          ['diminui quando há afeto.', 'Há até um coração, e a vontade de trocar continua.'],
+          ['afastar-se de quem a critica.', 'As duas continuam conversando na mesma cozinha.'],
         ],
       },
       {
-        q: 'A sigla FOMO nomeia o desconforto de quem imagina',
+        text: [
+          'Semana de Hilário. Foi sem vontade ao aniversário da tia-avó, porque prometera levá-la para casa. No cinema, olhou o celular quatro vezes: a irmã estava na maternidade. Perguntou quem iria ao passeio de barco, pois enjoa quando precisa conversar, e disse que já tinha planos. Os planos eram dormir. Na sexta, ofereceram-lhe um ingresso barato para o circo, que ele adora. Guardou o dinheiro. E se no mesmo dia aparecesse coisa melhor?',
+          source('Texto escrito para este livro.'),
+        ],
+        q: 'O medo de ficar de fora, conhecido pela sigla FOMO, explica por que Hilário',
         right: [
-          'estar perdendo algo bom.',
-          'É o medo de ficar de fora, alimentado por ver ao vivo o que os outros fazem.',
+          'guardou o dinheiro do circo.',
+          'Ele perde uma diversão certa com medo de perder outra, que nem existe.',
         ],
         wrong: [
           [
-            'ser julgado pela aparência.',
-            'Esse desconforto existe e se liga aos filtros, e não à sigla.',
+            'olhou o celular no cinema.',
+            'É um gesto típico de quem teme perder algo. Naquela noite, porém, ele esperava um sobrinho.',
           ],
-          ['ter os dados expostos.', 'Isso é preocupação com a privacidade.'],
-          ['decepcionar os seguidores.', 'É a pressão de quem publica. A sigla fala de quem vê.'],
-          ['ficar sem bateria.', 'Acontece, e até tem outro apelido em inglês.'],
+          [
+            'foi ao aniversário da tia-avó.',
+            'Foi por causa de uma promessa, e sem vontade nenhuma.',
+          ],
+          [
+            'mentiu sobre os seus planos.',
+            'A mentira o livrou do passeio. Quem teme ficar de fora teria ido.',
+          ],
+          [
+            'perguntou quem iria ao barco.',
+            'Queria saber com quem teria de conversar, e não o que perderia.',
+          ],
         ],
       },
       {
@@ -173,13 +183,27 @@ export default topic({
         ],
       },
       {
-        q: 'Um vídeo anuncia: “Estudo prova que redes causam tristeza.” O texto do estudo diz que as duas coisas estão associadas. O vídeo errou ao transformar',
-        right: ['uma associação em causa.', 'Andar junto não diz quem empurra quem.'],
+        text: [
+          '**Estudo:** Noventa moradoras de uma casa de estudantes foram sorteadas em dois grupos. O que usou menos as redes relatou menos solidão. Como houve sorteio, a diferença pode ser atribuída à mudança.',
+          '**Vídeo:** Está provado: usar menos as redes diminui a solidão dos brasileiros!',
+          source('Estudo e vídeo inventados.'),
+        ],
+        q: 'Ao resumir o estudo, o vídeo comete o erro de transformar',
+        right: [
+          'um grupo em todos.',
+          'Noventa estudantes da mesma casa viraram “os brasileiros”. Com aposentados ou pescadores, o resultado poderia ser outro.',
+        ],
         wrong: [
-          ['um exemplo em regra.', 'Seria o erro se o estudo contasse um só caso.'],
-          ['uma hipótese em dado.', 'A associação foi medida. Foi a conclusão que passou dela.'],
-          ['uma opinião em notícia.', 'Havia um estudo, e não uma opinião.'],
-          ['uma média em limite.', 'O vídeo não citou número nenhum.'],
+          [
+            'uma associação em causa.',
+            'É o erro mais comum nesse assunto. Aqui o sorteio permite falar em causa, e o próprio estudo o diz.',
+          ],
+          ['uma opinião em dado.', 'O estudo comparou dois grupos. Havia um dado.'],
+          ['uma previsão em fato.', 'Ninguém previu nada: a mudança já tinha acontecido.'],
+          [
+            'uma redução em fim.',
+            'O vídeo também fala em diminuir a solidão, e não em acabar com ela.',
+          ],
         ],
       },
       {
@@ -210,22 +234,26 @@ export default topic({
         ],
       },
       {
-        q: 'No Brasil, a intimidação sistemática passou a ser crime em 2024. Quando ela ocorre pela internet, a lei prevê',
+        text: [
+          'Professora, a montagem ficou no ar onze minutos. Quem a fez já veio falar comigo, chorou mais do que eu, e está tudo certo entre nós. Dizem que trezentas pessoas viram. Não conheço quase nenhuma, e amanhã elas terão outra coisa para ver. Só queria mudar de lugar na sala. Na hora, estavam lá os vinte e seis, cada um com o seu celular. Fiquei olhando a tela até a bateria acabar, caso alguém escrevesse.',
+          source('Mensagem inventada.'),
+        ],
+        q: 'Nessa mensagem sobre cyberbullying, o que mais pesa para quem escreve é',
         right: [
-          'uma pena maior.',
-          'O alcance e a permanência na rede agravam o dano, e a pena acompanha.',
+          'o silêncio dos colegas de sala.',
+          'Ela esperou, diante da tela, uma palavra dos vinte e seis. É deles que quer se afastar.',
         ],
         wrong: [
           [
-            'uma multa à plataforma.',
-            'Outras leis tratam das plataformas. Esta olha para quem humilha.',
+            'o número de desconhecidos que viram.',
+            'Trezentas pessoas assustam. Ela mesma, porém, diz que amanhã terão outra coisa para ver.',
           ],
+          ['a traição de quem fez a montagem.', 'As duas conversaram, e “está tudo certo”.'],
           [
-            'a perda do aparelho.',
-            'O aparelho pode ser investigado, e a lei não o toma como pena.',
+            'o tempo em que a montagem ficou no ar.',
+            'Na rede, onze minutos podem ser muito, mas ela só os menciona de passagem.',
           ],
-          ['um pedido de desculpas.', 'Pode ajudar no conserto, e não é o que a lei prevê.'],
-          ['um curso obrigatório.', 'Escolas podem oferecê-lo. A lei fala em pena.'],
+          ['a demora da escola em agir.', 'A mensagem é o primeiro aviso que a escola recebe.'],
         ],
       },
       {

@@ -108,22 +108,25 @@ export default topic({
     questions: [
       {
         text: [
-          'Meu avô teve um rádio. Um. Quando chiava, ele abria, soprava e dizia: “É poeira com saudade de dono.” O rádio enterrou três presidentes e um papa. Meu telefone tem dois anos, e a moça da loja, olhando para ele, já usou o verbo no passado.',
+          'Quando o rádio do meu avô chiava, seu Malaquias cobrava um café para abri-lo. Tomado o café, o rádio falava. Meu telefone trincou ontem. A moça da assistência o virou na mão, gentil, disse que era uma joia, que ainda duraria muitos anos, e escreveu um número em um papel. Li o número duas vezes. Com aquilo, meu avô comprava o rádio, o café e a oficina.',
           source('Crônica escrita para este livro.'),
         ],
-        q: 'O contraste entre o rádio e o telefone critica',
+        q: 'Na crônica, o contraste entre o rádio e o telefone está',
         right: [
-          'a duração dos produtos.',
-          'O rádio atravessou décadas com sopro e cuidado. O telefone, aos dois anos, já “era”.',
+          'no preço do conserto.',
+          'De um lado, um café. Do outro, um número que é preciso ler duas vezes. É assim que muito aparelho bom vai para o lixo.',
         ],
         wrong: [
-          ['o preço dos consertos.', 'O preço não aparece. A loja nem propõe consertar.'],
           [
-            'o excesso de novidades.',
-            'Nenhuma novidade é oferecida. O velho é que já foi condenado.',
+            'na duração do aparelho.',
+            'Costuma ser a diferença. Mas, segundo a moça, este telefone ainda duraria muitos anos.',
           ],
-          ['a solidão dos idosos.', 'O avô conversa com o rádio por graça, e não por solidão.'],
-          ['a frieza do comércio.', 'A moça usa o verbo no passado. É um sintoma, e não o alvo.'],
+          ['na simpatia de quem atende.', 'Tanto o dono da oficina quanto a moça são gentis.'],
+          ['no cuidado de cada dono.', 'Os dois donos levam o aparelho para consertar.'],
+          [
+            'na facilidade de abri-lo.',
+            'O rádio era aberto depois do café. Do telefone, ninguém diz que seja difícil.',
+          ],
         ],
       },
       {
@@ -139,23 +142,34 @@ export default topic({
       {
         text: [
           table(
-            ['Fase da vida do aparelho', 'Parte da energia gasta'],
-            ['Extração e fabricação', '75 %'],
-            ['Transporte', '5 %'],
-            ['Três anos de uso', '20 %'],
+            ['Vida de um projetor de escola', 'Parte da energia gasta'],
+            ['Fabricação', '12 %'],
+            ['Viagem até a escola', '3 %'],
+            ['Aulas, com a lâmpada acesa', '58 %'],
+            ['Espera, ligado na tomada', '25 %'],
+            ['Desmonte', '2 %'],
           ),
-          source('Números inventados, próximos da ordem de grandeza de muitos estudos.'),
+          source('Números inventados.'),
         ],
-        q: 'Com esses dados, a medida individual que mais reduz o impacto é',
+        q: 'Em um celular, a maior parte da energia costuma ser gasta na fabricação. No projetor da tabela, a medida que mais poderia economizar é',
         right: [
-          'adiar a troca do aparelho.',
-          'Cada troca repete os 75 %. Adiá-la vale mais do que economizar carga.',
+          'usá-lo em menos aulas.',
+          'A lâmpada acesa responde por 58 %. Cada aparelho tem o seu ponto fraco, e é preciso olhar a conta dele.',
         ],
         wrong: [
-          ['economizar carga da bateria.', 'O uso inteiro responde por 20 %.'],
-          ['comprar de uma loja próxima.', 'O transporte é a menor fatia.'],
-          ['assistir a menos vídeos.', 'Entra nos 20 % do uso, que já são de três anos.'],
-          ['reciclar a embalagem.', 'É bom, e não aparece na tabela.'],
+          [
+            'adiar a troca por outro.',
+            'É o melhor conselho para o celular. Aqui, a fabricação pesa 12 %.',
+          ],
+          [
+            'tirá-lo da tomada à noite.',
+            'Ajuda bastante, pois a espera leva um quarto da energia. Ainda é menos da metade do que a lâmpada gasta.',
+          ],
+          ['comprá-lo em uma loja próxima.', 'A viagem é uma das menores partes.'],
+          [
+            'reciclar as peças no final.',
+            'Recupera materiais, mas a energia do desmonte é de 2 %.',
+          ],
         ],
       },
       {
@@ -192,21 +206,28 @@ export default topic({
         ],
       },
       {
-        q: 'A bateria de um telefone estufou. O procedimento seguro é',
+        text: [
+          'Caixa do pátio, quinta-feira. Aceitos: um telefone sem tela, já apagado pelo dono; um carregador mordido pelo cachorro; um rádio que caiu no tanque. Voltou para casa o notebook trazido por Aldair. Ainda liga, mas isso ele já sabia. Está cheio de fotografias, e nos oferecemos para apagá-las. Foi quando a moça das fotografias entrou no pátio, de chinelo, perguntando quem tinha mexido na mesa dela.',
+          source('Registro inventado de uma coleta.'),
+        ],
+        q: 'O notebook não ficou na caixa de lixo eletrônico porque',
         right: [
-          'levá-la logo a quem recolhe.',
-          'Ela pode pegar fogo. Não se fura, não se carrega e não se guarda.',
+          'pertencia a outra pessoa.',
+          'A mesa e as fotografias eram da moça de chinelo. Aldair fez a limpeza na casa errada.',
         ],
         wrong: [
           [
-            'guardá-la em uma caixa seca.',
-            'Serve para os outros aparelhos. Uma bateria estufada não se guarda.',
+            'guardava arquivos pessoais.',
+            'Apagar os dados é mesmo o primeiro cuidado. O grupo já ia ajudar com isso.',
           ],
-          ['esvaziá-la com uso contínuo.', 'O uso aquece, e calor é o que ela não pode receber.'],
-          ['resfriá-la dentro da geladeira.', 'A umidade e a comida não combinam com ela.'],
           [
-            'isolá-la com fita e descartá-la.',
-            'A fita ajuda em pilhas comuns. No caminhão, a bateria seria esmagada.',
+            'ainda funcionava bem.',
+            'Aparelho que liga pode servir a alguém. Não foi o motivo da volta.',
+          ],
+          ['estava molhado por dentro.', 'Quem caiu no tanque foi o rádio, e foi aceito.'],
+          [
+            'tinha a bateria estufada.',
+            'Seria um perigo, e teria outro destino. O registro não fala disso.',
           ],
         ],
       },
@@ -231,16 +252,26 @@ export default topic({
         ],
       },
       {
-        q: 'Duas fontes dão números muito diferentes para a poluição de uma hora de vídeo. A conclusão mais prudente é que',
+        text: [
+          '**Filomena:** Uma hora de vídeo deu 20 gramas. Somei o galpão onde o filme fica guardado e a televisão da minha avó, que assistia.',
+          '**Josafá:** A mim deu 50. Mesma avó, mesmo filme.',
+          '**Filomena:** Você comprou uma televisão nova para ela?',
+          '**Josafá:** Não. Fui do galpão até a casa dela, contando os postes.',
+          source('Conversa inventada.'),
+        ],
+        q: 'A estimativa de Josafá é maior porque inclui também a energia',
         right: [
-          'os dois podem estar certos.',
-          'Ano, rede elétrica e aparelhos diferentes dão contas diferentes. Falta ler o que cada uma incluiu.',
+          'do caminho dos dados.',
+          'Entre o galpão e a avó há cabos e antenas, e eles gastam. Duas contas honestas podem diferir pelo que somam.',
         ],
         wrong: [
-          ['o mais recente está certo.', 'Mais novo não quer dizer mais completo.'],
-          ['o mais citado está certo.', 'Citações mostram fama.'],
-          ['a média deles está certa.', 'Média de contas diferentes não mede coisa alguma.'],
-          ['nenhum deles está certo.', 'Discordar não prova que ambos erraram.'],
+          ['da fabricação da tela.', 'Filomena pensa nisso primeiro, e ele responde que não.'],
+          ['do galpão dos dados.', 'Está nas duas contas, e por isso não explica a diferença.'],
+          ['da tela em uso.', 'A televisão ligada já entrava nos 20 gramas.'],
+          [
+            'da usina que a gera.',
+            'O modo de gerar energia muda muito uma conta dessas. Nenhum dos dois falou nele.',
+          ],
         ],
       },
       {
@@ -270,13 +301,26 @@ export default topic({
         ],
       },
       {
-        q: 'O “índio” que faz parte das telas recebeu esse nome por causa',
-        right: ['da cor de sua luz.', 'Ao ser aquecido, ele emite uma luz cor de índigo.'],
+        text: [
+          'Há dois anos, dona Zilá compra pilhas na mesma loja. As gastas vão para um vidro de palmito. O vidro já pesa. Ela pensou em pagar ao motorista para levá-lo à capital, teve pena do vidro, que é bonito, e desconfia que alguma pilha ainda sirva. Ontem derrubou o troco e se abaixou diante do balcão. “E esta caixa?”, perguntou. “É para pilha velha”, disse o rapaz. “Está aí desde que abrimos.”',
+          source('História escrita para este livro.'),
+        ],
+        q: 'Nessa história, a logística reversa das pilhas não funcionava por causa',
+        right: [
+          'da falta de informação.',
+          'A caixa existia, na loja de sempre, abaixo da altura dos olhos.',
+        ],
         wrong: [
-          ['do país onde foi achado.', 'Foi identificado na Alemanha, em 1863.'],
-          ['de quem o usava antes.', 'Nenhum povo o usava: ele aparece misturado a outros metais.'],
-          ['do nome do descobridor.', 'Os descobridores eram dois, e nenhum se chamava assim.'],
-          ['da facilidade de moldá-lo.', 'Ele é mole mesmo, mas o nome vem da cor.'],
+          [
+            'da distância da coleta.',
+            'Era o que dona Zilá pensava, e por isso falou com o motorista.',
+          ],
+          [
+            'do apego da moradora.',
+            'Ela tem pena do vidro, e mesmo assim procurava um destino para as pilhas.',
+          ],
+          ['do custo do transporte.', 'Ela aceitaria pagá-lo, sem precisar.'],
+          ['da recusa do comércio.', 'A loja recebia as pilhas desde o primeiro dia.'],
         ],
       },
     ],

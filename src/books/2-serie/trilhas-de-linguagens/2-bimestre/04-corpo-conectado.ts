@@ -113,19 +113,22 @@ export default topic({
     questions: [
       {
         text: [
-          'O relógio vibrou: “Hora de se mexer!” Matilde estava no meio da ladeira, com uma bacia de roupa na cabeça e um neto em cada mão. Olhou para o pulso. “Quer trocar?”, perguntou.',
+          'Matilde subiu a ladeira com uma bacia de roupa na cabeça, desceu, subiu com a outra. Pendurou os lençóis e correu atrás de um que voou. O relógio contou cada passo e deu-lhe três vezes os parabéns. Às onze, ela se sentou. O relógio vibrou de novo: “Dica do dia: aqueça os músculos antes de levantar peso.” Matilde olhou para as bacias vazias.',
           source('História escrita para este livro.'),
         ],
-        q: 'O humor da cena vem do fato de que o aparelho',
+        q: 'O humor da cena nasce de o relógio',
         right: [
-          'mede só uma parte do esforço.',
-          'Ele lê o braço, e o braço segura uma criança. O número ficou parado; Matilde, não.',
+          'dar um conselho atrasado.',
+          'O conselho é bom, e o peso já está no varal. O aparelho mede o corpo sem saber o que ele faz.',
         ],
         wrong: [
-          ['dá ordens na hora errada.', 'A hora seria qualquer uma: ela não para o dia inteiro.'],
-          ['trata todos como jovens.', 'Ele trata todos como braços.'],
-          ['compete com a família dela.', 'Os netos nem notaram o relógio.'],
-          ['exige mais do que ela pode.', 'Ele pede pouco. É que ela já faz muito.'],
+          [
+            'ignorar um trabalho pesado.',
+            'Acontece com esses aparelhos. Este contou tudo, e até a elogiou.',
+          ],
+          ['elogiar um esforço pequeno.', 'Os parabéns vieram por duas subidas e uma corrida.'],
+          ['confundir a dona com outra.', 'Os passos contados são os dela mesma.'],
+          ['contar descanso como exercício.', 'Quando ela se senta, ele não soma nada. Só fala.'],
         ],
       },
       {
@@ -143,25 +146,25 @@ export default topic({
       },
       {
         text: [
-          '**Candidata:** Mandei a foto com filtro, só um pouquinho.',
-          '**Recrutadora:** Quando a senhora entrou, procurei a outra.',
-          '**Candidata:** Que outra?',
-          '**Recrutadora:** A da foto. Ela também não veio.',
-          source('Diálogo inventado.'),
+          '**Cleonice:** Pus o filtro em nós duas. Olhe.',
+          '**Ximena:** Quem é a da esquerda?',
+          '**Cleonice:** Sou eu!',
+          '**Ximena:** Ah. Ficou linda. Eu também, se for eu. Mas publique a outra, a de verdade.',
+          '**Cleonice:** Com o meu dente torto?',
+          '**Ximena:** E com o meu olho fechado.',
+          '**Cleonice:** Fechado!',
+          source('Conversa inventada.'),
         ],
-        q: 'A última frase sugere que a imagem filtrada',
+        q: 'A última palavra da conversa mostra que a brincadeira com o filtro terminou em',
         right: [
-          'criou outra pessoa.',
-          'A recrutadora esperava alguém que ninguém poderia levar à entrevista.',
+          'um acordo.',
+          '“Fechado!” já não fala do olho: é um “combinado”. As duas vão aparecer como são.',
         ],
         wrong: [
-          ['escondeu a idade dela.', 'Não se fala em idade.'],
-          [
-            'mostrou a vaidade dela.',
-            'Um filtro “só um pouquinho” é comum, e ninguém a julga por isso.',
-          ],
-          ['tirou a vaga dela.', 'A conversa está no começo. Nada foi decidido.'],
-          ['feriu a intimidade dela.', 'Foi ela quem enviou a foto.'],
+          ['um elogio.', 'Houve um, “ficou linda”, no meio da conversa.'],
+          ['uma confusão.', 'Ximena não reconhece a amiga no começo. Isso já estava esclarecido.'],
+          ['uma dúvida.', 'A pergunta sobre o dente torto mostra uma, e a última fala a resolve.'],
+          ['uma desculpa.', 'Ninguém ofendeu ninguém.'],
         ],
       },
       {
@@ -184,35 +187,48 @@ export default topic({
         text: [
           table(
             ['Semana', 'Passos por dia', '“Gostei de caminhar”'],
-            ['1, sem contador', '6.100', '9 de 10 dias'],
-            ['2, com contador', '8.000', '6 de 10 dias'],
-            ['3, sem contador', '4.900', '5 de 10 dias'],
+            ['1, sem contador', '4.900', '6 de 10 dias'],
+            ['2, com contador', '6.100', '5 de 10 dias'],
+            ['3, sem contador', '7.300', '9 de 10 dias'],
           ),
           source('Experiência inventada de uma turma.'),
         ],
-        q: 'A terceira semana sugere um cuidado com os contadores: eles podem',
+        q: 'Depois que o contador foi retirado, a turma',
         right: [
-          'mudar o motivo de caminhar.',
-          'Com o número, andava-se para ele. Retirado, a turma anda e gosta menos do que no começo.',
+          'andou mais do que com ele.',
+          'O aparelho pode ter ajudado a começar. O gosto, que cresceu depois, levou a turma mais longe.',
         ],
         wrong: [
-          ['errar a contagem dos passos.', 'A tabela não compara o contador com outra medida.'],
-          ['cansar quem está começando.', 'Na segunda semana andaram mais, sem queixa de cansaço.'],
-          ['aumentar a disputa na turma.', 'Não há dados de uns contra os outros.'],
-          ['perder o efeito com o uso.', 'O que se vê é o efeito da retirada.'],
+          [
+            'voltou ao ritmo do começo.',
+            'Seria o esperado, se só o número a animasse. Ela fez 2.400 passos a mais.',
+          ],
+          ['manteve o ritmo da semana anterior.', 'De 6.100 passou a 7.300.'],
+          [
+            'perdeu o gosto pela caminhada.',
+            'O gosto caiu um pouco com o contador, e subiu sem ele.',
+          ],
+          ['andou menos do que no começo.', 'O começo é a menor das três marcas.'],
         ],
       },
       {
-        q: 'Nos Jogos Paralímpicos, discute-se o comprimento das lâminas de corrida. A discussão existe porque a tecnologia pode',
+        text: [
+          '“Dizem que esta lâmina é a minha perna. Perna eu tenho, vai até o joelho. Outros juram que é uma mola, e que eu só preciso ficar em cima. Um menino a achou bonita e quis uma igual, para a estante. Meu avô tinha uma enxada muito boa. Limpava, guardava no seco, não emprestava. E, quando a roça ficava pronta, ninguém dava parabéns à enxada.”',
+          source('Entrevista inventada com uma corredora paralímpica.'),
+        ],
+        q: 'Para a corredora, a lâmina é',
         right: [
-          'alterar a passada.',
-          'Uma lâmina mais longa alarga o passo. A regra busca um limite que todos aceitem.',
+          'uma ferramenta.',
+          'Como a enxada do avô, é boa e bem cuidada. Quem faz o trabalho é ela.',
         ],
         wrong: [
-          ['aquecer a perna.', 'Conforto importa, e não decide a corrida.'],
-          ['encarecer a prova.', 'O preço é um problema real, de outra discussão.'],
-          ['ferir o adversário.', 'Cada um corre em sua raia.'],
-          ['esconder a deficiência.', 'Ninguém ali pretende escondê-la.'],
+          [
+            'uma parte do corpo.',
+            'Muitos atletas sentem assim. Ela responde que a sua perna vai até o joelho.',
+          ],
+          ['uma vantagem.', 'É o que pensa quem fala em mola.'],
+          ['um enfeite.', 'Isso ficou para a estante do menino.'],
+          ['uma herança.', 'O avô deixou uma comparação, e não a lâmina.'],
         ],
       },
       {
@@ -236,36 +252,37 @@ export default topic({
         ],
       },
       {
-        q: 'Uma pulseira mostra que alguém dormiu mal, embora a pessoa tenha acordado disposta. O modo mais sensato de usar esse dado é',
+        text: [
+          'Telmo acordou disposto, e a pulseira discordou: sono ruim. Ele riu. A enfermeira, a quem mostrou o gráfico, riu também e disse que voltasse se sentisse alguma coisa. Não sentiu. Então a pulseira lhe contou, sem ninguém pedir: “Ontem você apagou a luz à 1h52.” Isso ele não sabia. Hoje, às dez e meia, a rua ouviu bater a janela de Telmo. O cachorro estranhou.',
+          source('História escrita para este livro.'),
+        ],
+        q: 'Os dados da pulseira levaram Telmo a mudar',
         right: [
-          'somá-lo ao que ela sente.',
-          'A pulseira estima pelo movimento. O corpo também informa.',
+          'a hora de se deitar.',
+          'A nota do sono não o convenceu, pois ele se sentia bem. A hora da luz era um fato, e ele o usou.',
         ],
         wrong: [
-          [
-            'compará-lo com o da véspera.',
-            'Ajuda a ver um padrão, e não resolve a dúvida desta manhã.',
-          ],
-          ['corrigi-lo com um cochilo.', 'Ela está disposta. Corrigir o quê?'],
-          ['mostrá-lo a um treinador.', 'Ele perguntaria como ela se sente.'],
-          ['repeti-lo com outra pulseira.', 'Duas estimativas continuam sendo estimativas.'],
+          ['a confiança no próprio corpo.', 'Ele continuou a acreditar na sua disposição.'],
+          ['a opinião da enfermeira.', 'Ela riu com ele e só pediu que voltasse se sentisse algo.'],
+          ['a posição da pulseira.', 'O aparelho ficou onde estava.'],
+          ['a rotina do cachorro.', 'O cachorro estranhou a novidade, que era do dono.'],
         ],
       },
       {
         text: [
-          'Antes, meu espelho dizia bom-dia e a gente se entendia. Agora ele tem concorrência: um rosto que me segue no telefone, parecido comigo nos dias em que eu não fui a nenhum lugar. Ontem o espelho perguntou por ela. “Está ótima”, respondi. “Não envelhece, não ri, não vem.”',
+          'Meu espelho é educado. Embaça no banho, perdoa de manhã, some quando apago a luz. O telefone, não. Abro a câmera sem querer e lá estou eu, de baixo para cima, com o queixo inteiro e a ruga da conta de luz. “Está cansada?”, perguntou minha filha. Respondi que não. O telefone já sabia. Guardei-o na bolsa com respeito.',
           source('Texto escrito para este livro.'),
         ],
-        q: 'O rosto do telefone é caracterizado, ao final, por sua falta de',
+        q: 'Comparado ao espelho, o telefone parece à narradora mais',
         right: [
-          'vida.',
-          'Quem não envelhece, não ri e não vem é só uma figura. O elogio “está ótima” é irônico.',
+          'sincero.',
+          'Ele mostra o cansaço que ela esconde da filha. Sem filtro, a câmera também sabe fazer isso.',
         ],
         wrong: [
-          ['beleza.', 'Ele é belo até demais.'],
-          ['semelhança.', 'É “parecido comigo”, e por isso incomoda.'],
-          ['modéstia.', 'O rosto não se gaba: quem fala dele é a dona.'],
-          ['nitidez.', 'A qualidade da imagem não está em questão.'],
+          ['gentil.', 'O gentil é o espelho, que embaça e perdoa.'],
+          ['vaidoso.', 'Quem cuida da aparência é ela, e o telefone não ajuda.'],
+          ['distante.', 'Ele mora na bolsa e a vê de perto até demais.'],
+          ['curioso.', 'Quem faz a pergunta é a filha.'],
         ],
       },
       {

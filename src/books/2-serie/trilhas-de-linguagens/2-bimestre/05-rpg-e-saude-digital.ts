@@ -128,133 +128,168 @@ export default topic({
     questions: [
       {
         text: [
-          'Ofício nº 7. As cadeiras novas chegaram. São lindas e obrigam a coluna a uma posição perfeita. Depois de uma semana na posição perfeita, a equipe pede as velhas de volta, que eram tortas, e em que cada um entortava para um lado diferente a cada dez minutos.',
+          'Ofício nº 7. As cadeiras novas chegaram. Apoiam as costas, os braços e até as opiniões. Afundam, e cada um de nós afunda com elas. Quando o telefone toca na outra mesa, três já estão de joelhos, tentando sair. Pedimos de volta as antigas, duras e tortas. Nelas ninguém passava dez minutos, e era assim que o trabalho andava: de mesa em mesa, a pé.',
           source('Ofício inventado.'),
         ],
-        q: 'O ofício defende as cadeiras velhas porque elas permitiam',
+        q: 'O ofício defende as cadeiras antigas porque elas facilitavam',
         right: [
-          'mudar de posição.',
-          'Cada um entortava para um lado a cada dez minutos. A posição perfeita, parada, cansou a equipe.',
+          'o gesto de se levantar.',
+          'Delas se saía depressa, e a equipe se mexia o dia inteiro. Para o corpo, a melhor posição é a próxima.',
         ],
         wrong: [
-          ['apoiar as costas.', 'As novas apoiam melhor.'],
-          ['ficar mais perto.', 'Ninguém fala em distância.'],
-          ['trabalhar mais horas.', 'O tempo de trabalho não mudou.'],
-          ['sentar-se mais alto.', 'A altura não é mencionada.'],
+          ['o apoio dos braços.', 'Nisso as novas são melhores, e o ofício o admite.'],
+          ['a conversa entre vizinhos.', 'As pessoas se visitam a pé, e o motivo é o trabalho.'],
+          ['o alinhamento das costas.', 'As antigas eram tortas.'],
+          ['o descanso depois do almoço.', 'Ninguém ficava nelas mais de dez minutos.'],
         ],
       },
       {
-        q: 'A sigla RPG, quando se fala de saúde, designa',
+        text: [
+          'Não tenho aparelho, nem doutora, nem mesa de consulta. Trabalho três vezes por hora e termino depressa. Quem me chama larga a letra miúda e cumprimenta a serra, o poste, o urubu. Não puxo pescoço nem descanso punho. Se me esquecem, ninguém cai: arde.',
+          source('Adivinha escrita para este livro.'),
+        ],
+        q: 'A resposta dessa adivinha é',
         right: [
-          'um método de fisioterapia.',
-          'Reeducação Postural Global, conduzida por um profissional.',
+          'a regra 20-20-20.',
+          'A cada vinte minutos, vinte segundos olhando para longe. Quem arde, quando ela é esquecida, são os olhos.',
         ],
         wrong: [
-          ['uma lesão dos punhos.', 'Lesões por repetição têm outra sigla, LER.'],
-          ['um jogo de personagens.', 'É outro RPG, de outra conversa.'],
-          ['uma pausa no trabalho.', 'Pausas são recomendadas e não têm essa sigla.'],
-          ['um exame da coluna e do quadril.', 'A coluna se examina de outros modos.'],
+          [
+            'a Reeducação Postural Global.',
+            'Ela se faz com um profissional, e a adivinha diz que não tem doutora.',
+          ],
+          [
+            'a lesão por esforço repetitivo.',
+            'Esta também aparece em quem esquece as pausas, mas dói nos punhos, nos braços, nos ombros.',
+          ],
+          [
+            'o alongamento do pescoço.',
+            'É uma pausa curta, como a da adivinha. Só que “não puxo pescoço”.',
+          ],
+          [
+            'o apelido text neck.',
+            'Ele nomeia a cabeça curvada sobre o aparelho. Aqui alguém levanta os olhos.',
+          ],
         ],
       },
       {
         text: [
           table(
-            ['Trabalhadora', 'Gesto', 'Vezes por dia', 'Dor'],
-            ['Jorgina, digitadora', 'teclar', '40 mil', 'sim'],
-            ['Zuleide, na feira', 'vários', 'poucas de cada', 'não'],
-            ['Neide, costureira', 'empurrar o tecido', '9 mil', 'sim'],
+            ['Trabalhadora', 'Um dia de trabalho', 'Dor'],
+            ['Jorgina, digitadora', '40 mil toques no teclado, 3 pausas', 'sim'],
+            ['Zuleide, feirante', 'ergue, arruma, dá troco; sem pausa', 'não'],
+            ['Marinalva, costureira', '9 mil empurrões no tecido, 4 pausas', 'sim'],
+            ['Hermínia, carteira', 'anda, sobe, separa cartas; 1 pausa', 'não'],
           ),
           source('Dados inventados.'),
         ],
-        q: 'O que aproxima as duas trabalhadoras com dor é',
+        q: 'O que as duas trabalhadoras com dor têm em comum é',
         right: [
-          'o mesmo gesto.',
-          'Uma tecla, a outra empurra, e ambas fazem o mesmo movimento milhares de vezes.',
+          'o gesto repetido.',
+          'Milhares de vezes o mesmo movimento: é assim que aparece a LER, com tela ou sem ela.',
         ],
         wrong: [
-          ['a mesma tela.', 'Neide trabalha com tecido.'],
-          ['o mesmo peso.', 'Teclas e panos são leves.'],
-          ['o mesmo horário.', 'A tabela não informa horários.'],
-          ['a mesma cadeira.', 'Nada se diz dos assentos.'],
-        ],
-      },
-      {
-        q: 'Um modelo de computador calculou a carga no pescoço de quem olha para baixo. Para concluir que essa posição causa dor, faltaria',
-        right: [
-          'perguntar a quem a sente.',
-          'O modelo estima uma força. Dor depende de muito mais, e se acompanha em pessoas.',
-        ],
-        wrong: [
-          ['repetir o cálculo com calma.', 'Daria o mesmo resultado, com a mesma dúvida.'],
-          [
-            'medir a cabeça com exatidão.',
-            'A conta ficaria mais precisa e continuaria sendo conta.',
-          ],
-          ['ouvir quem criou o modelo.', 'Ele explicaria a força, e não a dor.'],
-          ['comparar com outro modelo.', 'Dois modelos concordam ou não, e ninguém foi examinado.'],
+          ['a falta de pausas.', 'Pausas ajudam, mas as duas são justamente as que mais param.'],
+          ['o uso de telas.', 'Marinalva passa o dia com o tecido.'],
+          ['o peso dos objetos.', 'Quem ergue peso é Zuleide, que não tem dor.'],
+          ['o trabalho em pé.', 'Quem anda e sobe é Hermínia.'],
         ],
       },
       {
         text: [
-          'Aparecida dorme com o telefone na mão. A neta experimentou trocá-lo por um rádio de pilha, à meia-noite. De manhã, a avó contou que sonhou com a novela de 1973 e acordou inteira. “Mas o rádio também tem luz”, disse a neta. “Tem”, respondeu a avó. “Só que ele não me pergunta nada.”',
+          'Senhora editora: li a manchete “Celular põe vinte quilos no seu pescoço”. Refiz a conta, e está certa. O ano está lá, a inclinação também. Procurei, então, as pessoas. Queria saber de alguma delas se doía. Encontrei uma cabeça de cinco quilos, muito bem desenhada, que nunca teve celular. Genival, massagista.',
+          source('Carta inventada a um jornal.'),
+        ],
+        q: 'A crítica de Genival é que o estudo citado na manchete',
+        right: [
+          'não examinou pessoas.',
+          'Um modelo calcula forças. Para saber se dói, é preciso perguntar a quem tem pescoço.',
+        ],
+        wrong: [
+          ['errou nos cálculos.', 'Ele os refez e chegou ao mesmo número.'],
+          ['não informou a data.', '“O ano está lá.”'],
+          [
+            'ignorou a posição da cabeça.',
+            'A inclinação aparece no estudo, e a carta o reconhece.',
+          ],
+          [
+            'exagerou o peso da cabeça.',
+            'Cinco quilos é o que pesa, mais ou menos, a de um adulto.',
+          ],
+        ],
+      },
+      {
+        text: [
+          'Aparecida dormia com o telefone no travesseiro, e mal. A neta leu que a luz atrapalha e cobriu a tela com um pano. Nada. Pensou nas conversas, e a avó jurou que à noite só falava com Deus, que não manda mensagem. Trocaram o telefone por um rádio velho, com um olho verde que clareava o quarto inteiro. A avó dormiu até as sete. “Este chia sempre igual”, explicou. “O outro ficava quieto, quieto, e de repente: plim.”',
           source('História escrita para este livro.'),
         ],
-        q: 'Para a avó, o telefone atrapalhava o sono porque',
+        q: 'Para a avó, o que atrapalhava o sono eram',
         right: [
-          'pedia respostas.',
-          'A luz existia nos dois. Só um dos aparelhos a chamava para a conversa.',
+          'os sons repentinos do telefone.',
+          'O rádio chia a noite toda e não a acorda. O “plim” vinha do silêncio.',
         ],
         wrong: [
-          ['fazia barulho.', 'O rádio fazia mais.'],
-          ['dava luz.', 'É a suspeita da neta, e a avó responde que luz o rádio também tem.'],
-          ['trazia lembranças.', 'A lembrança veio com o rádio, e ela acordou inteira.'],
-          ['esquentava a mão.', 'A mão com o telefone é só o começo da história.'],
-        ],
-      },
-      {
-        q: 'Durante um alongamento, Fabíola sente uma dor aguda no ombro. O que ela deve fazer é',
-        right: [
-          'parar o movimento.',
-          'Alongar puxa, e não machuca. Se a dor voltar, vale ir ao posto.',
-        ],
-        wrong: [
-          ['respirar mais fundo.', 'Respirar é bom, e o ombro continuaria a doer.'],
-          ['trocar de braço.', 'O outro braço não explica a dor do primeiro.'],
-          ['diminuir a velocidade.', 'Devagar ou depressa, o corpo já avisou.'],
-          ['aquecer o ombro.', 'Aquecer vem antes. Agora há uma dor aguda.'],
+          [
+            'as conversas antes de dormir.',
+            'Em muita gente são elas que roubam horas. Aparecida não conversava.',
+          ],
+          ['as luzes acesas no quarto.', 'O olho verde do rádio clareava tudo, e ela dormiu.'],
+          ['as notícias lidas na cama.', 'Ela não fala de leituras.'],
+          ['as preocupações com a neta.', 'A preocupada, nesta história, é a neta.'],
         ],
       },
       {
         text: [
-          '“Doutor, o que eu tenho?” “Uma mão de oitenta anos.” “Tenho trinta e um.” “A mão não sabe. Ela conta cliques.”',
-          source('Anedota escrita para este livro.'),
+          'Turma da noite: a terceira posição saiu da série. Sei que era a preferida, que cabia no corredor e que só levava um minuto. Quem a fez até o fim está ótimo. Walquíria, que parou no meio, também está ótima, e com o ombro no lugar. Ela ouviu o corpo antes de me ouvir. Copiem essa parte.',
+          source('Aviso inventado de uma instrutora.'),
         ],
-        q: 'A resposta final do médico atribui o problema',
+        q: 'A instrutora retirou a posição da série por causa',
         right: [
-          'ao acúmulo de movimentos iguais.',
-          'A idade da mão se mede pelo que ela já repetiu.',
+          'da dor de uma aluna.',
+          'Walquíria parou quando o ombro avisou. Alongar puxa, e não machuca.',
         ],
         wrong: [
-          [
-            'ao envelhecimento precoce do corpo.',
-            'É o que parece à primeira vista. A última frase muda a causa.',
-          ],
-          ['ao esquecimento do paciente.', 'Quem “não sabe” é a mão, por brincadeira.'],
-          ['ao peso dos aparelhos.', 'Um clique pesa pouco. Muitos, nem tanto.'],
-          ['ao exagero do paciente.', 'O médico leva a queixa a sério.'],
+          ['da falta de espaço.', 'A posição cabia até no corredor.'],
+          ['do tempo que levava.', 'Um minuto só.'],
+          ['do desinteresse da turma.', 'Era a preferida.'],
+          ['do erro de quem a copiava.', 'O que ela manda copiar é o cuidado de Walquíria.'],
         ],
       },
       {
-        q: 'Para descansar os olhos em frente à tela, recomenda-se de tempos em tempos',
+        text: [
+          'Doutora, segui a sua lista. Paro a cada hora e me estico. O cotovelo agora tem apoio. À noite, o celular dorme na cozinha. A senhora me examinou na terça e disse que ainda não é nada. Só a direita reclama: é ela que passa os pacotes no leitor, das sete às três. A esquerda fica no bolso do avental, a folgada. Petrônio, caixa 4.',
+          source('Bilhete inventado.'),
+        ],
+        q: 'Dos cuidados com o corpo no trabalho, o que ainda falta a Petrônio é',
         right: [
-          'olhar para um ponto distante.',
-          'Focar longe relaxa o músculo que trabalha para ver de perto.',
+          'alternar as mãos.',
+          'A direita repete o gesto oito horas por dia, e a esquerda está livre.',
         ],
         wrong: [
-          ['aproximar-se da tela.', 'De perto, o esforço aumenta.'],
-          ['manter os olhos abertos.', 'É piscando que eles se molham.'],
-          ['escurecer por completo o fundo.', 'Pode agradar, e o foco continua no mesmo lugar.'],
-          ['ler em letras menores.', 'Letras pequenas pedem mais esforço.'],
+          ['fazer pausas.', 'É o conselho mais importante, e ele já para a cada hora.'],
+          ['apoiar os braços.', 'O cotovelo ganhou um apoio.'],
+          ['procurar atendimento.', 'Ele foi examinado na terça.'],
+          ['afastar o celular à noite.', 'O aparelho dorme na cozinha.'],
+        ],
+      },
+      {
+        text: [
+          'SALA DE ESTUDOS. Você, que leu até aqui: muito bem. Sem sair da cadeira, lembre-se da porta da sua casa. A cor, o trinco, o barulho. Não adianta procurá-la na janela nem na parede: ela não está nesta sala. Está vendo a porta agora? Então o cartaz funcionou, e esta última linha você só vai ler daqui a pouco.',
+          source('Cartaz inventado.'),
+        ],
+        q: 'Para descansar os olhos de quem lê, o cartaz espera que ele',
+        right: [
+          'feche as pálpebras.',
+          'É assim que se vê uma porta que não está na sala, e que se deixa a última linha para depois.',
+        ],
+        wrong: [
+          [
+            'olhe para longe.',
+            'É o que pede a regra 20-20-20. Este cartaz avisa que a janela não adianta.',
+          ],
+          ['saia ao ar livre.', 'Faria bem, mas a lembrança se procura “sem sair da cadeira”.'],
+          ['pisque mais vezes.', 'Piscando, ele leria a última linha na mesma hora.'],
+          ['se afaste do papel.', 'De mais longe, o leitor continuaria a ler.'],
         ],
       },
       {
@@ -275,16 +310,20 @@ export default topic({
         ],
       },
       {
-        q: 'Sobre a luz das telas e o sono, o que se sabe com mais segurança é que',
+        text: [
+          'Experiência de Valdete, sempre às dez da noite, com três páginas do mesmo livro. No papel, com o abajur fraco: dormiu em 15 minutos. No telefone, sem internet, com o brilho no máximo: 24. No telefone, sem internet, com o brilho no mínimo: 15. Com café: não tinha café.',
+          source('Anotações inventadas.'),
+        ],
+        q: 'Nessa experiência, o que adiou o sono de Valdete foi',
         right: [
-          'o que se vê atrasa mais que a luz.',
-          'A luz adia o sono em minutos. Uma conversa boa adia em horas.',
+          'a luz da tela.',
+          'Só o brilho mudou, e com ele vieram nove minutos. É pouco: uma conversa animada pode adiar muito mais.',
         ],
         wrong: [
-          ['a luz azul atrasa mais que a branca.', 'A diferença é pequena e discutida.'],
-          ['o filtro noturno devolve o sono.', 'Os estudos sobre esses filtros não animam muito.'],
-          ['o celular atrasa mais que a televisão.', 'Depende do uso. Não há uma regra segura.'],
-          ['o adulto sofre mais que o jovem.', 'O efeito varia, e não escolhe uma idade assim.'],
+          ['a troca de mensagens.', 'Costuma ser o que mais adia o sono. Ela leu sem internet.'],
+          ['o assunto da leitura.', 'O livro era o mesmo nas três noites.'],
+          ['a hora de se deitar.', 'Foi sempre às dez.'],
+          ['o café da noite.', 'Esta parte da experiência falhou por falta de café.'],
         ],
       },
     ],

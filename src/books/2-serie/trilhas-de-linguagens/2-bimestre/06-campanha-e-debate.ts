@@ -195,33 +195,52 @@ export default topic({
       {
         text: [
           table(
-            ['Peça', 'Viram', 'Fizeram'],
-            ['“Salve o planeta”', '900', '3'],
-            ['“Segunda sem copo descartável”', '400', '120'],
-            ['Vídeo engraçado do copo', '5.000', '40'],
+            ['Peça', 'Pessoas alcançadas', 'Trouxeram o copo'],
+            ['Cartaz', '300', '12'],
+            ['Carrossel', '900', '20'],
+            ['Podcast', '40', '6'],
+            ['Vídeo', '5.000', '45'],
+            ['Cena de teatro', '120', '60'],
           ),
           source('Resultados inventados.'),
         ],
-        q: 'Se o objetivo da campanha era reduzir o uso de copos, a peça mais eficiente foi',
-        right: ['a segunda.', 'Menos gente a viu, e quase um terço fez o que ela pedia.'],
+        q: 'A campanha pedia que cada um trouxesse o próprio copo. A peça que mais cumpriu esse objetivo foi',
+        right: [
+          'a cena de teatro.',
+          'Metade da plateia trouxe o copo. Nenhuma outra peça conseguiu tantos, nem em número nem em proporção.',
+        ],
         wrong: [
-          ['a primeira.', 'Novecentos leitores, três gestos.'],
-          ['a terceira.', 'Teve o maior público. Mas o objetivo eram os copos.'],
-          ['a primeira e a terceira.', 'Juntas, chegam a 43 pessoas que mudaram o hábito.'],
-          ['nenhuma delas.', 'Cento e vinte pessoas deixaram o copo.'],
+          ['o vídeo.', 'Alcançou cinco mil pessoas, e menos de uma em cem fez o que ele pedia.'],
+          ['o podcast.', 'Convenceu uma boa parte dos ouvintes, que eram quarenta.'],
+          ['o carrossel.', 'Foi visto por novecentos, e trouxe vinte copos.'],
+          ['o cartaz.', 'Doze copos em trezentos leitores.'],
         ],
       },
       {
-        q: 'A função principal de quem medeia um debate é',
+        text: [
+          '**Dagoberto:** O palco tem de ser grande!',
+          '**Odete:** Pequeno!',
+          '**Dagoberto:** Grande!',
+          '**Odete:** Pequeno!',
+          '**Mediadora:** E quem vai subir nele?',
+          source('Debate inventado.'),
+        ],
+        q: 'Quem medeia um debate tem várias maneiras de ajudar. Nesse trecho, a mediadora',
         right: [
-          'garantir que todos possam falar.',
-          'Tempo igual, pergunta clara e respeito dão condições para que o resto aconteça.',
+          'propõe outra pergunta.',
+          'O tamanho depende de quem sobe. Com a pergunta nova, os dois podem pensar juntos.',
         ],
         wrong: [
-          ['escolher o melhor argumento.', 'Isso cabe ao público ou ao júri.'],
-          ['defender o lado mais fraco.', 'Quem defende já não medeia.'],
-          ['evitar que haja discordância.', 'Sem ela, não haveria debate.'],
-          ['apresentar os dados do tema.', 'Os debatedores os trazem.'],
+          [
+            'resume os argumentos.',
+            'Ajudaria, se houvesse argumentos. Até aqui há dois adjetivos.',
+          ],
+          ['controla o tempo das falas.', 'É tarefa dela, mas as falas já eram bem curtas.'],
+          [
+            'dá razão a um dos lados.',
+            'A pergunta serve tanto para o palco grande quanto para o pequeno.',
+          ],
+          ['pede respeito aos dois.', 'Eles gritam um pouco, e ela não comenta os gritos.'],
         ],
       },
       {
@@ -239,13 +258,24 @@ export default topic({
         ],
       },
       {
-        q: 'Uma campanha afirma: “62 milhões de toneladas de lixo eletrônico em 2022 (ONU, 2024).” As informações entre parênteses servem para que o leitor possa',
-        right: ['procurar a fonte.', 'Instituição e ano dizem onde olhar.'],
+        text: [
+          '**Cartaz:** “O mundo joga fora 62 milhões de toneladas de lixo eletrônico, segundo a ONU.”',
+          '**Revisão da turma:** Procurei o relatório e achei quatro, todos com o mesmo nome. Em um deles o número é esse. No anterior era menor. Qual é o nosso?',
+          source('Trabalho inventado de uma turma.'),
+        ],
+        q: 'Para que o leitor possa conferir o dado, o cartaz precisa informar também',
+        right: [
+          'o ano.',
+          'O relatório se repete, e o número cresce. Com “2022” ao lado, a dúvida acaba.',
+        ],
         wrong: [
-          ['lembrar o número.', 'Fonte não ajuda a memória.'],
-          ['comparar os países.', 'Para isso seriam precisos outros números.'],
-          ['medir a gravidade.', 'O número mede. Os parênteses dizem quem o mediu.'],
-          ['atualizar o total.', 'A data avisa a idade dele, mas não traz um novo.'],
+          ['a fonte.', 'Ela está no cartaz: a ONU.'],
+          ['a unidade.', 'São toneladas, e está escrito.'],
+          ['o lugar.', 'O dado é do mundo inteiro, como diz a frase.'],
+          [
+            'o autor do cartaz.',
+            'Uma assinatura é sempre bem-vinda, mas não leva ao relatório certo.',
+          ],
         ],
       },
       {
@@ -269,16 +299,29 @@ export default topic({
         ],
       },
       {
-        q: 'Quem diz, em um debate, “que dado mudaria a sua opinião?” quer saber se o outro',
-        right: ['aceitaria mudar de ideia.', 'Se nenhum dado muda nada, já não é um debate.'],
+        text: [
+          '**Percival:** Os ônibus melhoraram 30 %. Está no relatório da empresa.',
+          '**Delmira:** Eu sei, li inteiro. É isso mesmo que está escrito.',
+          '**Percival:** Então você concorda comigo!',
+          '**Delmira:** Você compra o peixe porque o peixeiro diz que está fresco?',
+          source('Debate inventado.'),
+        ],
+        q: 'Com a última pergunta, Delmira convida o colega a pensar',
+        right: [
+          'na confiança que a fonte merece.',
+          'A empresa fala bem dos próprios ônibus, como o peixeiro fala do peixe. O dado pode até ser verdadeiro.',
+        ],
         wrong: [
-          ['conhece os dados do assunto.', 'Pode conhecê-los e não se mover.'],
+          ['na leitura completa do relatório.', 'Ela o leu inteiro e confirma o que está escrito.'],
           [
-            'prefere exemplos a números.',
-            'A pergunta fala em dado, mas quer saber de outra coisa.',
+            'na diferença entre opinião e número.',
+            'Há um número, e ninguém o confunde com opinião.',
           ],
-          ['entendeu o argumento contrário.', 'Isso se descobre pedindo que ele o repita.'],
-          ['confia na fonte apresentada.', 'Nenhuma fonte foi apresentada ainda.'],
+          [
+            'na possibilidade de mudar de ideia.',
+            'Pode ser que ele mude. Antes disso, ela quer que olhe para quem informa.',
+          ],
+          ['na qualidade das comparações que usa.', 'Quem faz a comparação é ela.'],
         ],
       },
     ],

@@ -27,42 +27,35 @@ export const exposure = calculator('impacto', {
     {
       from: 60,
       title: '{result}/100 · Alto',
-      text: 'O uso de redes sociais está impactando sua saúde mental de forma significativa. 💡 **Dica:** Experimente um "detox digital" de 24h. Depois, estabeleça horários fixos para usar o celular.',
+      text: 'As redes ocupam muito espaço no seu dia, e talvez no seu sono e no seu humor também. Só você pode dizer se isso incomoda. 💡 **Dica:** Experimente um "detox digital" de 24h. Depois, estabeleça horários fixos para usar o celular.',
     },
     {
       from: 80,
       title: '{result}/100 · Muito Alto',
-      text: 'Os sinais indicam dependência digital com impactos sérios na saúde mental. 💡 **Dica:** Conversar com um psicólogo ou conselheiro escolar pode ser muito útil. Não é fraqueza — é autocuidado.',
+      text: 'Suas respostas mostram muitas horas de rede e algum desconforto com elas. Este número não diz se você tem um problema de saúde; uma conversa ajuda a entender. 💡 **Dica:** Conversar com um psicólogo ou conselheiro escolar pode ser muito útil. Não é fraqueza — é autocuidado.',
     },
   ],
 });
 
 export const footprint = calculator('pegada', {
   title: 'Sua pegada digital de hoje',
-  instruction: 'Mexa nos controles e compare. Os números são estimativas antigas e grosseiras.',
+  instruction:
+    'Mexa nos controles e compare. Tudo aqui é estimativa: 36 g por hora de streaming, 157 g por hora de chamada de vídeo, 50 g por e-mail com anexo grande.',
   inputs: [
     { label: 'Horas de streaming', times: 36, to: 12, step: 0.5, start: 1, unit: 'h' },
-    { label: 'Horas de vídeo', times: 157, to: 12, step: 0.5, start: 1, unit: 'h' },
-    { label: 'E-mails', times: 50, to: 40, start: 2 },
+    { label: 'Horas de chamada de vídeo', times: 157, to: 12, step: 0.5, start: 1, unit: 'h' },
+    { label: 'E-mails com anexo grande', times: 50, to: 40, start: 2 },
   ],
   readings: [
-    { from: 0, title: '{result}g de CO₂/dia', text: 'como fazer {buscas} pesquisas no Google' },
     {
-      from: 101,
-      title: '{result}g de CO₂/dia',
-      text: 'como ligar uma lâmpada LED por {horas} horas',
-    },
-    {
-      from: 501,
-      title: '{result}g de CO₂/dia',
-      text: 'equivalente a carregar um saco de compras de {km} km',
+      from: 0,
+      title: '{result} g de CO₂/dia',
+      text: 'como fazer {buscas} pesquisas na internet, a 0,2 g cada uma',
     },
   ],
-  more: 'Em um mês: ~{kg} kg de CO₂. Isso equivale a plantar {mudas} mudas de árvore para compensar.',
+  more: 'Em um mês: ~{kg} kg de CO₂. Isso equivale a plantar {mudas} mudas de árvore para compensar, se cada uma, já crescida, absorver 21 kg por ano.',
   values: {
     buscas: { times: 5 },
-    horas: { times: 1 / 10 },
-    km: { times: 1 / 500, digits: 1 },
     kg: { times: 30 / 1000, digits: 2 },
     mudas: { times: 30 / 1000 / 21, up: true },
   },
