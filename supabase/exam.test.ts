@@ -55,13 +55,16 @@ test('an attempt is resumed as it was, graded once, and the best of three counts
   expect(questoes.map(({ id }: { id: string }) => id)).toEqual(first.drawn.map(({ id }) => id));
   expect(Object.keys(respostas)).toHaveLength(16);
 
-  const result = { acertos: 15, erros: 5, questoes_total: 20, nota: 4.5, status: 'finalizada' };
-  expect(await first.call('submit_bimester_exam_attempt')).toEqual(result);
+  const result = { acertos: 16, erros: 4, questoes_total: 20, nota: 4.8, status: 'finalizada' };
+  const untold = { p_tipo: 'saida_app', p_tempo_fora_segundos: 9, p_sent_as: newUuid() };
+  await first.call('register_bimester_exam_incident', untold);
+  const late = { p_respostas: { [wrong.id]: wrong.letter }, p_incidentes: [untold, untold] };
+  expect(await first.call('submit_bimester_exam_attempt', late)).toEqual(result);
   expect(await first.save(wrong.id, wrong.letter)).toMatchObject({ encerrada: true });
   const again = await first.call('submit_bimester_exam_attempt', { p_force_status: 'abortada' });
   expect(again).toEqual(result);
 
-  expect(await start(alice)).toMatchObject({ tentativa_numero: 2, incidentes: 1, respostas: {} });
+  expect(await start(alice)).toMatchObject({ tentativa_numero: 2, incidentes: 2, respostas: {} });
   for (const right of [17, 2]) {
     const next = await sit(alice);
     await next.answerRight(right);

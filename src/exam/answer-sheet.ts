@@ -32,7 +32,8 @@ export class AnswerSheet {
     const unsaved = resumed ? kept.unsaved : [];
     const answers = { ...stored };
     for (const question of unsaved) answers[question] = kept.answers[question]!;
-    record.change({ attemptId, answers, unsaved, stage: resumed ? kept.stage : 'open' });
+    const { stage, untold } = resumed ? kept : { stage: 'open' as const, untold: [] };
+    record.change({ attemptId, answers, unsaved, stage, untold });
   }
 
   /** False once any tab has its result, or has begun the next attempt. */
@@ -62,11 +63,11 @@ export class AnswerSheet {
     await Promise.all(this.#record.read().unsaved.map((question) => this.#send(question)));
   }
 
-  /** Before submitting: resolves only when the server has every choice. */
-  async settle(): Promise<void> {
-    if (!this.isOpen) return;
-    for (const question of this.#doubtful) this.#markUnsaved(question, true);
-    await this.sendUnsaved();
+  /** What the server may not have, or not the latest of: to be handed in with the attempt. */
+  inDoubt(): Answers {
+    const { answers, unsaved } = this.#record.read();
+    const questions = this.isOpen ? [...unsaved, ...this.#doubtful] : [];
+    return Object.fromEntries(questions.map((question) => [question, answers[question]!]));
   }
 
   #markUnsaved(question: string, unsaved: boolean): void {

@@ -46,8 +46,9 @@ function offerHandingIn(server: ExamProcedures, record: KeptRecord, attemptId: s
   button.onclick = async () => {
     button.disabled = true;
     try {
-      const status = record.read().stage === 'ending' ? 'abortada' : 'finalizada';
-      showClosedResult(await server.submit(attemptId, status));
+      const { stage, untold } = record.read();
+      const status = stage === 'ending' ? 'abortada' : 'finalizada';
+      showClosedResult(await server.submit(attemptId, status, {}, untold));
       record.change({ stage: 'over', unsaved: [] });
       button.hidden = true;
     } catch (error) {

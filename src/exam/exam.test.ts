@@ -93,9 +93,9 @@ describe('the answer sheet', () => {
     await sheet.choose('q', 'A');
     await expect(sheet.choose('q', 'C')).rejects.toThrow();
     expect(sheet.stateOf('q')).toBe('failed');
-    await expect(sheet.settle()).rejects.toThrow();
+    await expect(sheet.sendUnsaved()).rejects.toThrow();
     open('bia');
-    await open().settle();
+    await open().sendUnsaved();
     expect(stored).toEqual({ q: 'C' });
   });
 
@@ -104,8 +104,18 @@ describe('the answer sheet', () => {
     const { stored, open } = school(-1);
     const sheet = open();
     await sheet.choose('q', 'D').catch(() => {});
-    await sheet.settle();
+    await sheet.sendUnsaved();
     expect(stored).toEqual({ q: 'D' });
+  });
+
+  test('hands in what the server may lack, or may yet overwrite with an older choice', async () => {
+    const { open } = school(0, -1, 0, -1);
+    const sheet = open();
+    await sheet.choose('sure', 'A');
+    await sheet.choose('late', 'A').catch(() => {});
+    await sheet.choose('late', 'B');
+    await sheet.choose('lost', 'C').catch(() => {});
+    expect(sheet.inDoubt()).toEqual({ late: 'B', lost: 'C' });
   });
 });
 

@@ -1,5 +1,5 @@
 // What the exam page asks of the server, which draws, keeps and grades.
-import { answerWithin } from '../platform/pause.ts';
+import { answerWithin, pause } from '../platform/pause.ts';
 import type { SupabaseClient } from '../platform/supabase.ts';
 
 export type Answers = Record<string, string>;
@@ -24,6 +24,16 @@ export interface ExamResult {
   questoes_total: number;
   nota: number;
   status: string;
+  /** The exam was closed before the answers that came with the submission. */
+  respostas_recusadas?: boolean;
+}
+
+export interface IncidentReport {
+  p_tipo: string;
+  p_descricao: string;
+  p_tempo_fora_segundos: number;
+  p_acao_escolhida?: string;
+  p_sent_as: string;
 }
 
 interface Refusal {
@@ -43,6 +53,10 @@ export class ExamClosed extends AttemptOver {}
 /** Longest wait for an answer, in milliseconds; on a bad network one may never come. */
 const patience = 15_000;
 
+/** Each of these requests may arrive twice without harm, so a lost one is sent again at once. */
+const tries = 6;
+const betweenTries = 700;
+
 function refusalText({
   error,
   questoes_encontradas: found,
@@ -55,12 +69,17 @@ function refusalText({
 /** Each rejects with an error whose message is for the student. */
 export function examProcedures(client: SupabaseClient, p_aluno_id: string) {
   async function answerOf<Answer>(
-    called: PromiseLike<{ data: unknown; status: number; error: { message: string } | null }>,
+    call: () => PromiseLike<{ data: unknown; status: number; error: { message: string } | null }>,
     failed: string,
+    triesLeft = tries,
   ): Promise<Answer> {
-    const answer = await answerWithin(patience, called);
-    // The browser's own words for this are English.
+    const answer = await answerWithin(patience, call());
     if (!answer || answer.status === 0 || answer.status >= 502) {
+      if (triesLeft > 1 && navigator.onLine) {
+        await pause(betweenTries);
+        return answerOf(call, failed, triesLeft - 1);
+      }
+      // The browser's own words for this are English.
       throw new Error(`${failed} Sem conexão com a escola: confira a internet.`);
     }
     const data = answer.data as (Answer & Refusal) | null;
@@ -75,27 +94,43 @@ export function examProcedures(client: SupabaseClient, p_aluno_id: string) {
   return {
     start: (p_template_id: string) =>
       answerOf<ExamAttempt>(
-        client.rpc('start_bimester_exam_attempt', { p_aluno_id, p_template_id }),
+        () => client.rpc('start_bimester_exam_attempt', { p_aluno_id, p_template_id }),
         'Não foi possível iniciar a prova.',
       ),
     questions: (p_attempt_id: string) =>
       answerOf<{ questoes?: ExamQuestion[]; respostas?: Answers }>(
-        client.rpc('get_bimester_exam_questions', { p_aluno_id, p_attempt_id }),
+        () => client.rpc('get_bimester_exam_questions', { p_aluno_id, p_attempt_id }),
         'Não foi possível carregar as questões.',
       ),
+    /** Tried once: the answer sheet sends what failed again, with the latest choice. */
     save: (p_attempt_id: string, p_question_id: string, p_answer: string) =>
       answerOf(
-        client.rpc('save_bimester_exam_answer', {
-          p_aluno_id,
-          p_attempt_id,
-          p_question_id,
-          p_answer,
-        }),
+        () =>
+          client.rpc('save_bimester_exam_answer', {
+            p_aluno_id,
+            p_attempt_id,
+            p_question_id,
+            p_answer,
+          }),
         'Falha ao salvar resposta.',
+        1,
       ),
-    submit: (p_attempt_id: string, p_force_status: string) =>
+    /** With the answers and incidents that may not have arrived: nothing sent earlier can undo them. */
+    submit: (
+      p_attempt_id: string,
+      p_force_status: string,
+      p_respostas: Answers,
+      p_incidentes: IncidentReport[],
+    ) =>
       answerOf<ExamResult>(
-        client.rpc('submit_bimester_exam_attempt', { p_aluno_id, p_attempt_id, p_force_status }),
+        () =>
+          client.rpc('submit_bimester_exam_attempt', {
+            p_aluno_id,
+            p_attempt_id,
+            p_force_status,
+            p_respostas,
+            p_incidentes,
+          }),
         'Não foi possível finalizar a prova.',
       ),
   };

@@ -1,7 +1,7 @@
 // What the device keeps of an exam. All tabs read and write the one record, so none has a truth of
 // its own; on a device that can store nothing the record lives as long as the page.
 import type { DeviceStore } from '../platform/store.ts';
-import type { Answers } from './procedures.ts';
+import type { Answers, IncidentReport } from './procedures.ts';
 
 export interface ExamLocalRecord {
   studentId: string;
@@ -11,6 +11,8 @@ export interface ExamLocalRecord {
   unsaved: string[];
   /** Belongs to the student and the exam, not to one attempt: it only grows. */
   incidentsUsed: number;
+  /** The attempt's incidents that the server may not know of. */
+  untold: IncidentReport[];
   /** "ending": an incident has ended the attempt, and the server has not yet graded it. */
   stage: 'open' | 'ending' | 'over';
   updatedAt?: string;
@@ -23,6 +25,7 @@ export function openRecord(store: DeviceStore, key: string, studentId: string) {
     answers: {},
     unsaved: [],
     incidentsUsed: 0,
+    untold: [],
     stage: 'over',
   };
   /** Where a record waits while a classmate uses the device. */

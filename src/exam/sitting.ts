@@ -86,7 +86,7 @@ export class Sitting {
 
   resumeAfterIncident(): void {
     view.hideIncident();
-    void this.#register('retorno_prova');
+    this.#register('retorno_prova');
     void this.#guard.requestFullscreen();
     void this.#guard.requestWakeLock();
     view.updateStatus('Você retornou para a prova. Continue com atenção.');
@@ -96,7 +96,8 @@ export class Sitting {
     view.hideIncident();
     if (this.#sheet.isOpen) this.#options.record.change({ stage: 'ending' });
     const why = automatic ? 'encerramento_automatico_por_incidente' : 'encerramento_por_saida';
-    void this.#submit(this.#register(why));
+    this.#register(why);
+    void this.#submit();
     if (!automatic) return;
     view.updateStatus('Limite de incidentes atingido. Encerrando a prova com a pontuação atual...');
   }
@@ -109,15 +110,14 @@ export class Sitting {
     const { record, limit } = this.#options;
     const incidentsUsed = record.read().incidentsUsed + 1;
     record.change({ incidentsUsed });
-    void this.#register(incident);
+    this.#register(incident);
     this.#draw();
     view.showIncident(incident.secondsAway, incidentsUsed, limit);
     if (incidentsUsed >= limit) this.finishFromIncident(true);
   }
 
-  #register(what: Incident | Sequel): Promise<unknown> {
-    const { attemptId, record } = this.#options;
-    return registerIncident(attemptId, record.read().studentId, what);
+  #register(what: Incident | Sequel): void {
+    registerIncident(this.#options.record, this.#options.attemptId, what);
   }
 
   #follow(saving: Promise<void>): void {
@@ -137,7 +137,7 @@ export class Sitting {
     );
   }
 
-  async #submit(after?: Promise<unknown>): Promise<void> {
+  async #submit(): Promise<void> {
     if (this.#state !== 'running') return;
     const { server, attemptId, record, onResult } = this.#options;
     const status = this.#ending ? 'abortada' : 'finalizada';
@@ -145,18 +145,15 @@ export class Sitting {
     this.#draw();
     view.updateStatus('Corrigindo prova e salvando nota...');
     try {
-      await after;
-      await this.#sheet.settle().catch((error: unknown) => {
-        if (!(error instanceof AttemptOver)) throw error;
-      });
-      const result = await server.submit(attemptId, status);
+      const untold = this.#sheet.isOpen ? record.read().untold : [];
+      const result = await server.submit(attemptId, status, this.#sheet.inDoubt(), untold);
       this.#state = 'over';
       clearInterval(this.#retries);
       this.#tabs.stop();
       if (this.#sheet.isOpen) record.change({ stage: 'over', unsaved: [] });
       await this.#guard.stop();
       view.hideIncident();
-      onResult(result, this.#examClosed);
+      onResult(result, this.#examClosed || result.respostas_recusadas === true);
     } catch (error) {
       this.#state = 'running';
       this.#draw();

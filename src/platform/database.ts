@@ -112,6 +112,7 @@ export interface Database {
           acao_escolhida: string | null;
           counts: boolean;
           created_at: string;
+          sent_as: string;
         },
         [
           {
@@ -630,6 +631,7 @@ export interface Database {
           p_descricao?: string;
           p_tempo_fora_segundos?: number;
           p_acao_escolhida?: string;
+          p_sent_as?: string;
         },
         unknown
       >;
@@ -706,7 +708,13 @@ export interface Database {
         unknown
       >;
       submit_bimester_exam_attempt: Procedure<
-        { p_attempt_id: string; p_aluno_id: string; p_force_status?: string },
+        {
+          p_attempt_id: string;
+          p_aluno_id: string;
+          p_force_status?: string;
+          p_respostas?: unknown;
+          p_incidentes?: unknown;
+        },
         unknown
       >;
       update_aluno_avatar: Procedure<{ p_id: string; p_avatar_url: string }, undefined>;

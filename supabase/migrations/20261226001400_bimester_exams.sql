@@ -72,9 +72,11 @@ create table public.bimester_exam_incidents (
   -- The other rows tell what followed an incident.
   counts boolean not null generated always as
     (tipo in ('saida_app', 'janela_flutuante', 'split_screen', 'saida_pagina')) stored,
-  created_at timestamptz not null default now()
+  created_at timestamptz not null default now(),
+  -- A page that got no answer tells of the same incident again.
+  sent_as uuid not null,
+  unique (attempt_id, sent_as)
 );
-create index bimester_exam_incidents_attempt on public.bimester_exam_incidents (attempt_id);
 
 alter table public.bimester_exam_templates enable row level security;
 alter table public.bimester_question_bank enable row level security;
@@ -257,7 +259,8 @@ $$;
 
 create function public.register_bimester_exam_incident(
   p_attempt_id uuid, p_aluno_id uuid, p_tipo text, p_descricao text default null,
-  p_tempo_fora_segundos integer default 0, p_acao_escolhida text default null) returns jsonb
+  p_tempo_fora_segundos integer default 0, p_acao_escolhida text default null,
+  p_sent_as uuid default gen_random_uuid()) returns jsonb
 language plpgsql security definer set search_path = ''
 as $$
 declare
@@ -267,9 +270,11 @@ begin
   if attempt.status <> 'em_andamento' then
     return private.attempt_is_over();
   end if;
-  insert into public.bimester_exam_incidents (attempt_id, tipo, descricao, tempo_fora_segundos, acao_escolhida)
+  insert into public.bimester_exam_incidents
+    (attempt_id, tipo, descricao, tempo_fora_segundos, acao_escolhida, sent_as)
   values (attempt.id, left(p_tipo, 60), left(p_descricao, 200), greatest(p_tempo_fora_segundos, 0),
-    left(p_acao_escolhida, 60))
+    left(p_acao_escolhida, 60), p_sent_as)
+  on conflict (attempt_id, sent_as) do nothing
   returning * into incident;
 
   -- The teacher follows all incidents in one feed.
@@ -315,7 +320,9 @@ $$;
 -- Grades once; asked again, it tells the same result. An attempt in which her incidents reached the
 -- limit was ended by that, whether or not her page says so.
 create function public.submit_bimester_exam_attempt(
-  p_attempt_id uuid, p_aluno_id uuid, p_force_status text default 'finalizada') returns jsonb
+  p_attempt_id uuid, p_aluno_id uuid, p_force_status text default 'finalizada',
+  -- What the page doesn't know to have arrived: letters by question, and arguments of incidents.
+  p_respostas jsonb default '{}', p_incidentes jsonb default '[]') returns jsonb
 language plpgsql security definer set search_path = ''
 as $$
 declare
@@ -323,8 +330,18 @@ declare
   exam public.bimester_exam_templates;
   right_answers integer;
 begin
+  select * into exam from public.bimester_exam_templates where id = attempt.template_id;
   if attempt.status = 'em_andamento' then
-    select * into exam from public.bimester_exam_templates where id = attempt.template_id;
+    if exam.ativo then
+      update public.bimester_exam_answers set resposta = p_respostas ->> question_id::text
+      where attempt_id = attempt.id and p_respostas ->> question_id::text ~ '^[A-E]$';
+    end if;
+    perform public.register_bimester_exam_incident(attempt.id, p_aluno_id, p_tipo, p_descricao,
+      p_tempo_fora_segundos, p_acao_escolhida, p_sent_as)
+    from (
+      select * from jsonb_to_recordset(p_incidentes) as incident (
+        p_tipo text, p_descricao text, p_tempo_fora_segundos integer, p_acao_escolhida text, p_sent_as uuid)
+      limit 50) as untold;
     select count(*) into right_answers
     from public.bimester_exam_answers
     join public.bimester_question_bank as question on question.id = question_id
@@ -342,7 +359,8 @@ begin
     perform private.announce_grade(attempt, exam);
   end if;
   return jsonb_build_object('acertos', attempt.acertos, 'erros', attempt.questoes_total - attempt.acertos,
-    'questoes_total', attempt.questoes_total, 'nota', attempt.nota, 'status', attempt.status);
+    'questoes_total', attempt.questoes_total, 'nota', attempt.nota, 'status', attempt.status)
+    || case when p_respostas <> '{}' and not exam.ativo then '{"respostas_recusadas": true}' else '{}' end::jsonb;
 end;
 $$;
 
@@ -350,6 +368,6 @@ grant execute on function
   public.start_bimester_exam_attempt(uuid, uuid),
   public.get_bimester_exam_questions(uuid, uuid),
   public.save_bimester_exam_answer(uuid, uuid, uuid, text),
-  public.register_bimester_exam_incident(uuid, uuid, text, text, integer, text),
-  public.submit_bimester_exam_attempt(uuid, uuid, text)
+  public.register_bimester_exam_incident(uuid, uuid, text, text, integer, text, uuid),
+  public.submit_bimester_exam_attempt(uuid, uuid, text, jsonb, jsonb)
 to authenticated;

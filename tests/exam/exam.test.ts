@@ -111,13 +111,13 @@ test('no choice is lost to the network, a silent server, a reload or a second ta
   await page.context().setOffline(false);
   await badge(1).toBe('Salva local e online');
 
-  await page.route('**/rpc/save_*', (route) => route.abort());
+  await page.route(/rpc\/(save|submit)_/, (route) => route.abort());
   await answer(page, 0);
   await answer(page, 2);
   await page.locator('#exam-submit-btn').press('Enter');
   await agree(page);
   await page.locator('#exam-submit-btn:enabled').waitFor();
-  await shows(page, '#exam-status-aside').toContain('Falha ao salvar resposta.');
+  await shows(page, '#exam-status-aside').toContain('Não foi possível finalizar a prova.');
 
   await page.reload();
   await begin(page);
@@ -134,6 +134,21 @@ test('no choice is lost to the network, a silent server, a reload or a second ta
   for (const each of [tab, page]) await shows(each, '#result-formula').toBe('4 x 0,3 = 1,2');
   expect(await sql('select status from bimester_exam_attempts')).toEqual([
     { status: 'finalizada' },
+  ]);
+});
+
+test('one press hands in an exam whose saves were all lost, with the incidents that ended it', async () => {
+  const page = await sit();
+  const lose = (pattern: RegExp) => page.route(pattern, (route) => route.abort());
+  await lose(/rpc\/save_/);
+  for (let index = 0; index < 4; index += 1) await answer(page, index);
+  await lose(/rpc\/register_/);
+  await leave(page);
+  await page.locator('#incident-finish-btn').tap();
+  await shows(page, '#result-formula').toBe('4 x 0,3 = 1,2');
+  expect(await sql('select tipo from bimester_exam_incidents order by id')).toEqual([
+    { tipo: 'saida_app' },
+    { tipo: 'encerramento_por_saida' },
   ]);
 });
 
