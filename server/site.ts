@@ -28,7 +28,7 @@ const types: Record<string, string> = {
   '.txt': 'text/plain; charset=utf-8',
 };
 
-const isText = (type: string) => /^text\/|json$|svg\+xml$/.test(type);
+const isText = (type: string) => /^text\/|\bjson\b|svg\+xml$/.test(type);
 
 export function serveSite(siteDir: string) {
   return async (request: IncomingMessage, response: ServerResponse): Promise<void> => {
