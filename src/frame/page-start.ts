@@ -16,6 +16,7 @@ import {
 import { startHeartbeat } from '../people/presence.ts';
 import { readStoredAlunoSession } from '../people/student.ts';
 import { getBackend } from '../platform/backend.ts';
+import { keepCopying } from '../platform/offline-copy.ts';
 import { isNative } from '../platform/shell.ts';
 import { startActivityTracker } from './reading-history/tracker.ts';
 import { bindBookWayOut, bindNativeBack, buildBookReturnUrl } from './book-way-out.ts';
@@ -52,6 +53,7 @@ async function start(): Promise<void> {
   if (isBookPage()) {
     rememberOpenBook();
     bindBookWayOut();
+    keepCopying();
   }
   // All above works without the server; a bad network must not lock a reader in.
   reader = await enrichSessionIdentity(reader).catch(() => reader);

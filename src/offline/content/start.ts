@@ -1,7 +1,9 @@
 // Starts the offline copy from the home page.
 import { homeUsable } from '../../frame/home.ts';
 import { part } from '../../frame/parts.ts';
+import { getVisibleGroups, isGroupAccessible } from '../../people/library-context.ts';
 import { asRecord } from '../../platform/unchecked.ts';
+import { keepCopying } from '../../platform/offline-copy.ts';
 import { bundleMode, isNativeLike, isRemoteContentMode } from '../../platform/shell.ts';
 import { local } from '../../platform/store.ts';
 import { CONTENT_STATE_URL, progressChannel, updateCheckTag } from '../protocol.ts';
@@ -50,7 +52,19 @@ async function noteFinishedCopy(): Promise<void> {
   if (record.installed) local.writeText(cacheCompleteKey, '1');
 }
 
+/** The pictures that this page shows, which the browser still has, and then her own books. */
+function wantedFirst(): string[] {
+  const pictures = performance
+    .getEntriesByType('resource')
+    .map(({ name }) => new URL(name).pathname)
+    .filter((path) => path.startsWith('/assets/images/'));
+  const own = getVisibleGroups().filter(({ key }) => isGroupAccessible(key));
+  const books = own.flatMap(({ disciplines }) => disciplines.map(({ path }) => path.slice(1)));
+  return [...pictures, ...books];
+}
+
 async function registerContentWorker(): Promise<void> {
+  if (!isRemoteContentMode()) keepCopying(wantedFirst);
   const registration: SyncingRegistration = await registerWorker();
   if (local.readText(cacheCompleteKey) !== '1')
     registration.installing?.postMessage('GET_CACHE_STATUS');
@@ -61,7 +75,6 @@ async function registerContentWorker(): Promise<void> {
   registration.sync?.register(updateCheckTag).catch(ignore);
   if (isRemoteContentMode() && local.readText(deferredCompleteKey) !== '1')
     active.postMessage('CACHE_DEFERRED_CONTENT');
-  active.postMessage('CACHE_MEDIA');
 }
 
 function listenToWorker(): void {

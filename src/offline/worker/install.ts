@@ -1,9 +1,11 @@
-// A new worker brings what has changed since the former one, and then takes over at once.
-import { isInLightShell } from '../paths.ts';
+// A new worker takes over as soon as it has the home page, and then brings what has changed since the
+// former one: in steps, as the browser may stop it at any time. What is here already costs nothing.
+import { isBook, isInLightShell, sitePath } from '../paths.ts';
 import type { Entry } from '../protocol.ts';
 import { errand } from './copies.ts';
 import {
   broadcast,
+  isDiskFull,
   noteComplete,
   reportFailure,
   reportProgress,
@@ -18,69 +20,103 @@ import { inPool, joined } from './turns.ts';
 const entriesOf = (list: Record<string, string>): Entry[] =>
   Object.entries(list).map(([path, version]) => ({ path, version }));
 
-/** Tries every file, whatever becomes of the others. Gives the failures. */
-async function bringAll(phases: Record<string, Entry[]>): Promise<unknown[]> {
-  const total = Object.values(phases).flat().length;
+/** What the reader's page wants before the rest. */
+let wantedFirst: string[] = [];
+
+function takeNext(waiting: Entry[]): Entry {
+  const beginsWith = (start: string) =>
+    waiting.findIndex(({ path }) => sitePath(path).startsWith(start));
+  const place = wantedFirst.map(beginsWith).find((found) => found >= 0) ?? 0;
+  return waiting.splice(place, 1)[0]!;
+}
+
+/** Tries every file, whatever becomes of the others, until the disk is full. Gives the failures. */
+async function bringAll(entries: Entry[]): Promise<unknown[]> {
+  const total = entries.length;
+  const waiting = [...entries];
   const { bring } = errand(location.origin);
   const failures: unknown[] = [];
   let cached = 0;
   reportProgress({ phase: 'Iniciando...', cached, total }, true);
-  for (const [phase, entries] of Object.entries(phases)) {
-    await inPool(entries, async (entry) => {
-      await bring(entry).catch((failure) => failures.push(failure));
-      reportProgress({ phase, cached: ++cached, total }, true);
-    });
-  }
+  await inPool(entries, async () => {
+    if (failures.some(isDiskFull)) return;
+    const entry = takeNext(waiting);
+    await bring(entry).catch((failure) => failures.push(failure));
+    const phase = isBook(entry.path)
+      ? 'Baixando livros para uso offline...'
+      : 'Carregando recursos do app...';
+    reportProgress({ phase, cached: ++cached, total }, true);
+  });
   return failures;
 }
 
 async function installLightShell(): Promise<void> {
   const files = entriesOf(build.shell).filter(({ path }) => isInLightShell(path));
-  await bringAll({ 'Carregando recursos do app...': files });
+  await bringAll(files);
   const phase = 'Casca leve pronta. Aguardando baixar o acervo...';
   reportProgress({ phase, cached: files.length, total: 0 }, false);
   broadcast(status());
 }
 
-const installLibrary = joined(async () => {
-  const failures = await bringAll({
-    'Carregando recursos do app...': entriesOf(build.shell),
-    'Baixando livros para uso offline...': entriesOf(build.books),
-  });
-  if (failures.length > 0)
-    return reportFailure('Erro ao preparar o acervo offline.', failures[0], true);
-  await changeState(() => ({ installed: SW_VERSION })).catch(() => {});
+async function installLibrary(): Promise<void> {
+  const failures = await bringAll(entriesOf({ ...build.shell, ...build.books }));
+  if (failures.length > 0) {
+    const failure = failures.find(isDiskFull) ?? failures[0];
+    reportFailure('Erro ao preparar o acervo offline.', failure, true);
+    throw failure;
+  }
+  await changeState(() => ({ installed: SW_VERSION }));
   const { total } = status();
   noteComplete({ total });
   broadcast({ type: 'CACHE_COMPLETE', total });
-});
+  void tellPages({ type: 'CACHE_COMPLETE', total });
+}
+
+async function installHomePage(): Promise<void> {
+  const path = './index.html';
+  const { bring } = errand(location.origin);
+  await bring({ path, version: build.shell[path]! }).catch(() => {});
+}
 
 export async function handleWorkerInstall(): Promise<void> {
-  await (IS_NATIVE_SHELL ? installLightShell() : installLibrary());
+  await (IS_NATIVE_SHELL ? installLightShell() : installHomePage());
   await worker.skipWaiting();
 }
 
 export async function handleWorkerActivate(): Promise<void> {
   await retireOldCaches().catch(() => {});
   await worker.clients.claim();
-  const { complete, total } = status();
-  if (complete) void tellPages({ type: 'CACHE_COMPLETE', total });
   if (IS_NATIVE_SHELL) return;
   // Not awaited: pages get no answer while the activation lasts.
   sweep(Object.keys({ ...build.shell, ...build.media })).catch(() => {});
-  void cacheMediaBackground();
+  void completeInstallation();
 }
 
-const cacheMediaBackground = joined(async () => {
-  if (IS_NATIVE_SHELL) return;
+async function cacheMediaBackground(): Promise<void> {
   const { bring } = errand();
-  await inPool(entriesOf(build.media), (entry) => bring(entry).catch(() => {}));
+  for (const entry of entriesOf(build.media)) {
+    await bring(entry).catch((failure) => {
+      if (isDiskFull(failure)) throw failure;
+    });
+  }
+}
+
+/** Until the browser starts the worker anew, nothing is fetched for a disk that has refused it. */
+let diskRefuses = false;
+
+const goOn = joined(async () => {
+  if (diskRefuses || !navigator.onLine) return;
+  try {
+    if ((await readRemoteContentState()).installed !== SW_VERSION) await installLibrary();
+    await cacheMediaBackground();
+  } catch (failure) {
+    diskRefuses = isDiskFull(failure);
+  }
 });
 
-/** At each visit to the home page: an installation that was cut goes on, then the media follow. */
-export async function completeInstallation(): Promise<void> {
+/** Every minute of an open page: brings what is still missing, films and music last. */
+export async function completeInstallation(first: string[] = []): Promise<void> {
   if (IS_NATIVE_SHELL) return;
-  if (navigator.onLine && (await readRemoteContentState()).installed !== SW_VERSION)
-    await installLibrary();
-  await cacheMediaBackground();
+  if (first.length > 0) wantedFirst = first;
+  await goOn();
 }

@@ -1,17 +1,17 @@
-// The content worker; the build makes /sw.js of this file. Every event is held open until its work
-// has ended, or the browser would stop the worker in the middle of a download.
-import { asRecord, firstText } from '../../platform/unchecked.ts';
+// The content worker; the build makes /sw.js of this file. An event is held open for its work, or the
+// browser would stop the worker in the middle of a download.
+import { asRecord, asTexts, firstText } from '../../platform/unchecked.ts';
 import { updateCheckTag, type WorkerMessage } from '../protocol.ts';
 import { cachedBooks, checkForUpdates } from './books.ts';
 import { downloadDeferredContent, downloadRemoteContent } from './download.ts';
 import { completeInstallation, handleWorkerActivate, handleWorkerInstall } from './install.ts';
 import { status } from './progress.ts';
 import { handleWorkerNotificationClick, handleWorkerPush } from './push.ts';
-import { worker, type WorkerEvents } from './scope.ts';
+import { holdOpen, worker, type WorkerEvents } from './scope.ts';
 import { handleWorkerFetch } from './strategies.ts';
 
 async function handleWorkerMessage({ data, source }: WorkerEvents['message']): Promise<void> {
-  const { type = data, force, silent, reason, manifestVersion } = asRecord(data);
+  const { type = data, force, silent, reason, first, manifestVersion } = asRecord(data);
   const reply = (message: WorkerMessage) => source?.postMessage(message);
   switch (type) {
     case 'GET_CACHE_STATUS':
@@ -27,7 +27,7 @@ async function handleWorkerMessage({ data, source }: WorkerEvents['message']): P
         reason: firstText(reason, 'manual'),
       });
     case 'CACHE_MEDIA':
-      return completeInstallation();
+      return completeInstallation(asTexts(first));
     case 'CACHE_DEFERRED_CONTENT':
       return downloadDeferredContent(undefined, !!manifestVersion);
     case 'SKIP_WAITING':
@@ -43,7 +43,7 @@ function hold<Name extends keyof WorkerEvents>(
   name: Name,
   handler: (event: WorkerEvents[Name]) => Promise<unknown>,
 ): void {
-  worker.addEventListener(name, (event) => event.waitUntil(handler(event)));
+  worker.addEventListener(name, (event) => holdOpen(event, handler(event)));
 }
 
 hold('install', handleWorkerInstall);

@@ -1,5 +1,6 @@
 // The worker's surroundings. Its types are written here: the platform's own can't stand beside a
 // page's in one project.
+import { answerWithin } from '../../platform/pause.ts';
 import { isShellOrigin } from '../../platform/shell.ts';
 import type { Build } from '../protocol.ts';
 
@@ -39,6 +40,13 @@ interface WorkerScope {
 }
 
 export const worker = self as unknown as WorkerScope;
+
+/** The browser ends a worker in whose fifth minute an event still lasts, with all its downloads. */
+const longestEvent = 240_000;
+
+/** Keeps the worker alive for the work. What takes longer goes on while other events keep coming. */
+export const holdOpen = (event: HeldEvent, work: Promise<unknown>): void =>
+  event.waitUntil(answerWithin(longestEvent, work));
 
 declare const BUILD: Build;
 export const build = BUILD;

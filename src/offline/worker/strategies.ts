@@ -8,7 +8,7 @@ import { asAnswer, fetchWhole, toRemoteUrl, type WholeFile } from './network.ts'
 import { isDiskFull } from './progress.ts';
 import { answerRange } from './range.ts';
 import { chooseStrategy, type Strategy } from './route.ts';
-import { IS_NATIVE_SHELL, type WorkerEvents } from './scope.ts';
+import { holdOpen, IS_NATIVE_SHELL, type WorkerEvents } from './scope.ts';
 
 /** How long a network may keep a reader waiting when there is a copy. */
 const patience = 2000;
@@ -61,6 +61,10 @@ async function streamAndStore(asked: Asked, address: string): Promise<Response> 
   return new Response(answer.body, { headers: answer.headers });
 }
 
+/** A host that is down for a while hides nothing that is here. */
+const unlessBroken = (answer: Response | void) =>
+  answer && answer.status < 500 ? answer : undefined;
+
 const ifFound = (answer: Response | undefined) => (answer?.status === 200 ? answer : undefined);
 
 const strategies: Record<Exclude<Strategy, 'untouched'>, (asked: Asked) => Promise<Response>> = {
@@ -88,7 +92,8 @@ const strategies: Record<Exclude<Strategy, 'untouched'>, (asked: Asked) => Promi
     const waited = pause(patience);
     const { answer, whole } = refresh(asked);
     const copy = await findCopy(asked.path, asked.query);
-    return (await (copy ? Promise.race([whole, waited]) : answer)) ?? copy ?? offline();
+    if (copy) return unlessBroken(await Promise.race([whole, waited])) ?? copy;
+    return (await answer) ?? offline();
   },
 
   async media(asked) {
@@ -127,6 +132,6 @@ export function handleWorkerFetch(event: WorkerEvents['fetch']): void {
   if (strategy === 'untouched') return;
   const path = sitePath(request.url);
   const query = isPage(path) ? '' : new URL(request.url).search;
-  const behind = (work: Promise<unknown>) => event.waitUntil(work.catch(nothing));
+  const behind = (work: Promise<unknown>) => holdOpen(event, work.catch(nothing));
   event.respondWith(strategies[strategy]({ request, path, query, behind }));
 }
