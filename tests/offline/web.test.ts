@@ -149,9 +149,8 @@ test('a new build costs only what changed, and a cut one leaves the former book 
   await site.publish();
   site.sent = [];
   await newWorkerTakesOver(page, site);
-  expect(new Set(site.sent)).toEqual(
-    new Set([book, second, '/sw.js', '/cache-manifest.json', '/content-manifest.json']),
-  );
+  const changed = [book, second, '/sw.js', '/cache-manifest.json', '/content-manifest.json'];
+  await expect.poll(() => [...new Set(site.sent)].sort(), patiently).toEqual(changed.sort());
 
   // Two more builds that never arrive: the sweeps between them must spare the kept book's script.
   for (const name of ['third', 'fourth']) {
