@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { GAME_ID, serialize, type GameEventEnvelope } from '../people/game-events.ts';
 import type { ChatMessageRow } from '../people/messages.ts';
 import { boardAddress, invitationOf, isExpired, isGenuine } from './bell/invitations.ts';
@@ -92,19 +92,44 @@ test('a conversation counts days of the calendar, the bell periods of 24 hours',
   ]);
 });
 
-test('a draft stays until it is stored, keeps its id, and spares what was typed meanwhile', async () => {
-  const field = { value: ' Oi ' };
-  const send = openDraft(field);
-  const store = vi.fn<StoreText>().mockResolvedValueOnce(false).mockResolvedValue(true);
-  await send(store);
-  expect(field.value).toBe(' Oi ');
-  const sending = send(store);
-  field.value += 'Oi';
-  await sending;
-  expect(field.value).toBe('Oi');
-  await send(store);
-  const [first, again, next] = store.mock.calls.map(([, id]) => id);
-  expect([again === first, next === first]).toEqual([true, false]);
+describe('a draft', () => {
+  function draft(...answers: boolean[]) {
+    const field = Object.assign(new EventTarget(), { value: '' });
+    const store = vi.fn<StoreText>(async () => answers.shift() ?? true);
+    const sendDraft = openDraft(field, store);
+    function send(text: string) {
+      field.value = text;
+      field.dispatchEvent(new Event('input'));
+      return sendDraft();
+    }
+    const sent = () => store.mock.calls.map(([text]) => text);
+    const ids = () => new Set(store.mock.calls.map(([, id]) => id)).size;
+    return { field, send, sendDraft, sent, ids };
+  }
+
+  test('sends each text as a message of its own, however slow the network', async () => {
+    const { send, sent, field } = draft();
+    await Promise.all([send('kkk'), send(' vc vem? ')]);
+    expect([sent(), field.value]).toEqual([['kkk', 'vc vem?'], '']);
+  });
+
+  test('gives back what was not stored, before what was typed meanwhile', async () => {
+    const { send, sent, field } = draft(false);
+    const sending = [send('Um'), send('Dois')];
+    field.value = 'Três';
+    expect(await Promise.all(sending)).toEqual([false, false]);
+    expect([sent(), field.value]).toEqual([['Um'], 'Um\nDois\nTrês']);
+  });
+
+  test('tries a text that came back under its id; the same words typed anew are a new message', async () => {
+    const { send, sendDraft, ids } = draft(false, true, false, true);
+    await send('sim');
+    await sendDraft();
+    expect(ids()).toBe(1);
+    await send('sim');
+    await send('sim');
+    expect(ids()).toBe(3);
+  });
 });
 
 test('a burst of wishes costs one more run, also after a failure', async () => {

@@ -119,6 +119,7 @@ test('no choice is lost to the network, a silent server, a reload or a second ta
   await page.locator('#exam-submit-btn:enabled').waitFor();
   await shows(page, '#exam-status-aside').toContain('Não foi possível finalizar a prova.');
 
+  await page.unrouteAll();
   await page.reload();
   await begin(page);
   expect(await textOf(page, '.exam-question-text')).toBe(order);

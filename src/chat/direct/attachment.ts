@@ -2,6 +2,8 @@
 import { part } from '../../frame/parts.ts';
 import { toast, toastError } from '../../frame/toast.ts';
 import { newUuid } from '../../platform/ids.ts';
+import { patience } from '../../platform/one-at-a-time.ts';
+import { answerWithin } from '../../platform/pause.ts';
 import type { Conversation } from './conversation.ts';
 import { prepareRecorder } from './recorder.ts';
 import { fileEnding, fmtSize } from './rules.ts';
@@ -22,14 +24,21 @@ const advice: Record<string, string> = {
   '415': 'Erro ao enviar mídia: escolhe outro formato',
 };
 
+/** An upload slower than four bytes a millisecond has stalled. */
+const uploadPatience = ({ size }: Blob) => patience + size / 4;
+
 export function prepareAttachment(talk: Talk, conversation: Conversation, onChange: () => void) {
   const picker = part<HTMLInputElement>('file-input');
   const thumb = part<HTMLImageElement>('preview-thumb');
   const viewOnce = part<HTMLInputElement>('view-once');
+  const remove = part<HTMLButtonElement>('preview-remove');
   let attached: Attached | null = null;
+  /** Ends the wait for an upload whose file she has removed. */
+  let takeBack = () => {};
 
   function attach(next: Omit<Attached, 'id'> | null): void {
     attached = next && { ...next, id: newUuid() };
+    takeBack();
     URL.revokeObjectURL(thumb.src);
     thumb.hidden = next?.type !== 'image';
     if (next?.type === 'image') thumb.src = URL.createObjectURL(next.file);
@@ -50,19 +59,33 @@ export function prepareAttachment(talk: Talk, conversation: Conversation, onChan
     // Whoever knows a file's address can fetch it, so nobody must be able to guess one.
     const media_path = `${reader.id}/${Date.now()}-${newUuid()}.${ending}`;
     toast('Enviando mídia…');
-    const { error: refusal } = await mediaBucket(talk, view_once).upload(media_path, file);
-    if (refusal) return toastError(advice[refusal.statusCode ?? ''] ?? 'Erro ao enviar mídia');
-    const { error } = await client.rpc('send_chat_message', {
-      p_id: id,
-      p_sender_id: reader.id,
-      p_receiver_id: partnerId,
-      p_content: null,
-      p_type: type,
-      p_media_url: view_once ? null : mediaAddress(talk, media_path),
-      p_media_path: media_path,
-      p_view_once: view_once,
-    });
-    if (error) return toastError('Erro ao enviar mídia');
+    part('preview-size').textContent = 'Enviando mídia…';
+    const uploaded = await Promise.race([
+      answerWithin(uploadPatience(file), mediaBucket(talk, view_once).upload(media_path, file)),
+      new Promise<undefined>((resolve) => (takeBack = () => resolve(undefined))),
+    ]);
+    if (attached?.id !== id) return;
+    part('preview-size').textContent = fmtSize(file.size);
+    if (!uploaded || uploaded.error) {
+      return toastError(advice[uploaded?.error.statusCode ?? ''] ?? 'Erro ao enviar mídia');
+    }
+    // From here on it may have arrived.
+    remove.disabled = true;
+    const stored = await answerWithin(
+      patience,
+      client.rpc('send_chat_message', {
+        p_id: id,
+        p_sender_id: reader.id,
+        p_receiver_id: partnerId,
+        p_content: null,
+        p_type: type,
+        p_media_url: view_once ? null : mediaAddress(talk, media_path),
+        p_media_path: media_path,
+        p_view_once: view_once,
+      }),
+    );
+    remove.disabled = false;
+    if (!stored || stored.error) return toastError('Erro ao enviar mídia');
     const people = { sender_id: reader.id, receiver_id: partnerId };
     conversation.showSent({ id, ...people, type, media_path, view_once });
     if (attached?.id === id) attach(null);
@@ -70,7 +93,7 @@ export function prepareAttachment(talk: Talk, conversation: Conversation, onChan
   }
 
   part('attach-btn').addEventListener('click', () => picker.click());
-  part('preview-remove').addEventListener('click', () => attach(null));
+  remove.addEventListener('click', () => attach(null));
   picker.addEventListener('change', () => {
     const file = picker.files?.[0];
     if (!file) return;

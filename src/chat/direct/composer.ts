@@ -2,7 +2,9 @@
 import { part } from '../../frame/parts.ts';
 import { toastError } from '../../frame/toast.ts';
 import { sendText, type ChatMessageRow } from '../../people/messages.ts';
-import { fitToText, openDraft, type StoreText } from '../draft.ts';
+import { patience } from '../../platform/one-at-a-time.ts';
+import { answerWithin } from '../../platform/pause.ts';
+import { fitToText, openDraft } from '../draft.ts';
 import { prepareAttachment } from './attachment.ts';
 import type { Conversation } from './conversation.ts';
 import type { Talk } from './talk.ts';
@@ -12,7 +14,6 @@ export function prepareComposer(talk: Talk, conversation: Conversation) {
   const { client, reader, partnerId } = talk;
   const field = part<HTMLTextAreaElement>('msg-input');
   const button = part<HTMLButtonElement>('send-btn');
-  const sendDraft = openDraft(field);
   const attachment = prepareAttachment(talk, conversation, refresh);
   let editedId: string | null = null;
   let sending = false;
@@ -31,34 +32,47 @@ export function prepareComposer(talk: Talk, conversation: Conversation) {
     field.focus();
   }
 
-  const storeText: StoreText = async (text, id) => {
+  const sendDraft = openDraft(field, async (text, id) => {
     if (!(await sendText(client, { id, from: reader.id, to: partnerId, text }))) return false;
     const people = { sender_id: reader.id, receiver_id: partnerId };
     conversation.showSent({ id, ...people, type: 'text', content: text });
     return true;
-  };
+  });
 
-  const storeEdit: StoreText = async (content) => {
-    const id = editedId!;
+  async function storeEdit(id: string, typed: string): Promise<boolean> {
+    const content = typed.trim();
     const change = { p_msg_id: id, p_sender_id: reader.id, p_content: content };
     if ((await client.rpc('edit_chat_message', change)).error) return false;
     conversation.showChange(id, { content, edited_at: new Date().toISOString() });
-    if (editedId === id) editedId = null;
+    if (editedId !== id) return true;
+    editedId = null;
+    // What she went on typing meanwhile is the start of her next message.
+    if (field.value.startsWith(typed)) field.value = field.value.slice(typed.length).trimStart();
     return true;
-  };
+  }
+
+  /** The desk is locked for as long as the work takes. */
+  async function locked(work: Promise<unknown>): Promise<void> {
+    sending = true;
+    refresh();
+    await work;
+    sending = false;
+    refresh();
+  }
 
   async function send(): Promise<void> {
     if (button.disabled) return;
-    sending = true;
-    refresh();
-    if (attachment.isWaiting() && !editedId) {
-      await attachment.send().catch(() => toastError('Erro ao enviar mídia'));
-    } else {
-      field.focus();
-      const failure = editedId ? 'Erro ao editar' : 'Erro ao enviar';
-      if (!(await sendDraft(editedId ? storeEdit : storeText))) toastError(failure);
+    if (editedId) {
+      const stored = answerWithin(patience, storeEdit(editedId, field.value));
+      return locked(stored.then((done) => done || toastError('Erro ao editar')));
     }
-    sending = false;
+    if (attachment.isWaiting()) {
+      return locked(attachment.send().catch(() => toastError('Erro ao enviar mídia')));
+    }
+    field.focus();
+    const sent = sendDraft();
+    refresh();
+    if (!(await sent)) toastError('Erro ao enviar');
     refresh();
   }
 

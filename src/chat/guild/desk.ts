@@ -7,9 +7,8 @@ const longest = 500;
 
 export function prepareDesk(store: StoreText): void {
   const field = part<HTMLTextAreaElement>('chat-geral-input');
-  const button = part<HTMLButtonElement>('chat-geral-send');
   const counter = part('chat-geral-charcount');
-  const sendDraft = openDraft(field);
+  const sendDraft = openDraft(field, store);
 
   function refresh(): void {
     const { length } = field.value;
@@ -19,13 +18,13 @@ export function prepareDesk(store: StoreText): void {
   }
 
   field.addEventListener('input', refresh);
-  button.addEventListener('click', async () => {
+  part('chat-geral-send').addEventListener('click', async () => {
     const { length } = field.value.trim();
     if (length === 0 || length > longest) return;
-    button.disabled = true;
     field.focus();
-    if (!(await sendDraft(store))) toastError('Erro ao enviar');
-    button.disabled = false;
+    const sent = sendDraft();
+    refresh();
+    if (!(await sent)) toastError('Erro ao enviar');
     refresh();
   });
 }
