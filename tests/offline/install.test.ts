@@ -19,6 +19,24 @@ test('an iPhone is invited, led to the downloads page, and then left in peace', 
   expect(await page.locator('#pwa-msg-overlay').isVisible()).toBe(false);
 });
 
+test('the invitation waits until a notice has been read', async () => {
+  const page = await visitHomeAs('Beatriz Glossário Nunes');
+  const notice = page.locator('#mago-bubble');
+  const invitation = page.locator('#pwa-msg-overlay');
+  await notice.getByText('Aviso 1 de 2').waitFor();
+  await page.evaluate(() => {
+    dispatchEvent(new Event('beforeinstallprompt'));
+  });
+  await page.waitForTimeout(5000);
+  expect(await invitation.isVisible()).toBe(false);
+  for (const count of ['1 de 2', '2 de 2']) {
+    await notice.getByText(`Aviso ${count}`).waitFor();
+    await page.getByRole('button', { name: '✓ Entendido!' }).click();
+  }
+  await notice.waitFor({ state: 'hidden' });
+  await invitation.waitFor();
+});
+
 test('the browser’s offer becomes our invitation, which fetches the package that the feed names', async () => {
   const page = await visitHomeAs('Alice Tinteiro da Silva');
   await page.route('**/updates.json', (route) =>

@@ -1,8 +1,8 @@
 // In an ordinary browser: invites the reader to install the application, without nagging.
 import { homeUsable } from '../../frame/home.ts';
-import { putAway, showOver } from '../../frame/overlay.ts';
+import { frontWindow, frontWindowEvent, putAway, showOver } from '../../frame/overlay.ts';
 import { part } from '../../frame/parts.ts';
-import { answerWithin } from '../../platform/pause.ts';
+import { answerWithin, pause } from '../../platform/pause.ts';
 import { local } from '../../platform/store.ts';
 import { isApple } from '../elements.ts';
 import { packageAddress, readFeed } from '../feed.ts';
@@ -24,8 +24,19 @@ let hiding: ReturnType<typeof setTimeout> | undefined;
 const isQuiet = () =>
   Date.now() - (parseInt(local.readText(dismissedKey) ?? '', 10) || 0) < quietFor;
 
+/** Waits while she reads a notice, and a moment longer: her next tap was meant for that. */
+async function otherWindowsClosed(): Promise<void> {
+  while (frontWindow()) {
+    await new Promise((changed) =>
+      window.addEventListener(frontWindowEvent, changed, { once: true }),
+    );
+    await pause(1500);
+  }
+}
+
 async function invite(): Promise<void> {
   await homeUsable;
+  await otherWindowsClosed();
   if (isQuiet()) return;
   clearTimeout(hiding);
   for (const picture of overlay().querySelectorAll('img')) picture.src ||= picture.dataset.src!;
@@ -75,6 +86,10 @@ export function startInstallPrompt(): void {
   const maybShowPwaMsg = () => isQuiet() || takeOffer(800);
   Object.assign(window, { hidePwaMsg, maybShowPwaMsg, pwaOverlayClick, triggerPwaInstall });
   overlay().addEventListener('click', pwaOverlayClick);
+  addEventListener(frontWindowEvent, () => {
+    const covered = overlay().classList.contains('show') && frontWindow() !== overlay();
+    if (covered) hidePwaMsg();
+  });
   part('pwa-install').addEventListener('click', triggerPwaInstall);
   part('pwa-later').addEventListener('click', hidePwaMsg);
 
