@@ -1,5 +1,4 @@
 // The language books that are not written yet, and the games that their pages show until then.
-// A book that gets a folder of its own here leaves the list.
 import { lookOf, round } from '#book/write.ts';
 
 const spanish = {
