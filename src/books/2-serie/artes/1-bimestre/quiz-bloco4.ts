@@ -51,7 +51,7 @@ export const quiz: Quiz = {
     },
     {
       text: [
-        'Com licença da família do compositor, Heraldo pôs uma cantiga de ninar dos anos 1950 sobre o barulho de uma serraria. No começo, a serra parece acompanhar a voz. Depois sobe e a cobre. A voz repete o verso; a lâmina também volta. Quando trocam a tora, há quatro segundos de silêncio, e neles cabe um “dorme” inteirinho. A serra recomeça antes do fim da palavra seguinte. Nenhuma das duas gravações foi alterada.',
+        'Com licença da família do compositor, Heraldo pôs uma cantiga de ninar dos anos 1950 sobre o barulho de uma serraria. No começo, a lâmina acompanha a cantora e até repete uma nota comprida. Depois sobe e a cobre. Vem o refrão, mais forte, e é a serra que some. Quando trocam a tora, há quatro segundos de silêncio, e neles cabe um “dorme” inteirinho. A lâmina recomeça antes do fim da palavra seguinte. Nenhuma das gravações foi alterada.',
         source('Texto escrito para este livro.'),
       ],
       q: 'Num mashup, coisas que já existiam dizem juntas algo novo. Nesse, a cantiga e a serra passam a sugerir',
@@ -109,22 +109,22 @@ export const quiz: Quiz = {
       ],
     },
     {
-      q: 'Em 1977, o Ballet Stagium deu a uma coreografia o nome de Kuarup. É o nome de uma cerimônia do Alto Xingu em que',
+      q: 'Em 1977, o Ballet Stagium deu a uma coreografia o nome de Kuarup. É o nome de uma cerimônia do Alto Xingu feita para que',
       right: [
-        'os parentes se despedem dos mortos',
+        'os parentes se despeçam dos mortos',
         'Troncos enfeitados lembram quem morreu. Depois do choro e da luta, o luto pode terminar.',
       ],
       wrong: [
         [
-          'as crianças recebem os seus nomes',
+          'as crianças recebam os seus nomes',
           'Isso acontece no Nhemongaraí, dos Guarani. No Kuarup, as aldeias do Alto Xingu dizem adeus a quem morreu.',
         ],
         [
-          'os rapazes entram na vida adulta',
+          'os rapazes entrem na vida adulta',
           'Essa passagem é a da Tocandira, dos Sateré-Mawé. No Kuarup também há rapazes, que lutam de manhã, e o motivo da festa são os mortos.',
         ],
         [
-          'os convidados brincam no terreiro',
+          'os convidados brinquem no terreiro',
           'Assim é o Festival Mariri, dos Yawanawá. O Kuarup também recebe visitas, e elas vêm para uma despedida.',
         ],
       ],

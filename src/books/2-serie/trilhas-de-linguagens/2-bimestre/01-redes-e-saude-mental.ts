@@ -1,4 +1,4 @@
-import { callout, heading, source, table, topic, trueFalse, verse } from '#book/write.ts';
+import { callout, choice, heading, source, table, topic, verse } from '#book/write.ts';
 import { exposure } from './calculators.ts';
 
 export default topic({
@@ -29,40 +29,59 @@ export default topic({
 
   activities: [
     exposure,
-    trueFalse('t1', {
+    choice('t1', {
       title: 'Verdade ou mito?',
-      true: [
-        [
-          'As redes são desenhadas com ajuda do que se sabe sobre hábito e atenção.',
-          'Notificações, curtidas e vídeos em sequência são testados para ver o que faz as pessoas voltarem.',
-        ],
-        [
-          'Em um pequeno estudo de 2018, estudantes que reduziram as redes a meia hora por dia relataram menos solidão depois de três semanas.',
-          'Foi um estudo só, com pouco mais de cem universitários. Sugere, e não fecha a questão.',
-        ],
-        [
-          'Há profissionais da tecnologia que limitam as telas dos próprios filhos.',
-          'Vários contaram isso em entrevistas. Não quer dizer que todos façam o mesmo.',
-        ],
-        [
-          'Comparar-se com fotos retocadas pode diminuir a satisfação com o próprio corpo.',
-          'É um dos efeitos mais estudados, e saber que a foto é retocada nem sempre o evita.',
-        ],
+      form: 'steps',
+      shuffle: 'items',
+      showRight: false,
+      options: ['✅ Verdade', '❌ Mito'],
+      items: [
+        {
+          text: 'As redes são desenhadas com ajuda do que se sabe sobre o cérebro e os hábitos.',
+          answer: 0,
+          why: 'Verdade! Notificações, curtidas e vídeos em sequência são testados para ver o que faz as pessoas voltarem.',
+        },
+        {
+          text: 'Em um estudo de 2018, universitários que reduziram as redes a 30 minutos por dia relataram menos solidão e menos sinais de depressão três semanas depois.',
+          answer: 0,
+          why: 'Verdade! Foi, porém, um estudo só, com pouco mais de cem pessoas. Ele sugere, e não fecha a questão.',
+        },
+        {
+          text: 'O programa da rede mostra a todos um conjunto variado e equilibrado de assuntos.',
+          answer: 1,
+          why: 'Mito! Ele mostra o que espera que prenda cada um. Variedade pode acontecer, mas não é a meta.',
+        },
+        {
+          text: 'Há profissionais da tecnologia que limitam as redes dos próprios filhos.',
+          answer: 0,
+          why: 'Verdade! Vários contaram isso em entrevistas. Não quer dizer que todos façam o mesmo.',
+        },
+        {
+          text: 'A humilhação pela internet é menos grave, pois não machuca o corpo.',
+          answer: 1,
+          why: 'Mito! Ela atinge o sono, o apetite e a vontade de ir à escola. E pode durar o dia inteiro.',
+        },
+        {
+          text: 'Quanto mais horas nas redes, mais profundas ficam as amizades.',
+          answer: 1,
+          why: 'Mito! O que aproxima é a conversa, e não a soma das horas.',
+        },
+        {
+          text: 'Comparar-se com fotos retocadas de influenciadores pode baixar a autoestima.',
+          answer: 0,
+          why: 'Verdade! É um dos efeitos mais estudados, e saber que a foto é retocada nem sempre o evita.',
+        },
       ],
-      false: [
-        [
-          'O programa da rede mostra a todos um conjunto variado e equilibrado de assuntos.',
-          'Ele mostra o que espera que prenda cada um. Variedade pode acontecer, mas não é a meta.',
-        ],
-        [
-          'A humilhação pela internet é menos grave, pois não machuca o corpo.',
-          'Ela atinge o sono, o apetite e a vontade de ir à escola. E pode durar o dia inteiro.',
-        ],
-        [
-          'Quanto mais horas nas redes, mais profundas ficam as amizades.',
-          'O que aproxima é a conversa, e não a soma das horas.',
-        ],
+      bands: [
+        [70, '🏆', 'Você acertou {correct} de {total} afirmações.'],
+        [0, '📚', 'Você acertou {correct} de {total} afirmações.'],
       ],
+      words: {
+        right: '✅ {why}',
+        wrong: '❌ {why}',
+        score: 'Pontuação: {correct}/{answered}',
+        end: 'Fim do jogo!',
+      },
     }),
   ],
 
@@ -201,7 +220,7 @@ export default topic({
           ['uma opinião em dado.', 'O estudo comparou dois grupos. Havia um dado.'],
           ['uma previsão em fato.', 'Ninguém previu nada: a mudança já tinha acontecido.'],
           [
-            'uma redução em fim.',
+            'uma melhora em cura.',
             'O vídeo também fala em diminuir a solidão, e não em acabar com ela.',
           ],
         ],
@@ -294,19 +313,26 @@ export default topic({
       },
       {
         text: [
-          'Cartaz do festival, primeira versão: “DESLIGUE O CELULAR E VIVA!” Segunda versão, depois da reunião: “Traga o celular, se quiser. Tem um varal para pendurá-lo na entrada, e gente do lado de dentro.”',
+          '**Primeira versão:** DESLIGUE O CELULAR E VIVA!',
+          '**Segunda versão, depois da reunião:** Traga o celular e traga também quem costuma segurá-lo. Aqui, quem tira uma foto aparece na próxima.',
           source('Cartazes inventados.'),
         ],
-        q: 'O que a segunda versão do cartaz oferece a quem traz o celular é',
+        q: 'Na segunda versão do cartaz, a ordem de desligar o aparelho é trocada por',
         right: [
-          'um lugar para deixá-lo.',
-          'O varal na entrada dá destino ao aparelho, e a festa dá o motivo.',
+          'uma regra para as fotos.',
+          'A rede separa quem aparece de quem olha. A regra faz os dois trocarem de lugar.',
         ],
         wrong: [
-          ['um motivo para escondê-lo.', 'O varal fica à vista de todos.'],
-          ['um aviso para vigiá-lo.', 'Ninguém promete vigilância.'],
-          ['um prêmio por esquecê-lo.', 'Prêmio não há. Há gente do lado de dentro.'],
-          ['um modo de aproveitá-lo.', 'Lá dentro, o aproveitado é a companhia.'],
+          [
+            'um elogio aos fotógrafos.',
+            'Eles são lembrados, e não elogiados: ganham uma vez na foto.',
+          ],
+          [
+            'um prêmio aos convidados.',
+            'Aparecer na próxima foto é o combinado de todos, e não uma recompensa.',
+          ],
+          ['uma crítica às redes.', 'Era o que a primeira versão fazia, aos gritos.'],
+          ['um limite de tempo.', 'Nenhuma das duas fala em horas.'],
         ],
       },
       {

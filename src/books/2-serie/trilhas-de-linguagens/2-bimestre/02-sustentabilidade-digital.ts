@@ -1,4 +1,14 @@
-import { callout, figure, heading, memory, sortZones, source, table, topic } from '#book/write.ts';
+import {
+  callout,
+  checklist,
+  figure,
+  heading,
+  memory,
+  sortZones,
+  source,
+  table,
+  topic,
+} from '#book/write.ts';
 import { footprint } from './calculators.ts';
 
 export default topic({
@@ -16,7 +26,7 @@ export default topic({
       caption: 'Da mão ao círculo ou da mão ao lixão. Quem escolhe a seta?',
     }),
     heading('A nuvem fica no chão'),
-    'A “nuvem” são galpões cheios de computadores, os **centros de dados**, que gastam eletricidade e muitas vezes água para se resfriar. Quanto polui assistir a uma hora de vídeo? As estimativas vão de poucas gramas a mais de cem, conforme o ano, a rede elétrica e quem faz a conta. Servem para comparar ordens de grandeza, e não para sentir culpa por um filme.',
+    'A “nuvem” são galpões cheios de computadores, os **centros de dados**, que gastam eletricidade e muitas vezes água para se resfriar. Quanto polui assistir a uma hora de vídeo? As estimativas vão de poucos gramas a mais de cem, conforme o ano, a rede elétrica e quem faz a conta. Servem para comparar ordens de grandeza, e não para sentir culpa por um filme.',
     heading('O que sobra'),
     '**Lixo eletrônico** é todo aparelho descartado que tinha tomada ou pilha. O mundo produziu 62 milhões de toneladas em 2022, segundo a ONU, e menos de um quarto teve reciclagem registrada. Enterrado ou queimado, ele espalha metais que adoecem. No Brasil, a lei de resíduos sólidos, de 2010, criou a **logística reversa**: quem fabrica e vende deve receber de volta.',
     table(
@@ -35,7 +45,11 @@ export default topic({
     footprint,
     memory('t2', {
       title: 'Do que é feito?',
-      instruction: 'Ache a peça e o material que ela usa.',
+      instruction: 'Ache a peça e o material que ela usa. Mercúrio, só nos visores antigos.',
+      words: {
+        attempts: 'Movimentos: {attempts}',
+        done: '🎉 Parabéns! Todos os pares encontrados!',
+      },
       pairs: [
         ['Capacitor', 'Coltan'],
         ['Bateria', 'Lítio'],
@@ -47,11 +61,12 @@ export default topic({
     }),
     sortZones('t2', {
       title: 'Para onde vai?',
+      says: { right: 'vai para: {zone}', wrong: 'deveria ir para: {zone}' },
       zones: [
         {
           key: 'ponto',
           emoji: '♻️',
-          label: 'Ponto de coleta',
+          label: 'Ponto de Coleta Eletrônico',
           items: [
             'Celular antigo',
             'Notebook quebrado',
@@ -64,9 +79,29 @@ export default topic({
         {
           key: 'lixo',
           emoji: '🗑️',
-          label: 'Lixo comum',
+          label: 'Lixo Comum',
           items: ['Casca de fruta', 'Papel amassado'],
         },
+      ],
+    }),
+    checklist('t2-habitos', {
+      title: 'Hábitos para telas e aparelhos',
+      instruction: 'Marque os que você já tem. Ninguém vê.',
+      items: [
+        'Deixar o celular em silêncio ou no modo avião antes de dormir',
+        'Ficar sem redes na primeira hora depois de acordar',
+        'Ter horários certos para olhar as redes',
+        'Perceber quando rolo a tela sem rumo, e parar',
+        'Passar pelo menos uma hora do dia sem tela nenhuma',
+        'Não comparar o meu corpo com as fotos de influenciadores',
+        'Levar aparelhos velhos ao ponto de coleta',
+        'Consertar antes de trocar, quando dá',
+      ],
+      bands: [
+        [88, '🌟', '{ticked}/{total} hábitos — Você é um campeão de saúde digital!'],
+        [63, '😊', '{ticked}/{total} hábitos — Muito bem! Continue evoluindo.'],
+        [38, '📱', '{ticked}/{total} hábitos — Bom começo! Há espaço para melhorar.'],
+        [0, '🤔', '{ticked}/{total} hábitos — Que tal tentar um desses hoje?'],
       ],
     }),
   ],
@@ -145,16 +180,16 @@ export default topic({
             ['Vida de um projetor de escola', 'Parte da energia gasta'],
             ['Fabricação', '12 %'],
             ['Viagem até a escola', '3 %'],
-            ['Aulas, com a lâmpada acesa', '58 %'],
-            ['Espera, ligado na tomada', '25 %'],
+            ['Aulas, com a lâmpada acesa', '73 %'],
+            ['Espera, ligado na tomada', '10 %'],
             ['Desmonte', '2 %'],
           ),
           source('Números inventados.'),
         ],
-        q: 'Em um celular, a maior parte da energia costuma ser gasta na fabricação. No projetor da tabela, a medida que mais poderia economizar é',
+        q: 'Em um celular, a maior parte da energia costuma ser gasta na fabricação. No projetor da tabela, a medida que mais economizaria é',
         right: [
-          'usá-lo em menos aulas.',
-          'A lâmpada acesa responde por 58 %. Cada aparelho tem o seu ponto fraco, e é preciso olhar a conta dele.',
+          'usá-lo em metade das aulas.',
+          'A lâmpada acesa responde por 73 %, e a metade disso ainda vence as outras partes. Cada aparelho tem o seu ponto fraco, e é preciso olhar a conta dele.',
         ],
         wrong: [
           [
@@ -163,7 +198,7 @@ export default topic({
           ],
           [
             'tirá-lo da tomada à noite.',
-            'Ajuda bastante, pois a espera leva um quarto da energia. Ainda é menos da metade do que a lâmpada gasta.',
+            'É fácil e vale a pena, mas a espera leva só um décimo da energia.',
           ],
           ['comprá-lo em uma loja próxima.', 'A viagem é uma das menores partes.'],
           [
@@ -207,7 +242,7 @@ export default topic({
       },
       {
         text: [
-          'Caixa do pátio, quinta-feira. Aceitos: um telefone sem tela, já apagado pelo dono; um carregador mordido pelo cachorro; um rádio que caiu no tanque. Voltou para casa o notebook trazido por Aldair. Ainda liga, mas isso ele já sabia. Está cheio de fotografias, e nos oferecemos para apagá-las. Foi quando a moça das fotografias entrou no pátio, de chinelo, perguntando quem tinha mexido na mesa dela.',
+          'Caixa do pátio, quinta-feira. Aceitos: um telefone sem tela, já apagado pelo dono; um carregador mordido pelo cachorro; um rádio que caiu no tanque. Voltou para casa o notebook trazido por Aldair. Ainda liga, mas Aldair disse que não o queria mais. Está cheio de fotografias, e nos oferecemos para apagá-las. Foi quando a moça das fotografias entrou no pátio, de chinelo, perguntando quem tinha mexido na mesa dela.',
           source('Registro inventado de uma coleta.'),
         ],
         q: 'O notebook não ficou na caixa de lixo eletrônico porque',

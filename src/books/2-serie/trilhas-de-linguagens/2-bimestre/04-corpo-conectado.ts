@@ -1,5 +1,13 @@
 import { callout, choice, heading, source, table, topic } from '#book/write.ts';
 
+const benefit = (text: string, why: string) => ({
+  text,
+  answer: 0,
+  why: [why, `Era Benefício. ${why}`],
+});
+
+const risk = (text: string, why: string) => ({ text, answer: 1, why: [`Era Risco. ${why}`, why] });
+
 export default topic({
   id: 't4',
   title: 'Corpo Conectado',
@@ -30,43 +38,36 @@ export default topic({
       title: 'Benefício ou risco?',
       options: ['✅ Benefício', '⚠️ Risco'],
       items: [
-        {
-          text: 'Um relógio que avisa de batimentos irregulares',
-          answer: 0,
-          why: 'Não é um diagnóstico, mas é um bom motivo para procurar o posto.',
-        },
-        {
-          text: 'Um aplicativo que compara o seu corpo com o de influenciadores filtrados',
-          answer: 1,
-          why: 'A medida é uma imagem que não existe fora da tela.',
-        },
-        {
-          text: 'Um programa que analisa o movimento e aponta erros de postura',
-          answer: 0,
-          why: 'Bem usado, evita lesões em quem treina ou se recupera.',
-        },
-        {
-          text: 'Um filtro de beleza que cria um padrão inalcançável',
-          answer: 1,
-          why: 'Ninguém alcança um rosto desenhado por contas.',
-        },
-        {
-          text: 'Um aplicativo de meditação guiada contra o estresse',
-          answer: 0,
-          why: 'Uma voz que ensina a respirar ajuda muita gente, e não substitui cuidado profissional.',
-        },
-        {
-          text: 'Um contador de passos que anima a caminhar',
-          answer: 0,
-          why: 'O incentivo é bom enquanto o número serve a você, e não o contrário.',
-        },
-        {
-          text: 'Um vídeo de dieta milagrosa com resultados editados',
-          answer: 1,
-          why: 'O resultado é do computador, e o prejuízo pode ser do seu corpo.',
-        },
+        benefit(
+          'Um relógio que avisa de batimentos irregulares',
+          'Não é um diagnóstico, mas é um bom motivo para procurar o posto.',
+        ),
+        risk(
+          'Um aplicativo que compara o seu corpo com o de influenciadores filtrados',
+          'A medida é uma imagem que não existe fora da tela.',
+        ),
+        benefit(
+          'Um programa que analisa o movimento e aponta erros de postura',
+          'Bem usado, evita lesões em quem treina ou se recupera.',
+        ),
+        risk(
+          'Um filtro de beleza que cria um padrão inalcançável',
+          'Ninguém alcança um rosto desenhado por contas.',
+        ),
+        benefit(
+          'Um aplicativo de meditação guiada contra o estresse',
+          'Uma voz que ensina a respirar ajuda muita gente, e não substitui cuidado profissional.',
+        ),
+        benefit(
+          'Um contador de passos que anima a caminhar',
+          'O incentivo é bom enquanto o número serve a você, e não o contrário.',
+        ),
+        risk(
+          'Um vídeo de dieta milagrosa com resultados editados',
+          'O resultado é do computador, e o prejuízo pode ser do seu corpo.',
+        ),
       ],
-      words: { right: '✅ {why}', wrong: '❌ {why}' },
+      words: { wrong: '❌ Errado! {why}' },
     }),
   ],
 
@@ -118,7 +119,7 @@ export default topic({
         ],
         q: 'O humor da cena nasce de o relógio',
         right: [
-          'dar um conselho atrasado.',
+          'dar um conselho depois da hora.',
           'O conselho é bom, e o peso já está no varal. O aparelho mede o corpo sem saber o que ele faz.',
         ],
         wrong: [
@@ -195,7 +196,7 @@ export default topic({
         ],
         q: 'Depois que o contador foi retirado, a turma',
         right: [
-          'andou mais do que com ele.',
+          'andou mais do que durante o uso dele.',
           'O aparelho pode ter ajudado a começar. O gosto, que cresceu depois, levou a turma mais longe.',
         ],
         wrong: [
@@ -258,14 +259,14 @@ export default topic({
         ],
         q: 'Os dados da pulseira levaram Telmo a mudar',
         right: [
-          'a hora de se deitar.',
+          'a hora de ir para a cama à noite.',
           'A nota do sono não o convenceu, pois ele se sentia bem. A hora da luz era um fato, e ele o usou.',
         ],
         wrong: [
           ['a confiança no próprio corpo.', 'Ele continuou a acreditar na sua disposição.'],
-          ['a opinião da enfermeira.', 'Ela riu com ele e só pediu que voltasse se sentisse algo.'],
-          ['a posição da pulseira.', 'O aparelho ficou onde estava.'],
-          ['a rotina do cachorro.', 'O cachorro estranhou a novidade, que era do dono.'],
+          ['as suas idas ao posto.', 'Foi uma vez, e só voltaria se sentisse alguma coisa.'],
+          ['o uso que faz da pulseira.', 'Ele continuou com ela no pulso, e lendo o que ela diz.'],
+          ['o lugar em que dorme.', 'A janela é a mesma. O que a rua estranhou foi a hora.'],
         ],
       },
       {

@@ -1,4 +1,5 @@
-import { callout, clock, figure, heading, sheet, source, table, topic } from '#book/write.ts';
+import { callout, clock, figure, heading, source, table, topic } from '#book/write.ts';
+import { planner } from './activities/planner/record.ts';
 
 export default topic({
   id: 't5',
@@ -18,7 +19,10 @@ export default topic({
     '**RPG** é a sigla de *Reeducação Postural Global*, um método de fisioterapia feito com um profissional. Os exercícios desta página são outra coisa: pausas curtas, para qualquer um. **LER** é a lesão por esforço repetitivo, que aparece em quem faz o mesmo gesto milhares de vezes, no teclado ou na máquina de costura.',
     table(
       ['Onde', 'O que costuma ajudar'],
-      ['Olhos', 'Piscar, olhar para longe, sair ao ar livre'],
+      [
+        'Olhos',
+        'Piscar, sair ao ar livre e, pela **regra 20-20-20**, olhar para longe por 20 segundos a cada 20 minutos',
+      ],
       ['Pescoço', 'Apoiar os braços, levantar a tela'],
       ['Punhos', 'Parar antes de doer, trocar de mão'],
       ['Sono', 'Deixar o aparelho longe da cama'],
@@ -68,11 +72,16 @@ export default topic({
       words: { over: '✅ Concluído!' },
       mascot: { right: 'Ótimo! Exercício concluído! Seu corpo agradece!' },
     }),
-    sheet('t5-diario', {
+    planner('t5-diario', {
       title: 'Diário de hábitos',
-      instruction: 'Só você lê. Ficam guardados os últimos sete dias.',
-      diary: 7,
-      fields: {
+      instruction: 'Escolha como foi o seu dia. Só você lê.',
+      key: 'klv-diary',
+      diary: {
+        last: 7,
+        title: 'Últimas entradas do diário',
+        line: '**{date}** ⏱️ {horas} 😊 {dor} 🌙 {sono} 🏃 {atividade}',
+      },
+      choices: {
         horas: { label: 'Horas de uso hoje', options: ['1-2h', '3-4h', '5-6h', '7h+'] },
         dor: {
           label: 'Dor ou tensão',
@@ -81,7 +90,7 @@ export default topic({
         sono: { label: 'Horas de sono', options: ['<6h', '6-7h', '8-9h', '10h+'] },
         atividade: { label: 'Atividade física', options: ['Não', 'Caminhada leve', '30+ min'] },
       },
-      text: ['{date}: telas {horas}, {dor}, sono {sono}, atividade: {atividade}'],
+      saved: '✅ Entrada salva! Continue registrando ao longo do bimestre.',
     }),
   ],
 
@@ -179,7 +188,7 @@ export default topic({
             ['Jorgina, digitadora', '40 mil toques no teclado, 3 pausas', 'sim'],
             ['Zuleide, feirante', 'ergue, arruma, dá troco; sem pausa', 'não'],
             ['Marinalva, costureira', '9 mil empurrões no tecido, 4 pausas', 'sim'],
-            ['Hermínia, carteira', 'anda, sobe, separa cartas; 1 pausa', 'não'],
+            ['Hermínia, dos Correios', 'anda, sobe, separa cartas; 1 pausa', 'não'],
           ),
           source('Dados inventados.'),
         ],

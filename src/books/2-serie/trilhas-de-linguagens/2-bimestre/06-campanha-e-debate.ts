@@ -21,7 +21,7 @@ export default topic({
     ),
     'O parafuso é o **formato**. Cartaz se lê andando. Carrossel se lê esperando. *Podcast* se ouve fazendo outra coisa. Uma mesma campanha muda de palavras em cada um.',
     heading('Discordar em público'),
-    'Um **debate regrado** tem uma pergunta clara, tempos iguais e alguém que medeia. Ganha-se ao melhorar a pergunta, mais do que ao calar o outro. Duas frases ajudam: “se entendi, você diz que…” e “concordo até aqui”. Atacar a pessoa em vez do argumento tem um nome antigo, ***ad hominem***, e desclassifica quem ataca.',
+    'Um **debate regrado** tem uma pergunta clara, tempos iguais e alguém que medeia. Ganha-se ao melhorar a pergunta, mais do que ao calar o outro. Duas frases ajudam: “se entendi, você diz que…” e “concordo até aqui”. Atacar a pessoa em vez do argumento tem um nome antigo, **ad hominem**, e desclassifica quem ataca.',
     table(
       ['Em vez de', 'Experimente'],
       ['“Isso é absurdo.”', '“O que aconteceria se todos fizessem assim?”'],
@@ -44,7 +44,7 @@ export default topic({
           options: [
             {
               text: 'Text Neck: postura e celular',
-              dado: 'Ficar muito tempo na mesma posição incomoda o pescoço; variar ajuda.',
+              dado: 'Um modelo de computador de 2014 (Hansraj) estima mais de 20 kg de carga no pescoço dobrado a 60 graus. Quanto disso vira dor, ainda se estuda; variar de posição ajuda.',
               cta: 'Levante o celular até a altura dos olhos agora e mude de posição.',
             },
             {
@@ -74,11 +74,19 @@ export default topic({
         },
       },
       text: [
-        '📢 Campanha para {publico}, em forma de {formato}',
-        'Problema: {problema}',
-        'Dado central: {dado}',
-        'Chamada para a ação: {cta}',
+        '📋 **Roteiro da sua campanha**',
+        '**Tema:** {problema}',
+        '**Público-alvo:** {publico}',
+        '**Formato:** {formato}',
+        '**Dado central:** {dado}',
+        '**Sugestão de slogan:** Crie uma frase impactante com no máximo 8 palavras que conecte o problema ao público.',
+        '**Call to Action:** {cta}',
+        '**Próximo passo:** Copie este roteiro no caderno e desenvolva cada elemento em detalhes!',
       ],
+      words: {
+        make: 'Gerar roteiro',
+        open: '⚠️ Selecione uma opção em cada categoria antes de gerar o roteiro.',
+      },
     }),
     order('t6', {
       title: 'Do incômodo à campanha',
@@ -141,12 +149,15 @@ export default topic({
           source('Cartazes inventados.'),
         ],
         q: 'Em relação ao cartaz A, o B ganha força por apresentar',
-        right: ['um gesto.', 'Virar o balde, hoje, antes do jantar: o leitor sabe o que fazer.'],
+        right: [
+          'um gesto com hora marcada.',
+          'Virar o balde, hoje, antes do jantar: o leitor sabe o que fazer.',
+        ],
         wrong: [
-          ['um dado.', 'Nenhum dos dois traz números.'],
-          ['um autor.', 'Nenhum dos dois está assinado.'],
-          ['um motivo.', 'O motivo, o mosquito, só o A menciona.'],
-          ['um elogio.', 'Ninguém é elogiado.'],
+          ['um dado com a sua fonte.', 'Nenhum dos dois traz números.'],
+          ['um autor conhecido.', 'Nenhum dos dois está assinado.'],
+          ['um motivo de interesse geral.', 'O motivo, o mosquito, só o A menciona.'],
+          ['um elogio ao leitor.', 'Ninguém é elogiado.'],
         ],
       },
       {
@@ -196,10 +207,10 @@ export default topic({
         text: [
           table(
             ['Peça', 'Pessoas alcançadas', 'Trouxeram o copo'],
-            ['Cartaz', '300', '12'],
-            ['Carrossel', '900', '20'],
-            ['Podcast', '40', '6'],
-            ['Vídeo', '5.000', '45'],
+            ['Cartaz da entrada', '300', '12'],
+            ['Carrossel de fotos', '900', '20'],
+            ['Podcast semanal', '40', '6'],
+            ['Vídeo engraçado', '5.000', '45'],
             ['Cena de teatro', '120', '60'],
           ),
           source('Resultados inventados.'),
@@ -210,10 +221,16 @@ export default topic({
           'Metade da plateia trouxe o copo. Nenhuma outra peça conseguiu tantos, nem em número nem em proporção.',
         ],
         wrong: [
-          ['o vídeo.', 'Alcançou cinco mil pessoas, e menos de uma em cem fez o que ele pedia.'],
-          ['o podcast.', 'Convenceu uma boa parte dos ouvintes, que eram quarenta.'],
-          ['o carrossel.', 'Foi visto por novecentos, e trouxe vinte copos.'],
-          ['o cartaz.', 'Doze copos em trezentos leitores.'],
+          [
+            'o vídeo engraçado.',
+            'Alcançou cinco mil pessoas, e menos de uma em cem fez o que ele pedia.',
+          ],
+          [
+            'o podcast semanal.',
+            'Seis em quarenta é uma boa proporção. Foram, ainda assim, só seis copos.',
+          ],
+          ['o carrossel de fotos.', 'Foi visto por novecentos, e trouxe vinte copos.'],
+          ['o cartaz da entrada.', 'Doze copos em trezentos leitores.'],
         ],
       },
       {
@@ -265,13 +282,13 @@ export default topic({
         ],
         q: 'Para que o leitor possa conferir o dado, o cartaz precisa informar também',
         right: [
-          'o ano.',
+          'o ano do relatório.',
           'O relatório se repete, e o número cresce. Com “2022” ao lado, a dúvida acaba.',
         ],
         wrong: [
-          ['a fonte.', 'Ela está no cartaz: a ONU.'],
-          ['a unidade.', 'São toneladas, e está escrito.'],
-          ['o lugar.', 'O dado é do mundo inteiro, como diz a frase.'],
+          ['a fonte do número.', 'Ela está no cartaz: a ONU.'],
+          ['a unidade de medida.', 'São toneladas, e está escrito.'],
+          ['o lugar medido.', 'O dado é do mundo inteiro, como diz a frase.'],
           [
             'o autor do cartaz.',
             'Uma assinatura é sempre bem-vinda, mas não leva ao relatório certo.',
@@ -285,12 +302,12 @@ export default topic({
         ],
         q: 'A ação que o vídeo espera do público é',
         right: [
-          'bater à porta.',
+          'bater à porta de um vizinho.',
           'A mão que ele lembra é a que bate. E, desta vez, com insistência.',
         ],
         wrong: [
           [
-            'doar um telefone.',
+            'doar um telefone usado.',
             'O telefone explica por que não se liga. O pedido está na última frase.',
           ],
           ['avisar a família.', 'A família não aparece no roteiro.'],
@@ -308,7 +325,7 @@ export default topic({
         ],
         q: 'Com a última pergunta, Delmira convida o colega a pensar',
         right: [
-          'na confiança que a fonte merece.',
+          'na confiança que merece quem deu a informação.',
           'A empresa fala bem dos próprios ônibus, como o peixeiro fala do peixe. O dado pode até ser verdadeiro.',
         ],
         wrong: [

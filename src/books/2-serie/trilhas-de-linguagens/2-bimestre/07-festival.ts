@@ -1,16 +1,15 @@
 import {
   accordion,
   callout,
-  checklist,
   clock,
   heading,
   picker,
-  sheet,
   source,
   table,
   topic,
   verse,
 } from '#book/write.ts';
+import { planner } from './activities/planner/record.ts';
 
 export default topic({
   id: 't7',
@@ -108,45 +107,42 @@ export default topic({
         right: '⏰ Tempo acabou! O grupo tem 2 minutos por estação. Treine para caber!',
       },
     }),
-    sheet('t7-organizador', {
+    planner('t7-organizador', {
       title: 'Organizador do grupo',
-      instruction: 'Escolha a estação e o papel do seu grupo no júri.',
-      fields: {
+      instruction: 'Escolha a estação e o papel do seu grupo no júri. Marque o que já está pronto.',
+      key: 'org-data',
+      choices: {
         estacao: {
           label: 'Estação',
           options: [
-            'Estação 1: cenas curtas',
-            'Estação 2: campanhas verdes',
-            'Estação 3: saberes do corpo',
-            'Estação 4: pausa boa',
+            '🎭 Cenas curtas',
+            '♻️ Campanhas verdes',
+            '🤸 Saberes do corpo',
+            '🧘 Pausa boa',
           ],
         },
         juri: { label: 'No júri', options: ['Defende', 'Pergunta', 'Decide', 'Medeia'] },
-        checklist: {
-          label: 'Já temos',
-          ticks: [
-            'Lugar e hora combinados',
-            'Material separado',
-            'Licença de quem aparece',
-            'Versão para quem não enxerga, não ouve ou não anda',
-            'Alguém para arrumar depois',
-          ],
-        },
       },
-    }),
-    checklist('t7', {
-      title: 'Meus hábitos, no fim do bimestre',
-      instruction: 'Marque os que você já tem. Ninguém vê.',
-      items: [
-        'Celular em silêncio ou modo avião antes de dormir',
-        'Nada de redes na primeira hora depois de acordar',
-        'Horários certos para olhar as redes',
-        'Perceber quando rolo a tela sem rumo, e parar',
-        'Pelo menos uma hora do dia sem tela nenhuma',
-        'Não medir meu corpo pelas fotos dos outros',
-        'Levar aparelhos velhos ao ponto de coleta',
-        'Consertar antes de trocar, quando dá',
-      ],
+      ticks: {
+        label: 'Já temos',
+        items: [
+          'Lugar e hora combinados',
+          'Material separado',
+          'Licença de quem aparece em fotos e cenas',
+          'Um jeito de participar sentado',
+          'Um jeito de participar sem ver ou sem ouvir',
+          'Ensaio com o cronômetro',
+          'Convite entregue',
+          'Alguém para arrumar depois',
+        ],
+        says: [
+          [6, '🏆 {done}/{total} — Tudo pronto para o festival!'],
+          [4, '🎯 {done}/{total} — Quase lá! Finalize o restante.'],
+          [2, '📋 {done}/{total} — Bom começo. Continue!'],
+          [0, '📌 {done}/{total} itens prontos. Mãos à obra!'],
+        ],
+      },
+      saved: '✅ Progresso salvo!',
     }),
   ],
 
@@ -249,14 +245,17 @@ export default topic({
         ],
         q: 'Do saber do avô, o neto quer aprender',
         right: [
-          'a firmeza.',
+          'a firmeza do nó.',
           'O nó dos dois é igual na foto. A diferença está na mão, e mão se aprende ao lado de outra.',
         ],
         wrong: [
-          ['a paciência.', 'Seria bonito. Ele diz logo o que quer, e tem pressa: o barco puxa.'],
-          ['a origem.', 'A história da corda também está na rede.'],
-          ['a generosidade.', 'Ele dispensa o elogio e a companhia.'],
-          ['a nomenclatura.', 'O nome ele já sabe.'],
+          ['a utilidade do nó.', 'O barco que puxa mostra que ele já a conhece.'],
+          ['a história do nó.', 'A história da corda também está na rede.'],
+          [
+            'o gosto pelo nó.',
+            'Gosto ele já tem, ou não estaria pedindo. Até o elogio ele dispensa.',
+          ],
+          ['o nome do nó.', 'O nome ele já sabe.'],
         ],
       },
       {
@@ -272,9 +271,9 @@ export default topic({
         wrong: [
           [
             'da origem da meta.',
-            'Saber da propaganda poderia tê-lo feito parar. Ele achou graça e continuou.',
+            'Saber da propaganda poderia ter sido o fim da meta. Veio a graça, e a caminhada continuou.',
           ],
-          ['dos erros do relógio.', 'Bastou-lhe descontar o feijão.'],
+          ['dos erros do relógio.', 'Bastou descontar o feijão.'],
           ['da opinião do vizinho.', 'O vizinho falou do relógio, e não da meta.'],
           ['do conselho da professora.', 'Ela contou uma história e não aconselhou nada.'],
         ],
@@ -298,7 +297,7 @@ export default topic({
         wrong: [
           ['a roda.', 'O passo do boi era em roda, mas a pausa sentada, não.'],
           ['a duração.', 'Uma levou cinco minutos, e a outra, dez.'],
-          ['a cadeira.', 'O passo do boi não se dançava sentado.'],
+          ['a posição.', 'O passo do boi não se dançava sentado.'],
           ['o número de visitantes.', 'Foram vinte em todas as estações.'],
         ],
       },

@@ -11,7 +11,7 @@ import { options } from './options.ts';
 import { skills } from './skills.ts';
 
 export default book({
-  finished: false,
+  finished: true,
   options,
   look: lookOf('languages', 'vine'),
   title: 'Trilhas de Linguagens',

@@ -23,41 +23,41 @@ export const phrases = {
   newContent: ['Chegou numa parte nova! 👀 Quer ouvir uma curiosidade sobre esse tema?'],
 };
 
-/** Three curiosities a block. She is offered one of each until she has heard it. */
+const networks = [
+  'No século XIX já se retocavam retratos a lápis. A vaidade é anterior à bateria. ✏️',
+  'O primeiro “curtir” de muita gente foi um bilhete com duas opções: sim e não.',
+  'A palavra “selfie” entrou em um dicionário inglês em 2013. As poses são bem mais velhas. 🤳',
+];
+
+const waste = [
+  'Um quilo de placas de celular pode ter mais ouro que um quilo de minério. Não tente em casa!',
+  'As medalhas dos Jogos de Tóquio foram feitas de aparelhos reciclados. 🥇',
+  'O primeiro telefone celular de loja pesava quase um quilo. Alongava o braço, isso é verdade.',
+];
+
+const heritage = [
+  'A peteca é um brinquedo indígena, e o nome vem do tupi: bater com a mão aberta.',
+  'O frevo vem de “ferver”, dito às pressas por quem já estava fervendo. 🔥',
+  'No cabo de guerra, que já foi esporte olímpico, uma equipe ganhou medalha com botas de policial.',
+];
+
+const sport = [
+  'O apito de juiz entrou no futebol no fim do século XIX. Antes, ele abanava um lenço. 📣',
+  'A bola da Copa de 2022 levava um sensor por dentro. Ela sabia quando apanhava.',
+  'O hipódromo usa foto na chegada desde muito antes do árbitro de vídeo. 📷',
+];
+
+const posture = [
+  'A girafa tem sete vértebras no pescoço, como você. Só que ela não olha para baixo à toa. 🦒',
+  'Um bocejo estica mais músculos do que parece. É o alongamento dos distraídos.',
+  'Monges copistas escreviam queixas nas margens: “três dedos escrevem, o corpo todo trabalha”.',
+];
+
+/** Each block is offered the curiosities of its own topics, until she has heard one. */
 export const phrasesIn = {
-  b1: {
-    gossip: [
-      'No século XIX já se retocavam retratos a lápis. A vaidade é anterior à bateria. ✏️',
-      'O primeiro “curtir” de muita gente foi um bilhete com duas opções: sim e não.',
-      'A palavra “selfie” entrou em um dicionário inglês em 2013. As poses são bem mais velhas. 🤳',
-    ],
-  },
-  b2: {
-    gossip: [
-      'Um quilo de placas de celular pode ter mais ouro que um quilo de minério. Não tente em casa!',
-      'As medalhas dos Jogos de Tóquio foram feitas de aparelhos reciclados. 🥇',
-      'O primeiro telefone celular de loja pesava quase um quilo. Alongava o braço, isso é verdade.',
-    ],
-  },
-  b3: {
-    gossip: [
-      'A peteca é um brinquedo indígena, e o nome vem do tupi: bater com a mão aberta.',
-      'O frevo vem de “ferver”, dito às pressas por quem já estava fervendo. 🔥',
-      'No cabo de guerra, que já foi esporte olímpico, uma equipe ganhou medalha com botas de policial.',
-    ],
-  },
-  b4: {
-    gossip: [
-      'O apito de juiz entrou no futebol no fim do século XIX. Antes, ele abanava um lenço. 📣',
-      'A bola da Copa de 2022 levava um sensor por dentro. Ela sabia quando apanhava.',
-      'O hipódromo usa foto na chegada desde muito antes do árbitro de vídeo. 📷',
-    ],
-  },
-  b5: {
-    gossip: [
-      'A girafa tem sete vértebras no pescoço, como você. Só que ela não olha para baixo à toa. 🦒',
-      'Um bocejo estica mais músculos do que parece. É o alongamento dos distraídos.',
-      'Monges copistas escreviam queixas nas margens: “três dedos escrevem, o corpo todo trabalha”.',
-    ],
-  },
+  b1: { gossip: [...networks, ...waste] },
+  b2: { gossip: [...heritage, ...sport] },
+  b3: { gossip: posture },
+  b4: { gossip: sport },
+  b5: { gossip: heritage },
 };
