@@ -165,7 +165,7 @@ export default topic({
             'Do muro para cá não se via a rua.',
             'Meu irmão subia nos ombros do pai',
             'e contava: um pé, outro pé, a lua',
-            'de papel que sobe, a sombrinha que cai.',
+            'de papel sobe, a sombrinha cai.',
             '',
             'Eu encostava a orelha no tijolo.',
             'Quando nos puseram no carnaval,',

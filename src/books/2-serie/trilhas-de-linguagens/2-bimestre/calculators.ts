@@ -16,22 +16,26 @@ export const exposure = calculator('impacto', {
   readings: [
     {
       from: 0,
-      title: '{result}/100 · Baixo',
+      title: 'Seu índice de exposição digital: {result}/100 · Baixo',
+      colour: '#10b981',
       text: 'Você tem uma relação bastante saudável com as redes sociais! 💡 **Dica:** Continue assim! Mantenha o equilíbrio e inspire quem está ao redor.',
     },
     {
       from: 30,
-      title: '{result}/100 · Moderado',
+      title: 'Seu índice de exposição digital: {result}/100 · Moderado',
+      colour: '#f59e0b',
       text: 'Há sinais de que o uso das redes começa a afetar algumas áreas da sua vida. 💡 **Dica:** Experimente 30 minutos sem celular antes de dormir por uma semana. Veja como se sente.',
     },
     {
       from: 60,
-      title: '{result}/100 · Alto',
+      title: 'Seu índice de exposição digital: {result}/100 · Alto',
+      colour: '#ef4444',
       text: 'As redes ocupam muito espaço no seu dia, e talvez no seu sono e no seu humor também. Só você pode dizer se isso incomoda. 💡 **Dica:** Experimente um "detox digital" de 24h. Depois, estabeleça horários fixos para usar o celular.',
     },
     {
       from: 80,
-      title: '{result}/100 · Muito Alto',
+      title: 'Seu índice de exposição digital: {result}/100 · Muito Alto',
+      colour: '#7f1d1d',
       text: 'Suas respostas mostram muitas horas de rede e algum desconforto com elas. Este número não diz se você tem um problema de saúde; uma conversa ajuda a entender. 💡 **Dica:** Conversar com um psicólogo ou conselheiro escolar pode ser muito útil. Não é fraqueza — é autocuidado.',
     },
   ],
@@ -53,7 +57,7 @@ export const footprint = calculator('pegada', {
       text: 'como fazer {buscas} pesquisas na internet, a 0,2 g cada uma',
     },
   ],
-  more: 'Em um mês: ~{kg} kg de CO₂. Isso equivale a plantar {mudas} mudas de árvore para compensar, se cada uma, já crescida, absorver 21 kg por ano.',
+  more: 'Em um mês: ~{kg} kg de CO₂. Isso equivale a plantar {mudas} muda(s) de árvore para compensar, se cada uma, já crescida, absorver 21 kg por ano.',
   values: {
     buscas: { times: 5 },
     kg: { times: 30 / 1000, digits: 2 },

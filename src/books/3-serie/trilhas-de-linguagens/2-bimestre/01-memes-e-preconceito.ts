@@ -192,7 +192,7 @@ export default topic({
           '**Artigo 4º** Professor não entra, mas a gente escreve como se ele lesse.',
           source('Regras do grupo de uma turma inventada.'),
         ],
-        q: 'O artigo 3º protege quem foi alvo de uma brincadeira porque',
+        q: 'O artigo 3º protege a pessoa que foi alvo de uma brincadeira porque',
         right: [
           'garante a ela o direito de resposta.',
           'Com a vez garantida, a pessoa fala antes que os comentários decidam por ela o que sentiu.',
@@ -284,9 +284,9 @@ export default topic({
         ],
         wrong: [
           ['inverte a posição de quem manda.'],
-          ['denuncia o perigo de uma oficina.'],
+          ['denuncia o desperdício em uma festa.'],
           ['ridiculariza o medo dos empregados.'],
-          ['expõe a lentidão de uma oficina.'],
+          ['expõe a desunião de uma família.'],
         ],
       },
     ],

@@ -131,7 +131,7 @@ export default topic({
   curiosities: [
     '📲 O designer Aza Raskin, que ajudou a criar a rolagem infinita em 2006, passou anos depois a criticá-la em público. Disse que não tinha pensado no que ela faria com o tempo dos outros.',
     '🐦 Nos anos 1930, o psicólogo B. F. Skinner viu ratos e depois pombos insistirem muito mais em uma alavanca que só às vezes soltava comida. A máquina caça-níqueis funciona assim.',
-    '🔴 O vermelho das notificações não foi sorte. É a cor que mais salta sobre fundos claros e azuis, e por isso também está nas placas de “pare”.',
+    '🔴 O vermelho das notificações salta sobre fundos claros e azuis. É a mesma cor das placas de “pare”, com uma diferença: na rua ela manda frear, e na tela convida a entrar.',
     '🕰️ No século XIX, os jornais já brigavam por atenção: paravam o folhetim na hora do susto e mandavam o leitor voltar amanhã. Custava uma moeda por susto.',
   ],
 
@@ -267,18 +267,18 @@ export default topic({
       },
       {
         text: [
-          '— Larguei o aplicativo de vídeos por duas semanas.',
+          '— Larguei a rede por duas semanas.',
           '— E aí, sobrou tempo?',
           '— Sobrou silêncio. Eu tinha novecentos contatos e ninguém a quem dizer que a luz tinha voltado. Na segunda noite, fui dizer ao vizinho. Ele já sabia, claro. Ficamos na calçada até as onze.',
           source('Diálogo escrito para este livro.'),
         ],
-        q: 'Ao ficar sem o aplicativo, essa pessoa descobriu',
+        q: 'Longe da rede, essa pessoa descobriu',
         right: [
-          'a solidão que a rede aumentava.',
-          'Novecentos contatos, e ninguém para uma frase à toa. O aplicativo ocupava o lugar da calçada.',
+          'a solidão que os contatos escondiam.',
+          'Novecentos contatos, e ninguém para uma frase à toa. A lista comprida fazia parecer que havia companhia; quem conversou foi o vizinho.',
         ],
         wrong: [
-          ['a preocupação que o fazia abri-lo.'],
+          ['a preocupação que os vídeos acalmavam.'],
           ['a culpa pelo tempo que perdia.'],
           ['o medo de ficar sem os amigos.'],
           ['a vocação que tinha esquecido.'],

@@ -47,6 +47,7 @@ export default topic({
 
     heading('Quem põe a regra?'),
     'Em 2025, o Brasil escolheu dois caminhos. A **Lei 15.100** restringiu o uso de celulares durante as aulas e os intervalos da educação básica, com exceções como estudo orientado, acessibilidade e saúde. A **Lei 15.211** mirou as **plataformas**: produtos usados por crianças e adolescentes devem protegê-los desde o projeto, conferir a idade e oferecer supervisão às famílias. Ela não expulsa os menores das redes; cobra de quem as constrói.',
+    'Qual caminho protege melhor? As duas leis são novas, e ainda se mede o que elas mudam. Na enquete você vai ler que “a ciência diz” que convém juntar vários. É o que muitos especialistas recomendam, e não uma conta encerrada. Faça a ela a pergunta da Noemi.',
   ],
 
   activities: [
@@ -232,7 +233,7 @@ export default topic({
           'O capítulo que jura ser o último é parente do próximo vídeo. O que segura a leitora é a história, e não a luz da vela.',
         ],
         wrong: [
-          ['o medo de novos meios se repete.'],
+          ['um romance ensina maus costumes.'],
           ['a proibição aumenta a curiosidade.'],
           ['o preço decide quem tem acesso.'],
           ['a família perdeu a autoridade.'],

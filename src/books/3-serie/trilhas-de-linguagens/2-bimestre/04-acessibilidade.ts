@@ -93,9 +93,9 @@ export default topic({
 
   questions: [
     {
-      ask: 'Escolha uma fotografia deste livro, do seu caderno ou da parede da escola e escreva a sua descrição em até trinta palavras.',
+      ask: 'Escolha um desenho deste livro ou uma fotografia da parede da escola e escreva a sua descrição em até trinta palavras.',
       title: 'Descrever para quem não vê',
-      hint: 'Diga primeiro o que faz a foto estar ali, e deixe o resto para depois. No retrato de uma campeã, a medalha vem antes da cor da parede. Leia a sua frase a um colega de olhos fechados e pergunte o que ele imaginou.',
+      hint: 'Diga primeiro o que faz a imagem estar ali, e deixe o resto para depois. No retrato de uma campeã, a medalha vem antes da cor da parede. Leia a sua frase a um colega de olhos fechados e pergunte o que ele imaginou.',
     },
     {
       ask: 'Reescreva esta mensagem de erro para que qualquer pessoa saiba o que fazer: “Falha 403: requisição inválida no campo 7”.',

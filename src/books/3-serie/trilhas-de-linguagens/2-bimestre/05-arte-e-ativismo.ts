@@ -199,7 +199,7 @@ export default topic({
           ['a denúncia passe por artesanato.'],
           ['a mãe proteja o nome do filho.'],
           ['o bordado ganhe valor de arte.'],
-          ['o guarda sinta pena da mulher.'],
+          ['a vizinhança conheça o caso.'],
         ],
       },
       {

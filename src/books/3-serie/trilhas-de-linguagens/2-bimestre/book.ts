@@ -9,7 +9,7 @@ import { options } from './options.ts';
 import { skills } from './skills.ts';
 
 export default book({
-  finished: false,
+  finished: true,
   options,
   look: lookOf('languages', 'sun'),
   title: 'Trilhas de Linguagens',

@@ -29,8 +29,8 @@ wake<Calculator>('calculator', (card, { inputs, readings, values = {}, ...record
     ]);
     const say = (text: string) =>
       rich(fill(text, { result: written(sum), ...Object.fromEntries(numbers) }));
-    const { title, text } = readings.filter(({ from }) => from <= Math.round(sum)).pop()!;
-    return html`<div class="calculator-result">
+    const { title, text, colour } = readings.filter(({ from }) => from <= Math.round(sum)).pop()!;
+    return html`<div class="calculator-result" style=${colour ? `border-color:${colour}` : nothing}>
       <b>${say(title)}</b>
       <p>${say(text)}</p>
       ${more ? html`<p class="act-note">${say(more)}</p>` : nothing}
@@ -39,7 +39,7 @@ wake<Calculator>('calculator', (card, { inputs, readings, values = {}, ...record
 
   const inputView = ({ label, options, to, step = 1, unit = '' }: Input, at: number) =>
     options
-      ? html`<div role="group" aria-label=${label}>
+      ? html`<div class="calculator-group" role="group" aria-label=${label}>
           <p>${label}</p>
           <div class="act-row">
             ${options.map(

@@ -6,7 +6,7 @@ export interface Calculator extends Common {
   /** The sum is never higher. */
   most?: number;
   /** From the lowest sum to the highest. All texts know `{result}` and the names of `values`. */
-  readings: readonly { from: number; title: string; text: string }[];
+  readings: readonly { from: number; title: string; text: string; colour?: string }[];
   /** Stands below every reading. */
   more?: string;
   /** Further numbers: that many times the sum, in so many decimals, or rounded up. */

@@ -68,7 +68,7 @@ wake<Planner>('planner', (card, { choices, ticks, key, diary, saved }, host) => 
   }
 
   const choicesView = ([name, { label, options }]: [string, Choices]) =>
-    html`<div role="group" aria-label=${label}>
+    html`<div class="planner-group" role="group" aria-label=${label}>
       <b>${label}</b>
       <div class="act-row">
         ${options.map(
@@ -87,7 +87,7 @@ wake<Planner>('planner', (card, { choices, ticks, key, diary, saved }, host) => 
 
   const ticksView = ({ label, items, says }: Ticks) => {
     const line = says.find(([from]) => ticked.length >= from)![1];
-    return html`<div role="group" aria-label=${label}>
+    return html`<div class="planner-group" role="group" aria-label=${label}>
         <b>${label}</b>
         ${items.map(
           (item) =>
@@ -126,4 +126,6 @@ wake<Planner>('planner', (card, { choices, ticks, key, diary, saved }, host) => 
 });
 
 /** What lies on a device may be anything. */
-const list = (value: unknown): unknown[] => (Array.isArray(value) ? value.filter(Boolean) : []);
+function list(value: unknown): unknown[] {
+  return Array.isArray(value) ? value.filter(Boolean) : [];
+}
