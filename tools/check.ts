@@ -5,6 +5,7 @@ import { join } from 'node:path';
 import type { Book, Topic, WrittenBook } from '../src/book/book.ts';
 import { bookProblems, topicProblems } from '../src/book/check.ts';
 import { describe, drawingsOf, unusedFiles } from '../src/book/files.ts';
+import { repeatedSentences } from '../src/book/repeats.ts';
 import template from '../src/books/_template/book.ts';
 import { checkTypes } from './build.ts';
 import { chosenBook } from './one-book.ts';
@@ -29,6 +30,7 @@ async function check(address: string): Promise<void> {
   const options = written?.options ?? own.options ?? template.options;
   const book: Book = { ...(written ?? template), options, address };
   const problems = written ? bookProblems(book) : [];
+  for (const what of repeatedSentences([book])) problems.push({ where: 'book', what });
   const alone = written ? unusedFiles(book) : files.filter((name) => /^\d.*\.ts$/.test(name));
   for (const file of alone) {
     const { default: topic } = await read<{ default: Topic }>(file);
