@@ -123,12 +123,12 @@ export default topic({
           'Atenção, seu Nonato, na colocação Três Bocas! Iracy avisa que aquela encomenda já saiu da cidade, bem embrulhada. Quem for buscar leve o papel de que falamos na rede, e nada de comentar com o compadre, que ele tem mania de adivinhar presente. O barco encosta no sábado, se a água ajudar. Por aqui, todos com saúde. A febre do menino passou, e a madrinha manda um abraço.',
           source('Recado de rádio inventado para este livro.'),
         ],
-        q: 'As expressões “aquela encomenda” e “o papel de que falamos” se explicam porque o recado',
-        right: ['chega aos ouvidos de todo o rio.'],
+        q: 'Quem escreve diz “se a água ajudar” porque a encomenda',
+        right: ['depende da viagem de um barco.'],
         wrong: [
-          ['depende do dia em que o barco sai.'],
-          ['trata de negócios e de família.'],
-          ['sai da cidade para um lugar distante.'],
+          ['interessa a gente de todo o rio.'],
+          ['precisa ficar longe dos curiosos.'],
+          ['serve para um menino com febre.'],
         ],
       },
       {

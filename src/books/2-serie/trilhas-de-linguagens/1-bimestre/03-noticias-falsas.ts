@@ -193,17 +193,17 @@ export default topic({
           table(
             ['O que fizeram', 'Pessoas'],
             ['Viram a chamada', '80'],
-            ['Abriram o texto', '25'],
-            ['Repassaram a chamada', '60'],
+            ['Abriram o texto', '40'],
+            ['Repassaram a chamada', '15'],
           ),
           source('Experiência inventada para este livro.'),
         ],
         q: 'Os números permitem afirmar que',
-        right: ['a maioria dos que repassaram não abriu o texto.'],
+        right: ['a maioria dos que abriram o texto não repassou a chamada.'],
         wrong: [
-          ['a maioria dos que abriram o texto não repassou a chamada.'],
+          ['a maioria dos que repassaram a chamada não abriu o texto.'],
           ['a maioria dos que viram a chamada abriu o texto.'],
-          ['a maioria dos que viram a chamada não a repassou.'],
+          ['a maioria dos que viram a chamada a repassou depois.'],
         ],
       },
       {

@@ -166,9 +166,9 @@ export default topic({
         ],
       },
       {
-        q: 'No alto da primeira edição, um jornal mural avisa: “Tratamos dos problemas da escola sem apelidos nem fofoca, e quem for criticado será ouvido”. Com esse aviso, o grupo apresenta',
-        right: ['a linha editorial.'],
-        wrong: [['a pauta do dia.'], ['o expediente.'], ['o lide da notícia.']],
+        q: 'Em um jornal mural, a notícia começa assim: “A biblioteca reabre na segunda, às 8h, com duzentos livros doados pelos moradores.” Essa frase é',
+        right: ['o lide da notícia.'],
+        wrong: [['a linha editorial.'], ['a pauta do dia.'], ['o expediente.']],
       },
       {
         q: 'A equipe de um jornal mural quer descobrir que dúvidas uma notícia deixou nos leitores. Qual destas medidas serve melhor?',
