@@ -28,7 +28,8 @@ export default defineConfig({
           testTimeout: 120_000,
           hookTimeout: 60_000,
           expect: { poll: { timeout: 15_000 } },
-          maxWorkers: 3,
+          // Each keeps about two processors busy: its browser, its server and its database.
+          maxWorkers: '50%',
           // A worker keeps its database and its modules from file to file.
           isolate: false,
         },

@@ -16,6 +16,22 @@ export const phone: BrowserContextOptions = {
 };
 export const desktop: BrowserContextOptions = { viewport: { width: 1280, height: 800 } };
 
+/**
+ * Each window would load two hidden pages for the address bar's suggestions, which cost more than many a
+ * test. The others are off in Playwright's own list, which this one replaces.
+ */
+const featuresOff = [
+  'WebUIOmniboxPopup',
+  'WebUIOmniboxAimPopup',
+  'AvoidUnnecessaryBeforeUnloadCheckSync',
+  'HttpsFirstBalancedModeAutoEnable',
+  'HttpsUpgrades',
+  'MediaRouter',
+  'OptimizationHints',
+  'PaintHolding',
+  'ThirdPartyStoragePartitioning',
+];
+
 let browser: Browser;
 const pageErrors: Error[] = [];
 
@@ -33,6 +49,7 @@ export function useBrowser({ flags = [] as string[], together = false } = {}) {
         '--disable-background-networking',
         '--mute-audio',
         '--disable-gpu',
+        `--disable-features=${featuresOff.join()}`,
         '--use-fake-device-for-media-stream',
         ...flags,
       ],
