@@ -9,7 +9,13 @@ import { runLoadingSequence } from './loading.ts';
 import { examProcedures, type ExamProcedures } from './procedures.ts';
 import { openRecord, type KeptRecord } from './record.ts';
 import { Sitting } from './sitting.ts';
-import { findTemplate, limitOf, questionsOf, type ExamTemplate } from './template.ts';
+import {
+  findTemplate,
+  hasNoAttemptLeft,
+  limitOf,
+  questionsOf,
+  type ExamTemplate,
+} from './template.ts';
 import {
   explainClosing,
   renderIntro,
@@ -88,6 +94,9 @@ export class KlvBimesterExamPage {
     renderIntro(template, student.nome);
     allowStart(true);
 
+    if (await hasNoAttemptLeft(client, template, student.id)) {
+      return updateStatus('Limite de tentativas atingido para esta prova.');
+    }
     const [found, needed] = [template.active_question_count, questionsOf(template)];
     updateStatus(
       found < needed

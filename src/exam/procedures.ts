@@ -1,6 +1,7 @@
 // What the exam page asks of the server, which draws, keeps and grades.
 import { answerWithin, pause } from '../platform/pause.ts';
 import type { SupabaseClient } from '../platform/supabase.ts';
+import { unreachedText } from '../platform/unreached.ts';
 
 export type Answers = Record<string, string>;
 
@@ -79,8 +80,7 @@ export function examProcedures(client: SupabaseClient, p_aluno_id: string) {
         await pause(betweenTries);
         return answerOf(call, failed, triesLeft - 1);
       }
-      // The browser's own words for this are English.
-      throw new Error(`${failed} Sem conexão com a escola: confira a internet.`);
+      throw new Error(`${failed} ${unreachedText}`);
     }
     const data = answer.data as (Answer & Refusal) | null;
     if (data?.prova_fechada) throw new ExamClosed(data.error);

@@ -34,6 +34,20 @@ export function bestTemplate(
   )[0];
 }
 
+/** True when she has ended her last attempt; an answer that doesn't come leaves it to the start. */
+export async function hasNoAttemptLeft(
+  client: SupabaseClient,
+  template: ExamTemplate,
+  aluno_id: string,
+): Promise<boolean> {
+  const { count } = await client
+    .from('bimester_exam_attempts')
+    .select('id', { count: 'exact', head: true })
+    .match({ template_id: template.id, aluno_id })
+    .neq('status', 'em_andamento');
+  return (count ?? 0) >= limitOf(template);
+}
+
 /** `page` is the body's data. Null when the templates could not be read. */
 export async function findTemplate(client: SupabaseClient, page: DOMStringMap) {
   const { bookPath, disciplinaSlug, bimestre, grupoTurmaSlug } = page;

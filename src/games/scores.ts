@@ -14,8 +14,8 @@ export interface Standing {
 /** The school tells a visitor the scores, but not whose they are. */
 export const maySeeNames = (): boolean => hasAccountSession() || studentToken() !== null;
 
-/** Highest first; empty when they can't be read. */
-export async function readBestScores(gameId: string, most: number): Promise<Standing[]> {
+/** Highest first; null when they can't be read. */
+export async function readBestScores(gameId: string, most: number): Promise<Standing[] | null> {
   const columns: string = maySeeNames()
     ? 'score, profiles(nome_completo, avatar_url, serie)'
     : 'score';
@@ -27,7 +27,7 @@ export async function readBestScores(gameId: string, most: number): Promise<Stan
     .eq('game_id', gameId)
     .order('score', { ascending: false })
     .limit(most);
-  return (answer?.data ?? []) as unknown as Standing[];
+  return (answer?.data ?? null) as unknown as Standing[] | null;
 }
 
 /** The school keeps it only if it is her best. */

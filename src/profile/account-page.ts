@@ -8,6 +8,7 @@ import { watchPresence } from '../people/presence.ts';
 import { cachedRoleKey, hasAccountSession, isUuid, readerOfDevice } from '../people/reader.ts';
 import { local, session } from '../platform/store.ts';
 import type { SupabaseClient, Written } from '../platform/supabase.ts';
+import { reasonOf } from '../platform/unreached.ts';
 import { formatMonth } from '../school/wording.ts';
 import { arcanePower, boxes, card, drawPage, emptyCard, power } from './card.ts';
 import { editProfile } from './edit.ts';
@@ -156,7 +157,7 @@ async function uploadAvatar(file: File): Promise<void> {
     await update({ avatar_url });
     shown.person = { ...shown.person, avatar_url: freshAddress(avatar_url) };
   } catch (error) {
-    void tell(`Erro ao enviar foto: ${(error as Error).message}`);
+    void tell(`Erro ao enviar foto: ${reasonOf(error as Error)}`);
   }
   uploading = false;
   draw();
@@ -165,6 +166,6 @@ async function uploadAvatar(file: File): Promise<void> {
 async function removeAccount(): Promise<void> {
   if (!(await ask('Remover este aluno permanentemente?', { yes: 'Remover', danger: true }))) return;
   const { error } = await client.rpc('remove_account', { p_id: id });
-  if (error) return tell(`Erro ao remover: ${error.message}`);
+  if (error) return tell(`Erro ao remover: ${reasonOf(error)}`);
   location.assign('/auth/admin.html');
 }

@@ -1,6 +1,7 @@
 // Wakes the window in which an account's profile is changed.
 import { closeWindow, openWindow } from '../frame/overlay.ts';
 import { part } from '../frame/parts.ts';
+import { reasonOf } from '../platform/unreached.ts';
 import type { Person } from './person.ts';
 
 type Changes = Pick<Person, 'nome_completo' | 'serie' | 'numero_chamada'>;
@@ -40,7 +41,7 @@ export function editProfile(person: Changes, save: (changes: Changes) => Promise
       numero_chamada: parseInt(field('numero_chamada').value, 10) || null,
     }).then(
       () => closeWindow('edit-modal'),
-      (error: Error) => say(error.message),
+      (error: Error) => say(reasonOf(error)),
     );
     showSaving(false);
   };

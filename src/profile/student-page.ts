@@ -5,6 +5,7 @@ import { toast } from '../frame/toast.ts';
 import { freshAddress, storeAvatar } from '../people/avatars.ts';
 import { isUuid } from '../people/reader.ts';
 import { readStoredAlunoSession } from '../people/student.ts';
+import { studentToken } from '../platform/backend.ts';
 import type { SupabaseClient } from '../platform/supabase.ts';
 import { boxes, card, drawPage, emptyCard, progress, quizTotals, standingBoxes } from './card.ts';
 import { gradeCards, loadForCustomAluno, type StudentCardData } from './grades/cards.ts';
@@ -26,6 +27,10 @@ export async function showOwnStudent(client: SupabaseClient): Promise<void> {
     readStudent(client, id),
     client.from('quiz_results').select('correct, total').eq('user_id', id),
   ]);
+  if (!row && !studentToken()) {
+    const signIn = html`<a class="button" href="/auth/login.html">Entrar</a>`;
+    return drawPage(emptyCard('Sua sessão terminou. Entre de novo para continuar.', signIn));
+  }
   if (!row) return drawPage(emptyCard('Perfil não encontrado'));
   const person = await withPlaceNames(client, row);
   Object.assign(window, { __klvCustomProfile: person, __klvCustomStudentSession: record });

@@ -43,6 +43,7 @@ test('from the review in the book to a grade that student and teacher see', asyn
   await shows(page, '#meta-nota').toBe('0,3 por questão - total 6,0');
   await begin(page);
   expect(await page.evaluate('typeof KLVAppGuard')).toBe('undefined');
+  expect(await sql(`select from infracoes where tipo = 'saida_pagina'`)).toEqual([]);
 
   const { resize, zoom } = await phoneWindow(page);
   for (const step of [
@@ -92,7 +93,6 @@ test('the third incident ends the attempt, and no attempt follows the last', asy
   }
   expect(await page.locator('#exam-retake-btn').isVisible()).toBe(false);
   await page.reload();
-  await page.locator('#exam-start-btn').tap();
   await shows(page, '#exam-status-main').toBe('Limite de tentativas atingido para esta prova.');
   expect(await sql(`select from bimester_exam_attempts where status = 'abortada'`)).toHaveLength(3);
 });

@@ -8,6 +8,7 @@ import { field, part } from '../../frame/parts.ts';
 import { avatarMaxBytes, avatarPath, freshAddress, storeAvatar } from '../../people/avatars.ts';
 import { chatAddress } from '../../people/messages.ts';
 import type { SupabaseClient, Written } from '../../platform/supabase.ts';
+import { reasonOf } from '../../platform/unreached.ts';
 import { onClick, onSubmit, say, whileBusy } from '../page.ts';
 import type { MergedStudent } from '../roster/merge.ts';
 import { allStudents, loadStudents } from '../roster/students.ts';
@@ -97,7 +98,7 @@ async function change(
   const { data, error } = await request;
   if (data?.length) return finish(attempt);
   const noRow = 'Nada foi alterado: a conta não existe mais ou você não tem permissão.';
-  fail(attempt, error?.message ?? noRow);
+  fail(attempt, error ? reasonOf(error) : noRow);
 }
 
 async function saveStudent(attempt: Editing): Promise<void> {
@@ -125,7 +126,7 @@ async function saveStudent(attempt: Editing): Promise<void> {
         row.avatar_url = freshAddress(await storeAvatar(client, path, picture));
       }
     } catch (error) {
-      return fail(attempt, `Erro no upload: ${(error as Error).message}`);
+      return fail(attempt, `Erro no upload: ${reasonOf(error as Error)}`);
     }
     const accounts = client.from('alunos');
     const write = student.aluno_id
@@ -149,7 +150,7 @@ async function confirmarResetSenha(attempt: Editing): Promise<void> {
   if (!(await ask(question, { yes: 'Redefinir', danger: true }))) return;
   const { data, error } = await client.rpc('reset_student_password', { p_aluno_id: aluno_id });
   const refused = (data as { error?: string } | null)?.error;
-  if (error || refused) return fail(attempt, refused ?? error!.message);
+  if (error || refused) return fail(attempt, refused ?? reasonOf(error!));
   finish(attempt);
   await tell(
     `Senha de "${nome_completo}" redefinida!\nO aluno poderá criar nova senha no próximo acesso.`,

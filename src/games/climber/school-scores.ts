@@ -6,7 +6,7 @@ import { climberId } from '../room/catalogue.ts';
 import { readBestScores, saveScore } from '../scores.ts';
 
 async function refreshRanking(): Promise<void> {
-  const detail = (await readBestScores(climberId, 5)).map(({ score, profiles }) => ({
+  const detail = ((await readBestScores(climberId, 5)) ?? []).map(({ score, profiles }) => ({
     name: (wordsOf(profiles?.nome_completo)[0] ?? '???').slice(0, 9),
     score,
   }));

@@ -6,6 +6,7 @@ import * as events from '../../people/game-events.ts';
 import { sendText } from '../../people/messages.ts';
 import { getBackend } from '../../platform/backend.ts';
 import { backendConfigured } from '../../platform/settings.ts';
+import { unreachedText } from '../../platform/unreached.ts';
 import { setInlineMessage } from './parts.ts';
 import { completeIdentity, hydrateIdentity, knowsGroup, type Player } from './player.ts';
 
@@ -54,16 +55,19 @@ function renderIdentity(player: Player | null): void {
   render(note, part('online-note'));
 }
 
-async function loadClassmates(player: Player): Promise<Classmate[]> {
-  const client = knowsGroup(player) ? await getBackend() : null;
-  const answer = await client
+/** Null when the school can't be reached. */
+async function loadClassmates(player: Player): Promise<Classmate[] | null> {
+  if (!knowsGroup(player)) return [];
+  const answer = await (
+    await getBackend()
+  )
     ?.from('ranking_all')
     .select('id, nome_completo, serie, numero_chamada, grupo_turma_nome')
     .eq('escola_slug', player.escola_slug!)
     .eq('grupo_turma_slug', player.grupo_turma_slug!)
     .neq('id', player.id)
     .order('numero_chamada');
-  return (answer?.data ?? []).flatMap((row) => (row.id ? { ...row, id: row.id } : []));
+  return answer?.data?.flatMap((row) => (row.id ? { ...row, id: row.id } : [])) ?? null;
 }
 
 function setPendingInvite(invite?: { name: string; link: string }): void {
@@ -165,6 +169,7 @@ export async function startLobby(): Promise<void> {
   if (!player || player.role === 'admin') return;
   showEmpty('');
   const classmates = await loadClassmates(player);
+  if (!classmates) return showEmpty(unreachedText);
   for (const id of ['roster-search', 'roster-list']) part(id).classList.remove('hidden');
   search.addEventListener('input', () => renderRoster(player, classmates));
   renderRoster(player, classmates);

@@ -5,6 +5,7 @@ import { part } from '../../frame/parts.ts';
 import { enrichSessionIdentity, readLocalIdentity } from '../../people/reader.ts';
 import { readStoredAlunoSession } from '../../people/student.ts';
 import { backendConfigured } from '../../platform/settings.ts';
+import { unreachedText } from '../../platform/unreached.ts';
 import { wordsOf } from '../../school/wording.ts';
 import { maySeeNames, readBestScores, type Standing } from '../scores.ts';
 import { GAMES, type GameEntry } from './catalogue.ts';
@@ -39,12 +40,14 @@ async function ranking({ id, icon, name }: GameEntry) {
   return html`<div class="games-panel">
     <h2>${icon} Ranking — ${name}</h2>
     ${
-      standings.length
+      standings?.length
         ? html`<ol>
               ${standings.map(row)}
             </ol>
             ${maySeeNames() ? nothing : nameless}`
-        : html`<p class="games-soft">Nenhum aventureiro registrado ainda</p>`
+        : html`<p class="games-soft">
+            ${standings ? 'Nenhum aventureiro registrado ainda' : unreachedText}
+          </p>`
     }
   </div>`;
 }

@@ -130,6 +130,7 @@ export function openView(layout: Layout, desk: Desk, reading: Reading) {
               : nothing
           }
         </header>
+        ${inWindow ? nothing : html`<p class="soft">De todos os alunos, não só deste.</p>`}
         <div class="guard-filters">${lists}</div>
         <div class="row guard-actions">
           <button type="button" class="button-plain" @click=${desk.reload}>🔄 Atualizar</button>

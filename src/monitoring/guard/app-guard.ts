@@ -22,6 +22,10 @@ export async function startAppGuard(): Promise<void> {
     if (!pageExitSent) recordPageExit(reader, type);
     pageExitSent = true;
   };
+  // The book itself sends her to its exam.
+  document.addEventListener('click', ({ target }) => {
+    if ((target as Element).closest('a[href*="/prova-"]')) pageExitSent = true;
+  });
   window.addEventListener('beforeunload', onExit);
   window.addEventListener('pagehide', (event) => touch || event.persisted || onExit(event));
 

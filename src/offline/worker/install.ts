@@ -38,7 +38,7 @@ async function bringAll(entries: Entry[]): Promise<unknown[]> {
   const failures: unknown[] = [];
   let cached = 0;
   reportProgress({ phase: 'Iniciando...', cached, total }, true);
-  await inPool(entries, async () => {
+  const bringNext = async () => {
     if (failures.some(isDiskFull)) return;
     const entry = takeNext(waiting);
     await bring(entry).catch((failure) => failures.push(failure));
@@ -46,7 +46,9 @@ async function bringAll(entries: Entry[]): Promise<unknown[]> {
       ? 'Baixando livros para uso offline...'
       : 'Carregando recursos do app...';
     reportProgress({ phase, cached: ++cached, total }, true);
-  });
+  };
+  // On a slow link two whole books are worth more than six halves.
+  await inPool(entries, bringNext, 2);
   return failures;
 }
 

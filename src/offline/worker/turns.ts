@@ -2,10 +2,11 @@
 
 const REMOTE_DOWNLOAD_CONCURRENCY = 6;
 
-/** Six at a time. After a failure nothing new begins; it rejects when those under way have ended. */
+/** Six at a time, unless told otherwise. After a failure nothing new begins; it rejects when those under way have ended. */
 export async function inPool<Item>(
   items: readonly Item[],
   work: (item: Item, index: number) => Promise<unknown>,
+  atOnce = REMOTE_DOWNLOAD_CONCURRENCY,
 ): Promise<void> {
   const failures: unknown[] = [];
   let next = 0;
@@ -15,7 +16,7 @@ export async function inPool<Item>(
       await work(items[index]!, index).catch((failure) => failures.push(failure));
     }
   };
-  await Promise.all(Array.from({ length: REMOTE_DOWNLOAD_CONCURRENCY }, runner));
+  await Promise.all(Array.from({ length: atOnce }, runner));
   if (failures.length > 0) throw failures[0];
 }
 

@@ -4,6 +4,7 @@ import 'cropperjs/dist/cropper.css';
 import { closeWindow, openWindow } from '../../frame/overlay.ts';
 import { part } from '../../frame/parts.ts';
 import { toast } from '../../frame/toast.ts';
+import { reasonOf } from '../../platform/unreached.ts';
 
 const image = part<HTMLImageElement>('crop-img');
 const zoom = part<HTMLInputElement>('crop-zoom');
@@ -42,7 +43,7 @@ async function confirm(save: (picture: Blob) => Promise<void>): Promise<void> {
     toast('⚜ Foto de perfil atualizada!', 2800);
   } catch (error) {
     console.error('[KLV perfil]', error);
-    toast(`Erro ao salvar foto: ${(error as Error).message || String(error)}`, 2800);
+    toast(`Erro ao salvar foto: ${reasonOf(error as Error)}`, 2800);
   }
   saveButton.disabled = false;
   part('crop-spinner').hidden = true;
