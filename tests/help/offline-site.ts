@@ -54,7 +54,8 @@ export async function openSite({ shellOf = '' } = {}) {
       return request.pipe(onward.on('error', () => response.destroy()));
     }
     response.on('finish', () => response.statusCode === 200 && site.sent.push(path));
-    return serve(request, response);
+    // The worker may still be downloading when a test has ended and its folder goes.
+    return serve(request, response).catch(() => response.destroy());
   };
   const server = shellOf ? createSecureServer(testCertificate(), listener) : createServer(listener);
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
