@@ -152,12 +152,23 @@ test('a new build costs only what changed, and a cut one leaves the former book 
   const changed = [book, second, '/sw.js', '/cache-manifest.json', '/content-manifest.json'];
   await expect.poll(() => [...new Set(site.sent)].sort(), patiently).toEqual(changed.sort());
 
+  await until(page, async () => {
+    const kept = await caches.match('/livros/1-serie/artes/1-bimestre.html');
+    return (await kept!.text()).includes('edition.second');
+  }).toBe(true);
+
   // Two more builds that never arrive: the sweeps between them must spare the kept book's script.
   for (const name of ['third', 'fourth']) {
     const script = site.rewriteBook(name);
     site.fate = (path) => (path === script ? 'cut' : 'served');
     await site.publish();
     await newWorkerTakesOver(page, site);
+    // The first sweep notes what nothing needs any more; the second deletes it.
+    if (name === 'fourth') continue;
+    await until(page, async () => {
+      const state = await caches.match('/__klv-content-state__.json');
+      return (await state!.json()).unneeded;
+    }).toContain('/assets/app/edition.first000.js');
   }
   await expect
     .poll(() => keptPaths(page), patiently)
