@@ -6,7 +6,14 @@ const ownerKey = 'klv-quiz-owner';
 const versionKey = 'klv-quiz-version';
 const version = '2026-07-16-quiz-ownership-v1';
 const resultPrefix = 'klv-qdone::';
-const managedPrefixes = [resultPrefix, 'klv-book-/livros/', 'klv-legacy-quiz-recovery:'];
+/** What belongs to one pupil: another who signs in on the device finds none of it. */
+const managedPrefixes = [
+  resultPrefix,
+  'klv-book-/livros/',
+  'klv-legacy-quiz-recovery:',
+  // The habits diary of a book.
+  'klv-diary',
+];
 
 const isManaged = (key: string) =>
   key === versionKey || managedPrefixes.some((prefix) => key.startsWith(prefix));

@@ -234,7 +234,7 @@ export default topic({
       },
       {
         text: [
-          'Perguntaram ao campeão de e-sports como ele treina. “Corro às seis, faço gelo nos punhos às sete, vejo as derrotas às oito.” E jogar? “Jogo à tarde, que é quando sobra tempo.”',
+          'Perguntaram ao campeão de e-sports como ele treina. “Corro às seis, ponho gelo nos punhos às sete, alongo as costas às oito.” E jogar? “À noite, se sobra tempo. Para isso eu já nasci com jeito.”',
           source('Entrevista inventada.'),
         ],
         q: 'A rotina do campeão contradiz a ideia de que os e-sports',
@@ -247,20 +247,23 @@ export default topic({
           ['afastam os jovens da escola.', 'Ele não fala em escola.'],
           [
             'premiam o talento natural.',
-            'Ver as derrotas é estudo, mas a rotina começa pelo corpo.',
+            'Ele diz que nasceu com jeito, o que até confirma essa ideia.',
           ],
-          ['ocupam as noites do jogador.', 'Ele joga à tarde.'],
+          [
+            'ocupam as noites do jogador.',
+            'Ele joga à noite, quando sobra tempo. A ideia continua de pé.',
+          ],
         ],
       },
       {
         text: [
-          'Telmo acordou disposto, e a pulseira discordou: sono ruim. Ele riu. A enfermeira, a quem mostrou o gráfico, riu também e disse que voltasse se sentisse alguma coisa. Não sentiu. Então a pulseira lhe contou, sem ninguém pedir: “Ontem você apagou a luz à 1h52.” Isso ele não sabia. Hoje, às dez e meia, a rua ouviu bater a janela de Telmo. O cachorro estranhou.',
+          'Telmo acordou disposto, e a pulseira discordou: sono ruim. Ele riu. A enfermeira, a quem mostrou o gráfico, riu também e disse que voltasse se sentisse alguma coisa. Não sentiu. Então a pulseira lhe contou, sem ninguém pedir: “Ontem você adormeceu à 1h52.” Isso ele não sabia. Hoje, às dez e meia, a rua ouviu bater a janela de Telmo. O cachorro estranhou.',
           source('História escrita para este livro.'),
         ],
         q: 'Os dados da pulseira levaram Telmo a mudar',
         right: [
           'a hora de ir para a cama à noite.',
-          'A nota do sono não o convenceu, pois ele se sentia bem. A hora da luz era um fato, e ele o usou.',
+          'A nota do sono não o convenceu, pois ele se sentia bem. A hora era um fato, e ele o usou.',
         ],
         wrong: [
           ['a confiança no próprio corpo.', 'Ele continuou a acreditar na sua disposição.'],

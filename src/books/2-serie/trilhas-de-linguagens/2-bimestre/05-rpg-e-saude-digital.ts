@@ -283,22 +283,25 @@ export default topic({
       },
       {
         text: [
-          'SALA DE ESTUDOS. Você, que leu até aqui: muito bem. Sem sair da cadeira, lembre-se da porta da sua casa. A cor, o trinco, o barulho. Não adianta procurá-la na janela nem na parede: ela não está nesta sala. Está vendo a porta agora? Então o cartaz funcionou, e esta última linha você só vai ler daqui a pouco.',
-          source('Cartaz inventado.'),
+          'Fui à fisioterapeuta por causa do joelho, que eu conhecia bem. A sessão era como minha tia tinha contado: sala quase vazia, posições que duram mais do que novela. Ela perguntou da minha vida, e eu contei. Só que passou a tarde com a minha nuca, os meus pés, a minha respiração. “E o joelho?”, perguntei na porta. “Está no meio disso tudo”, ela disse.',
+          source('Relato inventado de Osório.'),
         ],
-        q: 'Para descansar os olhos de quem lê, o cartaz espera que ele',
+        q: 'RPG é a sigla de Reeducação Postural Global. Na primeira sessão, o que surpreende Osório é',
         right: [
-          'feche as pálpebras.',
-          'É assim que se vê uma porta que não está na sala, e que se deixa a última linha para depois.',
+          'o cuidado com o corpo inteiro.',
+          'É o “Global” da sigla: o joelho é visto com tudo o que se liga a ele, por quem estudou para isso. Uma pausa para se esticar é outra coisa.',
         ],
         wrong: [
+          ['a falta de aparelhos na sala.', 'A sala quase vazia já estava no relato da tia.'],
           [
-            'olhe para longe.',
-            'É o que pede a regra 20-20-20. Este cartaz avisa que a janela não adianta.',
+            'a duração de cada posição.',
+            'É longa como uma novela, e disso ele tinha sido avisado.',
           ],
-          ['saia ao ar livre.', 'Faria bem, mas a lembrança se procura “sem sair da cadeira”.'],
-          ['pisque mais vezes.', 'Piscando, ele leria a última linha na mesma hora.'],
-          ['se afaste do papel.', 'De mais longe, o leitor continuaria a ler.'],
+          ['a conversa sobre a sua vida.', 'Ela perguntou, e ele respondeu sem estranhar.'],
+          [
+            'a presença de uma profissional.',
+            'Foi ele quem a procurou. O método se faz mesmo com acompanhamento.',
+          ],
         ],
       },
       {

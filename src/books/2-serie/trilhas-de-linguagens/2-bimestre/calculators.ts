@@ -9,7 +9,7 @@ export const exposure = calculator('impacto', {
   inputs: [
     { label: 'Horas por dia nas redes', times: 40 / 12, to: 12, start: 3, unit: 'h' },
     { label: 'Uso o celular na cama, à noite', times: 10, options: often },
-    { label: 'Fico ansioso(a) sem ele', times: 10, options: often },
+    { label: 'Sinto ansiedade sem ele', times: 10, options: often },
     { label: 'Comparo minha vida com a dos outros', times: 10, options: often },
   ],
   most: 100,

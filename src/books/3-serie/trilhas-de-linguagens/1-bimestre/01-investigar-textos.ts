@@ -46,6 +46,7 @@ export default topic({
         },
         intencao: {
           label: 'Intenção principal',
+          empty: '(não selecionada)',
           options: [
             {
               text: 'Informar',
@@ -76,12 +77,13 @@ export default topic({
         },
       },
       text: [
-        '🔬 FICHA DE ANÁLISE — {tipo}',
-        'Conteúdo analisado: “{descricao}”',
-        'Intenção identificada: {intencao}',
-        'Perguntas para aprofundar: {perguntas}',
+        '**🔬 FICHA DE ANÁLISE — {tipo}**',
+        '**Conteúdo analisado:** “{descricao}”',
+        '**Intenção identificada:** {intencao}',
+        '**Perguntas para aprofundar:** {perguntas}',
         '💡 Use essa análise como ponto de partida para sua reflexão no caderno!',
       ],
+      words: { open: '⚠️ Selecione um tipo de conteúdo primeiro!' },
     }),
   ],
 

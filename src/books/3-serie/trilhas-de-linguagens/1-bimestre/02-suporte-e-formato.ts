@@ -165,7 +165,7 @@ export default topic({
         ],
       },
       {
-        q: 'Uma turma quer dizer uma coisa só, “a bica da praça voltou a funcionar”, a quem passa pela tela depressa, e quer achar o aviso no perfil daqui a um mês. Dos formatos da lição, serve melhor',
+        q: 'Uma turma quer dizer uma coisa só, “a bica da praça voltou a funcionar”, a quem passa pela tela depressa, e quer achar o aviso no perfil daqui a um mês. Entre os formatos de postagem, serve melhor',
         right: ['o post.', 'Uma ideia, uma imagem, e ela fica onde foi posta.'],
         wrong: [
           ['o carrossel.', 'É feito para passos e partes. Aqui há uma frase.'],

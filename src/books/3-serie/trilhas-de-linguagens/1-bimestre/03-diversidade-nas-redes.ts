@@ -66,7 +66,7 @@ export default topic({
             'como mestre da tradição.',
             'É o que os visitantes buscavam, e ele cumpriu por educação.',
           ],
-          ['como chefe da família.', 'Ninguém lhe obedece na cena. Ele aponta, e o neto filma.'],
+          ['como chefe da família.', 'Ninguém lhe obedece na cena. Ele aponta, e o rapaz filma.'],
           ['como guia de turistas.', 'Os turistas já tinham ido embora.'],
         ],
       },

@@ -144,7 +144,7 @@ export default topic({
             ['Imagem', 'O que ela leva a concluir'],
             ['Prato com três grãos de arroz', 'A merenda é pouca.'],
             ['Mesma merenda, panela inteira', 'A merenda é farta.'],
-            ['Cardápio da semana: bolacha, suco, bolacha, suco, bolacha', '?'],
+            ['Cardápio da semana: arroz, bolacha, bolacha, bolacha, bolacha', '?'],
           ),
           source('Material de uma reunião de pais inventada.'),
         ],
@@ -161,7 +161,7 @@ export default topic({
           ],
           [
             'uma prova de que a foto mente.',
-            'As fotos podem ser do único dia de arroz. O cardápio não as desmente.',
+            'As duas podem ser da segunda-feira, único dia de arroz. O cardápio não as desmente.',
           ],
         ],
       },

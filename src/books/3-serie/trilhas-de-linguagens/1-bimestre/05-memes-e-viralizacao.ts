@@ -33,6 +33,7 @@ export default topic({
       fields: {
         molde: {
           label: 'Molde',
+          empty: 'Escolha um template primeiro!',
           options: [
             {
               text: 'Expectativa × realidade',
@@ -59,6 +60,7 @@ export default topic({
         legenda: {
           label: 'Sua legenda',
           example: 'Eu, às 6h50, com o ônibus na esquina',
+          empty: '(escreva sua legenda acima...)',
           lines: 2,
         },
       },

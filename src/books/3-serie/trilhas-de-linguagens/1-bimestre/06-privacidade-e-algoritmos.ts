@@ -33,6 +33,7 @@ export default topic({
       instruction:
         'Mova o controle: quanto da sua vida passa pela rede? As porcentagens são inventadas.',
       ends: ['Quase nada', 'Quase tudo'],
+      start: 30,
       unit: '%',
       outputs: [
         { label: 'O que você procura', times: 1, unit: '%', full: 100 },
@@ -106,7 +107,10 @@ export default topic({
         wrong: [
           ['um algoritmo.', 'É a sequência de instruções que usa esse retrato.'],
           ['uma bolha.', 'É o nome dado a um mundo em que só se vê o que se aprova.'],
-          ['um arquivo.', 'Guardar é o começo. A lição fala do que se desenha com o guardado.'],
+          [
+            'um arquivo.',
+            'Guardar é o começo. O que interessa à empresa é o que se desenha com o guardado.',
+          ],
         ],
       },
       {
@@ -132,7 +136,7 @@ export default topic({
         ],
       },
       {
-        q: 'Sobre a ideia de que as redes prendem cada pessoa em uma bolha de opiniões iguais, a lição afirma que',
+        q: 'Sobre a ideia de que as redes prendem cada pessoa em uma bolha de opiniões iguais, sabe-se que',
         right: [
           'os estudos ainda divergem.',
           'Há quem encontre muitas opiniões contrárias na rede, e a escolha das companhias também conta.',
@@ -142,7 +146,10 @@ export default topic({
             'a lei já resolveu o problema.',
             'A lei trata de dados pessoais. Não regula com quem cada um conversa.',
           ],
-          ['os jovens escapam dela.', 'O texto não separa as pessoas por idade.'],
+          [
+            'os jovens escapam dela.',
+            'Nada indica que a idade, sozinha, livre alguém de ouvir só os seus.',
+          ],
           [
             'o histórico apagado a desfaz.',
             'Apagar buscas muda o perfil, mas não as amizades nem os hábitos.',

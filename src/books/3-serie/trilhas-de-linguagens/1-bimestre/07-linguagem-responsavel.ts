@@ -128,7 +128,7 @@ export default topic({
         ],
       },
       {
-        q: 'Rebeca enviou uma ironia à turma, e metade levou a sério. Das perguntas da lição, a que teria evitado a confusão é',
+        q: 'Rebeca enviou uma ironia à turma, e metade levou a sério. Feita antes do envio, a pergunta que teria evitado a confusão é',
         right: [
           '“Dá para entender sem a minha cara?”.',
           'A ironia dela morava na voz e na sobrancelha. Nenhuma das duas foi enviada.',

@@ -142,7 +142,7 @@ export default topic({
         ],
       },
       {
-        q: 'Um rapaz não gostou do final de um romance e passou a perseguir a escritora nas redes. Pela tabela da lição, ele falhou',
+        q: 'Um rapaz não gostou do final de um romance e passou a perseguir a escritora nas redes. Das regras de convivência entre fãs e autores, ele falhou',
         right: [
           'na crítica.',
           'A crítica fala do texto. Perseguir a autora é outra coisa, e pode ser crime.',

@@ -87,8 +87,8 @@ export default topic({
         ],
         wrong: [
           [
-            'vivem longe das cidades.',
-            'A praça e o museu são o lugar dela, e ninguém estranhou isso. Estranharam que não dançasse.',
+            'perderam as antigas danças.',
+            'O poema não conta se ela sabe dançar. Conta que não foi para isso que veio.',
           ],
           ['desconhecem outras línguas.', 'Eles se entendem muito bem.'],
           ['rejeitam a fotografia.', 'Ela aperta os dentes, e a foto é feita.'],

@@ -115,7 +115,7 @@ export default topic({
         ],
       },
       {
-        q: 'Cada semana, Kelvin grampeia quatro páginas sobre uma receita da sua rua e as entrega aos vizinhos, numeradas. Dos três caminhos da lição, ele escolheu',
+        q: 'Cada semana, Kelvin grampeia quatro páginas sobre uma receita da sua rua e as entrega aos vizinhos, numeradas. O tipo de projeto autoral que ele escolheu é',
         right: [
           'o canal.',
           'Fala a um público, sobre um assunto, em episódios. Papel também serve.',
@@ -123,7 +123,7 @@ export default topic({
         wrong: [
           ['o portfólio.', 'Reuniria os melhores trabalhos, já escolhidos.'],
           ['o diário.', 'Acompanharia uma ideia dele, com rasuras.'],
-          ['o mural.', 'É um suporte, e não um dos três caminhos.'],
+          ['o mural.', 'Mural é suporte. O dele são folhas grampeadas, que andam de casa em casa.'],
         ],
       },
     ],

@@ -9,7 +9,7 @@ import linguagem from './07-linguagem-responsavel.ts';
 import participacao from './08-cultura-participativa.ts';
 import memoria from './09-resistencia-e-memoria.ts';
 import projeto from './10-projeto-autoral.ts';
-import { phrases } from './mascot.ts';
+import { phrases, phrasesIn } from './mascot.ts';
 import { options } from './options.ts';
 import { skills } from './skills.ts';
 
@@ -22,7 +22,7 @@ const chapter = (topic: Topic, about: string, group?: string): Section => ({
 });
 
 export default book({
-  finished: false,
+  finished: true,
   options,
   look: lookOf('languages', 'waves'),
   title: 'Trilhas de Linguagens',
@@ -35,7 +35,7 @@ export default book({
   ],
   sections: [
     chapter(investigar, 'De quem é o jaleco?', '🔬 Ler e escolher · Tópicos 1–2'),
-    chapter(suporte, 'O mesmo aviso na parede, no vídeo e no pé do bode'),
+    chapter(suporte, 'O mesmo aviso na parede, no vídeo e no alto-falante'),
     chapter(
       diversidade,
       'O que aparece na página quatro da busca',
@@ -63,6 +63,7 @@ export default book({
   ],
   skills,
   phrases,
+  phrasesIn,
   symbols: [
     '📱',
     '💬',
@@ -87,5 +88,17 @@ export default book({
     '🧐',
     '⭐',
   ],
+  sectionSymbols: {
+    c01: '🔬 🔍 🥼 ❓ 📝 🧐 🎭 💊 📢 🧃 🚀 🕵️'.split(' '),
+    c02: '📱 📻 📌 📢 🎬 📑 ⏱️ 👕 🧱 📸 🎙️ 🗞️'.split(' '),
+    c03: '🌿 🎥 🥁 🍲 🪶 🌽 🎣 🗺️ 🤟 🌵 ⚽ 🛶'.split(' '),
+    c04: '🎨 📷 🖼️ 🎮 🏙️ 🎭 👁️ ✂️ 💡 🖌️ 🧩 🎞️'.split(' '),
+    c05: '🔥 😂 🥖 🎩 🕶️ 🔁 📈 🧬 💬 🥐 ⚡ 👀'.split(' '),
+    c06: '🔐 👣 🔍 📍 🧭 👟 🔦 ☕ 📊 🪟 🤖 💳'.split(' '),
+    c07: '💬 👌 ✍️ 🤐 🙂 📖 🔤 ❗ 🍲 📨 🤝 💭'.split(' '),
+    c08: '🤝 🧵 🎸 🖊️ 🎮 🎧 🧶 📚 🌟 🪡 🎬 🎤'.split(' '),
+    c09: '✊ 🖼️ 🥁 🚀 🌅 🛸 📼 🏺 🪘 🌊 📷 💾'.split(' '),
+    c10: '⭐ 📁 📓 🎙️ ✂️ 🖍️ 🚪 📎 🧭 🏁 🗂️ 💡'.split(' '),
+  },
   explanations: { right: '', wrong: '' },
 });

@@ -27,3 +27,39 @@ export const phrases = {
     '💪 Errar aqui é de graça. Leia o motivo e siga.',
   ],
 };
+
+const tip = (line: string) => ({ remark: [line] });
+
+/** What he says, once, when the reader reaches a topic. */
+export const phrasesIn = {
+  c01: tip(
+    '🔬 Tópico 1: todo texto da rede tem quem o fez, para quem, com que intenção e com que recursos. As cinco perguntas do investigador servem até para o cartaz da padaria.',
+  ),
+  c02: tip(
+    '📱 Tópico 2: onde publicar e em que formato são decisões, e não detalhes. Dito no lugar errado, o melhor recado vira segredo.',
+  ),
+  c03: tip(
+    '🌿 Tópico 3: o Brasil é muito maior do que a primeira página da busca. Role um pouco mais e repare em quem segura a câmera.',
+  ),
+  c04: tip(
+    '🎨 Tópico 4: imagem também argumenta, e toda moldura é um ponto de vista. Antes de concordar, pergunte o que ficou do lado de fora.',
+  ),
+  c05: tip(
+    '🔥 Tópico 5: o meme evolui depressa, de cópia em cópia. A desinformação usa a mesma estrada, e não paga pedágio.',
+  ),
+  c06: tip(
+    '🔐 Tópico 6: muito serviço gratuito se paga com dados pessoais. Antes de aceitar tudo, pergunte o que a lanterna quer com a sua agenda.',
+  ),
+  c07: tip(
+    '💬 Tópico 7: o jeito como você escreve na rede também diz quem você é. Até um “ok.” tem biografia.',
+  ),
+  c08: tip(
+    '🤝 Tópico 8: prosumidor é quem produz enquanto consome. Se você já inventou outro final para uma novela, pode assinar a ficha.',
+  ),
+  c09: tip(
+    '✊ Tópico 9: a arte digital guarda o que quiseram esquecer e ensaia futuros mais justos. Às vezes ela cabe em uma pasta do celular.',
+  ),
+  c10: tip(
+    '⭐ Tópico 10: o seu projeto junta tudo o que este livro investigou. Escolha um critério e tenha coragem de cortar.',
+  ),
+};

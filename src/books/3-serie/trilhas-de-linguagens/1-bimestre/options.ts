@@ -2,6 +2,7 @@ import { bookOptions } from '#book/write.ts';
 
 export const options = bookOptions({
   shell: { theme: { on: 'body', plain: 'default', key: 'tl3-theme' }, unknownSkill: '' },
+  effects: { cover: { burst: 12, every: 1100 }, sections: { every: 3500, spread: 3000 } },
   quiz: {
     count: 4,
     order: 'dealt',
@@ -16,5 +17,10 @@ export const options = bookOptions({
       restore: 'all',
     },
   },
-  mascot: { inTurn: true, reacts: { for: 5000 } },
+  mascot: {
+    inTurn: true,
+    plain: 6000,
+    offer: { after: 1500, share: 0.3, until: 'offered' },
+    reacts: { for: 5000 },
+  },
 });

@@ -76,38 +76,38 @@ export default topic({
   questions: [
     {
       ask: 'Escolha um meme que circulou na sua turma e que não humilhe ninguém. Descreva-o em palavras e diga qual é o alvo e qual é o pressuposto.',
-      title: 'Como desmontar um meme',
-      hint: 'Comece pela imagem, como se a contasse por telefone. Depois complete duas frases. “Ri-se de…” dá o alvo. “Só tem graça para quem acha que…” dá o pressuposto. No meme do guichê, por exemplo, só ri quem já esperou mais do que devia.',
+      title: 'Como desmontar um meme, peça por peça',
+      hint: 'Comece pela imagem, como se a contasse por telefone. Depois complete duas frases. “Ri-se de…” dá o alvo. “Só tem graça para quem acha que…” dá o pressuposto. No meme do guichê, por exemplo, só ri quem já esperou mais do que devia. Monte a resposta em três partes: (1) a descrição, em duas linhas e sem opinião; (2) o alvo, dito com um substantivo; (3) o pressuposto, em uma frase que alguém poderia negar. Se ninguém puder negá-la, ainda é a descrição.',
     },
     {
       ask: 'Reescreva a terceira legenda da tabela de modo que o riso passe do morador para o serviço que o atende mal.',
       title: 'Mudar o alvo sem perder a graça',
-      hint: 'Pergunte o que há de absurdo na situação, e não na pessoa. Em um ônibus que nunca passa, o engraçado é o horário pendurado no ponto, com minutos e tudo. Procure esse detalhe no guichê e ponha a legenda ao lado dele.',
+      hint: 'Pergunte o que há de absurdo na situação, e não na pessoa. Em um ônibus que nunca passa, o engraçado é o horário pendurado no ponto, com minutos e tudo. Procure esse detalhe no guichê e ponha a legenda ao lado dele. Trabalhe em três tentativas: (1) escreva a legenda comprida, explicando tudo; (2) corte a explicação e deixe só o detalhe; (3) leia para alguém e veja de quem a pessoa riu. Se ainda for do morador, a palavra que o aponta continua lá.',
     },
     {
       ask: 'Um colega diz: “Hoje em dia não se pode mais fazer piada.” Escreva uma resposta que não seja outra piada nem um xingamento.',
       title: 'Responder a uma generalização',
-      hint: 'Uma boa resposta concede algo, separa e mostra. Conceda: rir faz falta. Separe: uma coisa é o assunto, outra é o alvo. Mostre: dê um exemplo de humor de que você gosta e explique por que ele não precisa de vítima.',
+      hint: 'Uma boa resposta concede algo, separa e mostra. Conceda: rir faz falta. Separe: uma coisa é o assunto, outra é o alvo. Mostre: dê um exemplo de humor de que você gosta e explique por que ele não precisa de vítima. Cada parte cabe em uma frase. Cuidado com “sempre” e “nunca”, que generalizam de volta. Para terminar, (1) releia como se fosse o colega; (2) tire o que soar a sermão; (3) deixe uma pergunta no fim, porque quem recebe uma pergunta continua a conversa.',
     },
     {
       ask: 'Intenção e efeito podem andar separados. Conte um caso, inventado ou de livro, em que alguém feriu sem querer e soube consertar.',
-      title: 'Contar um conserto',
-      hint: 'Três momentos bastam: o que foi dito, como se percebeu o estrago e o que se fez depois. Cuide do terceiro. “Desculpe se você se ofendeu” joga a culpa no outro; “errei quando disse” assume. Veja qual das duas cabe à sua personagem.',
+      title: 'Contar um erro e o seu conserto',
+      hint: 'Três momentos bastam: o que foi dito, como se percebeu o estrago e o que se fez depois. Cuide do terceiro. “Desculpe se você se ofendeu” joga a culpa no outro; “errei quando disse” assume. Veja qual das duas cabe à sua personagem. Para a cena não virar lição de moral, (1) dê à pessoa ferida uma reação que se veja, como largar o garfo; (2) faça passar algum tempo antes da desculpa; (3) mostre o que mudou depois dela, ainda que pouco. Nem todo conserto devolve a amizade inteira.',
     },
     {
       ask: 'Por que a lei de 2023 precisou falar em “descontração, diversão ou recreação”? Que desculpa ela pretendia derrubar?',
-      title: 'Ler uma lei como resposta',
-      hint: 'Leis respondem a frases que já se ouviam antes delas. Uma placa de “não pise na grama” conta que alguém pisava. Imagine o que um acusado diria ao juiz antes de 2023 e escreva essa frase entre aspas. A explicação sai dela.',
+      title: 'Ler uma lei como quem ouve uma resposta',
+      hint: 'Leis respondem a frases que já se ouviam antes delas. Uma placa de “não pise na grama” conta que alguém pisava. Imagine o que um acusado diria ao juiz antes de 2023 e escreva essa frase entre aspas. A explicação sai dela. Depois, organize: (1) a desculpa que se ouvia; (2) o que a lei diz dela, com as palavras entre aspas; (3) o que muda para quem foi ofendido. Feche dizendo se as três palavras lhe parecem necessárias ou se uma delas bastava.',
     },
     {
       ask: 'Crie três regras para que o grupo da sua turma continue divertido sem virar um lugar de humilhação.',
       title: 'Escrever regras que se cumprem',
-      hint: 'Regra boa descreve uma ação que se pode ver. “Respeitar todo mundo” ninguém mede. “Tirar do ar em uma hora a foto de quem pediu” todo mundo mede. Pense também em quem avisa, e como, quando a regra é quebrada.',
+      hint: 'Regra boa descreve uma ação que se pode ver. “Respeitar todo mundo” ninguém mede. “Tirar do ar em uma hora a foto de quem pediu” todo mundo mede. Pense também em quem avisa, e como, quando a regra é quebrada. Antes de passar a limpo, teste cada regra: (1) uma pessoa nova no grupo a entenderia? (2) ela vale também para quem a escreveu? (3) o que acontece na segunda vez? “Fale baixo”, na biblioteca, passa no primeiro teste e tropeça no terceiro.',
     },
     {
       ask: 'O humor também enfrenta poderosos e preconceitos. Dê um exemplo de charge, canção, peça ou cordel que faz isso e explique como.',
-      title: 'O riso que defende',
-      hint: 'Siga a seta do desenho: para quem ela aponta? Em muitos cordéis, o rico avarento perde a aposta para o empregado esperto. Diga no seu exemplo quem tem mais força na vida real e quem sai ridículo na obra. Se forem a mesma pessoa, você achou o mecanismo.',
+      title: 'O riso que defende quem tem menos',
+      hint: 'Siga a seta do desenho: para quem ela aponta? Em muitos cordéis, o rico avarento perde a aposta para o empregado esperto. Diga no seu exemplo quem tem mais força na vida real e quem sai ridículo na obra. Se forem a mesma pessoa, você achou o mecanismo. Organize a explicação assim: (1) o nome da obra e, se souber, o do autor; (2) a cena em que o riso acontece; (3) o que o público fica sabendo sobre o poderoso. Se não lembrar de nenhuma, invente quatro versos de cordel e analise-os.',
     },
   ],
 
@@ -249,8 +249,9 @@ export default topic({
       },
       {
         text: [
+          'A turma contou quantas vezes cada meme foi repassado e quantos comentários repetiam uma imagem pronta sobre um grupo.',
           table(
-            ['Meme', 'Compartilhamentos', 'Comentários que repetem o estereótipo'],
+            ['Meme', 'Repasses', 'Imagem pronta'],
             ['A: a conta de luz', '4.200', '30'],
             ['B: “gente do interior na cidade”', '3.900', '1.750'],
             ['C: o professor e a cafeteira', '4.600', '25'],

@@ -93,38 +93,38 @@ export default topic({
   questions: [
     {
       ask: 'Desenhe no caderno a tela do aplicativo que você mais abre e marque nela tudo o que convida a ficar.',
-      title: 'Ler uma tela como texto',
-      hint: 'Comece pelas bordas, onde quase ninguém olha. Em um jornal de papel, o olho vai para a foto grande e para o título; quem o fez sabia disso. Pergunte a cada botão: ele me ajuda a fazer o que vim fazer, ou me propõe outra coisa? Sem telefone, use a figura da lição.',
+      title: 'Ler uma tela como se lê um texto',
+      hint: 'Comece pelas bordas, onde quase ninguém olha. Em um jornal de papel, o olho vai para a foto grande e para o título; quem o fez sabia disso. Pergunte a cada botão: ele me ajuda a fazer o que vim fazer, ou me propõe outra coisa? Sem telefone, use a figura da lição. Ao lado de cada marca, escreva (1) o que o botão promete; (2) o que ele pede em troca; (3) o que aconteceria se sumisse. Três ou quatro marcas bem explicadas valem mais do que vinte setas.',
     },
     {
       ask: 'Reescreva a abertura desta lição de modo que Cássia saia da tela às 19h12. O que mudou no aplicativo, e o que mudou nela?',
-      title: 'Mudar a cena',
-      hint: 'Há dois caminhos. Um muda o objeto: um relógio na parede resolve metade da história. O outro muda a personagem: ela diz em voz alta o que foi buscar. Escolha um, ou misture, e mostre a mudança em uma ação, sem dar conselho.',
+      title: 'Mudar a cena sem dar conselhos',
+      hint: 'Há dois caminhos. Um muda o objeto: um relógio na parede resolve metade da história. O outro muda a personagem: ela diz em voz alta o que foi buscar. Escolha um, ou misture, e mostre a mudança em uma ação, sem dar conselho. Um plano simples: (1) copie a primeira frase, para o leitor reconhecer a história; (2) escolha o minuto em que tudo muda; (3) termine com a hora certa e com o que ela fez dos quarenta minutos. Depois responda às duas perguntas, em uma linha cada.',
     },
     {
       ask: '“Se o serviço é de graça, o produto é você.” Explique a frase e diga em que ela exagera.',
-      title: 'Concordar em parte',
-      hint: 'Divida a frase em duas. O que se vende ao anunciante, exatamente: a pessoa, o tempo, os dados? Depois procure um exemplo em que algo gratuito não vende ninguém, como uma biblioteca. O exagero aparece na comparação.',
+      title: 'Concordar em parte, e dizer em qual',
+      hint: 'Divida a frase em duas. O que se vende ao anunciante, exatamente: a pessoa, o tempo, os dados? Depois procure um exemplo em que algo gratuito não vende ninguém, como uma biblioteca. O exagero aparece na comparação. Escreva em três tempos: (1) “a frase acerta quando…”; (2) “ela exagera quando…”; (3) a sua versão corrigida. Trocar “é” por “costuma ser” já muda muito. Pense também no contrário: quem paga por um serviço deixa sempre de ser produto?',
     },
     {
       ask: 'Que sentimentos costumam vir um minuto antes de alguém pegar o telefone? Invente uma personagem e narre esse minuto.',
-      title: 'O minuto de antes',
-      hint: 'Evite o nome do sentimento e mostre o corpo e o lugar. Quem espera uma resposta conta os azulejos; quem está só ajeita o que já estava arrumado. Pare a narrativa no momento em que a mão se move.',
+      title: 'O minuto que vem antes do toque',
+      hint: 'Evite o nome do sentimento e mostre o corpo e o lugar. Quem espera uma resposta conta os azulejos; quem está só ajeita o que já estava arrumado. Pare a narrativa no momento em que a mão se move. Sessenta segundos são compridos. Divida-os: (1) o que a personagem estava fazendo; (2) o que a interrompe, mesmo que seja só o silêncio; (3) o que as mãos procuram antes do telefone. Leia em voz alta: se durar um minuto, o tamanho está bom.',
     },
     {
       ask: 'Um anúncio promete “desintoxicar o seu cérebro em sete dias sem tela”. Que três perguntas você faria a quem o escreveu?',
       title: 'Perguntar antes de acreditar',
-      hint: 'Pergunte pela palavra, pela prova e pelo interesse. Se um anúncio prometesse “chá que limpa o sangue”, você quereria saber que sujeira é essa, quem mediu e quanto custa o pacote. Adapte.',
+      hint: 'Pergunte pela palavra, pela prova e pelo interesse. Se um anúncio prometesse “chá que limpa o sangue”, você quereria saber que sujeira é essa, quem mediu e quanto custa o pacote. Adapte. Prefira perguntas que não se respondam com “sim”: (1) uma que comece por “o que exatamente…”; (2) uma por “como vocês sabem…”; (3) uma por “quem ganha…”. Imagine também a resposta do vendedor. Se vier só outro adjetivo, a pergunta era boa e continua aberta.',
     },
     {
       ask: 'Monte uma tabela com quatro usos da tela no seu dia. Para cada um, anote o que ele lhe dá e o que ele ocupa.',
-      title: 'Dar e ocupar',
-      hint: 'Comece pelo uso mais útil, para não virar sermão. “Mapa do ônibus: dá tempo, ocupa dois minutos.” Se você quase não usa telas, faça a tabela com a televisão, o rádio ou as conversas da noite. Não é preciso mostrar a ninguém.',
+      title: 'O que cada uso dá e o que ocupa',
+      hint: 'Comece pelo uso mais útil, para não virar sermão. “Mapa do ônibus: dá tempo, ocupa dois minutos.” Se você quase não usa telas, faça a tabela com a televisão, o rádio ou as conversas da noite. Não é preciso mostrar a ninguém. Preencha assim: (1) o uso, com um verbo, como “falar com a madrinha”; (2) o que dá, sem medo de escrever “riso”; (3) o que ocupa, em minutos e em lugar: mesa, cama, caminho. No fim, circule a linha que você manteria em qualquer caso.',
     },
     {
       ask: 'Quem deve mudar primeiro: quem usa ou quem desenha? Escreva dois parágrafos, um para cada lado, antes de escolher.',
-      title: 'Dois lados, de verdade',
-      hint: 'O teste de um bom parágrafo é este: uma pessoa daquele lado assinaria embaixo? Pense em uma estrada perigosa. Uns pedem prudência aos motoristas, outros pedem placa e lombada. Ninguém que pede lombada é contra a prudência.',
+      title: 'Defender dois lados, e de verdade',
+      hint: 'O teste de um bom parágrafo é este: uma pessoa daquele lado assinaria embaixo? Pense em uma estrada perigosa. Uns pedem prudência aos motoristas, outros pedem placa e lombada. Ninguém que pede lombada é contra a prudência. Em cada parágrafo, ponha (1) o que esse lado quer proteger; (2) um exemplo concreto; (3) o que ele admite que não resolve. Só então escolha, em uma parte curta, e diga que exemplo pesou mais. Escolher “os dois” também exige dizer quem começa.',
     },
   ],
 

@@ -92,38 +92,38 @@ export default topic({
   questions: [
     {
       ask: 'Uma manchete diz: “Estudo prova que celular causa depressão”. Reescreva-a de modo que diga só o que uma correlação permite.',
-      title: 'Escolher o verbo certo',
-      hint: 'O verbo carrega a prova. “Sorvete causa afogamento” é absurdo, embora os dois cresçam no verão; “consumo de sorvete e afogamentos crescem nos mesmos meses” é verdade. Troque o verbo da manchete e veja se ainda cabe a palavra “prova”.',
+      title: 'Escolher o verbo que a prova permite',
+      hint: 'O verbo carrega a prova. “Sorvete causa afogamento” é absurdo, embora os dois cresçam no verão; “consumo de sorvete e afogamentos crescem nos mesmos meses” é verdade. Troque o verbo da manchete e veja se ainda cabe a palavra “prova”. Faça três versões: (1) uma exata e comprida, como a diria quem fez a pesquisa; (2) uma curta, para caber na capa; (3) uma em forma de pergunta. Veja qual delas um leitor apressado entenderia sem levar para casa uma causa que ninguém mostrou.',
     },
     {
       ask: 'Conte as três histórias da tabela com uma mesma personagem inventada. O que muda de uma para outra?',
-      title: 'Um enredo, três causas',
-      hint: 'Dê à personagem um nome, uma hora do dia e um objeto que apareça nas três versões, como uma janela. Em cada uma, mude só o que veio primeiro. Se a ordem dos fatos muda e o final é igual, você entendeu por que o número sozinho não decide.',
+      title: 'Um só enredo para três causas',
+      hint: 'Dê à personagem um nome, uma hora do dia e um objeto que apareça nas três versões, como uma janela. Em cada uma, mude só o que veio primeiro. Se a ordem dos fatos muda e o final é igual, você entendeu por que o número sozinho não decide. Para não se perder, (1) faça uma linha do tempo com três pontos para cada versão; (2) pinte da mesma cor o acontecimento que se repete; (3) escreva cada história em quatro linhas. A comparação sai das cores: elas trocam de lugar.',
     },
     {
       ask: 'Seu voto na enquete mereceria um argumento contrário de quem?',
-      title: 'O melhor adversário',
-      hint: 'Pense em alguém afetado de outro modo pela mesma medida: a mãe que trabalha à noite, o jovem que vende doces pela rede, a professora, a empresa. Escreva a objeção em duas frases, com a voz dessa pessoa, e só depois responda.',
+      title: 'Procurar o melhor adversário',
+      hint: 'Pense em alguém afetado de outro modo pela mesma medida: a mãe que trabalha à noite, o jovem que vende doces pela rede, a professora, a empresa. Escreva a objeção em duas frases, com a voz dessa pessoa, e só depois responda. Organize assim: (1) o seu voto e o motivo, em uma linha; (2) a objeção, sem caricatura; (3) a resposta, que pode ser “nisso você tem razão”. Mudar de voto no caminho não é perder. Nesse caso, conte que frase fez você mudar.',
     },
     {
       ask: 'Leia de novo o parágrafo sobre as duas leis. Para cada uma, diga quem tem de mudar de comportamento.',
-      title: 'Quem é o sujeito da lei',
-      hint: 'Procure o verbo de obrigação e pergunte “quem?”. Em “o bar não pode vender bebida a menores”, quem muda é o bar. Faça o mesmo com “restringiu o uso” e com “devem protegê-los”.',
+      title: 'Achar quem a lei manda mudar',
+      hint: 'Procure o verbo de obrigação e pergunte “quem?”. Em “o bar não pode vender bebida a menores”, quem muda é o bar. Faça o mesmo com “restringiu o uso” e com “devem protegê-los”. Faça uma tabela de três colunas: (1) o número da lei; (2) quem precisa agir de outro modo; (3) o que essa pessoa ou empresa passa a fazer. Confira se você não escreveu “o celular” na segunda coluna: objeto não obedece a lei nenhuma. Por fim, diga em que momento do seu dia cada uma aparece.',
     },
     {
       ask: 'Proponha três mudanças pequenas na sua noite que devolveriam meia hora ao sono, sem proibir nada.',
-      title: 'Mudar o lugar das coisas',
-      hint: 'Hábitos moram em lugares. Quem quer comer fruta deixa a fruta na mesa. Pense onde dormem o carregador, a lâmpada e o livro. Se você não tem celular, aplique a ideia à televisão ou ao barulho da casa.',
+      title: 'Mudar de lugar as coisas da noite',
+      hint: 'Hábitos moram em lugares. Quem quer comer fruta deixa a fruta na mesa. Pense onde dormem o carregador, a lâmpada e o livro. Se você não tem celular, aplique a ideia à televisão ou ao barulho da casa. Para cada mudança, escreva (1) o objeto e o lugar novo; (2) a hora em que isso acontece; (3) o que pode atrapalhar. “Dormir mais cedo” é um desejo; “apagar a luz do corredor às dez” é uma mudança. Experimente uma só por semana e anote se deu certo.',
     },
     {
       ask: 'Escreva a fala de um minuto que um médico do posto faria no rádio sobre telas, sem assustar e sem prometer.',
-      title: 'Falar com medida',
-      hint: 'Três palavras ajudam a ser exato: “costuma”, “em parte” e “ainda não sabemos”. Uma fala sobre café, por exemplo, diria “costuma atrapalhar o sono de quem toma à noite”. Termine com algo que o ouvinte possa fazer hoje.',
+      title: 'Falar com medida e sem assustar',
+      hint: 'Três palavras ajudam a ser exato: “costuma”, “em parte” e “ainda não sabemos”. Uma fala sobre café, por exemplo, diria “costuma atrapalhar o sono de quem toma à noite”. Termine com algo que o ouvinte possa fazer hoje. Um minuto são umas cento e vinte palavras. Reparta-as: (1) uma cena que o ouvinte reconheça; (2) o que se sabe e o que não se sabe; (3) o conselho, com hora e lugar. Leia com um relógio ao lado. Se faltar ar, há vírgulas demais.',
     },
     {
       ask: 'Por que chamar um colega de “viciado” atrapalha quem quer ajudá-lo?',
-      title: 'O peso de um rótulo',
-      hint: 'Compare duas frases: “você é bagunceiro” e “a mochila ficou no corredor”. Uma descreve a pessoa inteira, a outra descreve um fato que se resolve. Reescreva “viciado” como um fato e veja que conversa se torna possível.',
+      title: 'Trocar um rótulo por um fato',
+      hint: 'Compare duas frases: “você é bagunceiro” e “a mochila ficou no corredor”. Uma descreve a pessoa inteira, a outra descreve um fato que se resolve. Reescreva “viciado” como um fato e veja que conversa se torna possível. Na resposta, inclua (1) o que o colega ouviria na palavra; (2) o que os outros deixam de perguntar depois dela; (3) a frase que você diria no lugar. Teste-a nas duas direções: você aceitaria ouvi-la de um amigo, em voz baixa, no fim da aula?',
     },
   ],
 
@@ -202,11 +202,13 @@ export default topic({
       },
       {
         text: [
+          'Cada turma anotou as horas diárias de tela e de sono, os almoços com amigos na semana e quantos disseram “estou bem”.',
           table(
-            ['Turma', 'Tela por dia', 'Sono', 'Almoço com amigos', '“Estou bem”'],
-            ['A', '3 h', '8 h', '5 dias', '82 %'],
-            ['B', '3 h', '8 h', '1 dia', '55 %'],
-            ['C', '5 h', '7 h', '5 dias', '80 %'],
+            ['Por turma', 'A', 'B', 'C'],
+            ['Tela', '3 h', '3 h', '5 h'],
+            ['Sono', '8 h', '8 h', '7 h'],
+            ['Almoços', '5', '1', '5'],
+            ['“Estou bem”', '82 %', '55 %', '80 %'],
           ),
           source('Dados inventados, de três turmas inventadas.'),
         ],

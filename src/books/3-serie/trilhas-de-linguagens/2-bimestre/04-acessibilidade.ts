@@ -94,28 +94,28 @@ export default topic({
   questions: [
     {
       ask: 'Escolha um desenho deste livro ou uma fotografia da parede da escola e escreva a sua descrição em até trinta palavras.',
-      title: 'Descrever para quem não vê',
-      hint: 'Diga primeiro o que faz a imagem estar ali, e deixe o resto para depois. No retrato de uma campeã, a medalha vem antes da cor da parede. Leia a sua frase a um colega de olhos fechados e pergunte o que ele imaginou.',
+      title: 'Descrever para quem vai só ouvir',
+      hint: 'Diga primeiro o que faz a imagem estar ali, e deixe o resto para depois. No retrato de uma campeã, a medalha vem antes da cor da parede. Leia a sua frase a um colega de olhos fechados e pergunte o que ele imaginou. Escreva em ordem: (1) quem ou o quê; (2) o que acontece; (3) onde, se fizer diferença. Depois conte as palavras e corte as que não mudam a cena. “Imagem de” quase sempre pode sair, porque o leitor de telas já avisa que é uma imagem.',
     },
     {
       ask: 'Reescreva esta mensagem de erro para que qualquer pessoa saiba o que fazer: “Falha 403: requisição inválida no campo 7”.',
-      title: 'Um erro que ajuda',
-      hint: 'Uma boa mensagem responde a duas perguntas: o que houve e qual é o próximo passo. O motorista que diz “este ônibus não vai ao bairro, pegue o das 8h” já fez as duas coisas. Imagine o que seria o campo 7.',
+      title: 'Escrever um erro que ajuda a acertar',
+      hint: 'Uma boa mensagem responde a duas perguntas: o que houve e qual é o próximo passo. O motorista que diz “este ônibus não vai ao bairro, pegue o das 8h” já fez as duas coisas. Imagine o que seria o campo 7. Confira a sua mensagem em três pontos: (1) ela diz onde está o problema? (2) mostra um exemplo do jeito certo? (3) evita culpar a pessoa? “Você errou” não passa no terceiro. Peça a alguém que usa pouco o computador que a leia e conte o que faria.',
     },
     {
       ask: 'Que recurso criado para um grupo pequeno você usa sem perceber? Explique como ele chegou até você.',
-      title: 'Da exceção ao costume',
-      hint: 'Procure nas calçadas, nas portas e nos aparelhos. A rampa da esquina serve à cadeira de rodas, e também ao carrinho de bebê e à bicicleta do entregador. Conte quem precisava, quem aproveitou e o que se perderia sem ela.',
+      title: 'Da exceção ao costume de todos',
+      hint: 'Procure nas calçadas, nas portas e nos aparelhos. A rampa da esquina serve à cadeira de rodas, e também ao carrinho de bebê e à bicicleta do entregador. Conte quem precisava, quem aproveitou e o que se perderia sem ela. Conte como uma pequena história: (1) a dificuldade de alguém; (2) a solução que se inventou; (3) o dia em que você a usou sem pensar. Vale o que existe na sua casa ou na rua. Se a resposta couber em uma legenda de foto, acrescente um detalhe do uso.',
     },
     {
       ask: 'A prefeitura de uma cidade inventada vai marcar consultas só por aplicativo. Escreva a carta de um morador que não é contra o aplicativo, mas contra a palavra “só”.',
-      title: 'Pedir sem recusar',
-      hint: 'Reconheça a vantagem antes de apontar a falta: “a fila diminuiu, e isso é bom”. Em seguida, traga uma pessoa, um lugar e um dia concretos. Termine com um pedido que caiba em uma frase e que a prefeitura possa cumprir.',
+      title: 'Pedir uma coisa sem recusar a outra',
+      hint: 'Reconheça a vantagem antes de apontar a falta: “a fila diminuiu, e isso é bom”. Em seguida, traga uma pessoa, um lugar e um dia concretos. Termine com um pedido que caiba em uma frase e que a prefeitura possa cumprir. Um esqueleto possível: (1) quem escreve e de onde; (2) o que melhorou; (3) o que aconteceu a quem ficou sem sinal; (4) o pedido. Use o tratamento que se dá a uma autoridade, e deixe a palavra “só” para o lugar em que ela mais pesa.',
     },
     {
       ask: 'Visite com os olhos a sua escola: uma barreira, uma solução barata e quem poderia fazê-la.',
-      title: 'O passeio da barreira',
-      hint: 'Faça o caminho do portão à sala pensando em uma pessoa de cada vez: alguém de muletas, alguém que não ouve o sinal, alguém que lê devagar. Para cada parada, pergunte se falta dinheiro ou só atenção. Um aviso em letras grandes custa uma folha.',
+      title: 'Um passeio à procura de barreiras',
+      hint: 'Faça o caminho do portão à sala pensando em uma pessoa de cada vez: alguém de muletas, alguém que não ouve o sinal, alguém que lê devagar. Para cada parada, pergunte se falta dinheiro ou só atenção. Um aviso em letras grandes custa uma folha. Anote em três linhas: (1) o lugar exato, como “segundo degrau da cantina”; (2) quem para ali, e por quê; (3) o conserto, o custo provável e o cargo de quem decide. Não é preciso fingir uma deficiência: pergunte a quem conhece o caminho.',
     },
   ],
 
@@ -146,7 +146,7 @@ export default topic({
         ],
       },
       {
-        q: 'Um leitor de telas chega a uma imagem sem texto alternativo e diz apenas “imagem”. Das quatro perguntas da lição, a página falhou em',
+        q: 'Um leitor de telas chega a uma imagem sem texto alternativo e diz apenas “imagem”. Das perguntas que resumem os princípios da acessibilidade, a página falhou em',
         right: [
           '“Dá para perceber?”.',
           'A informação existe só para os olhos. Com uma descrição, ela chegaria também aos ouvidos.',

@@ -111,28 +111,28 @@ export default topic({
   questions: [
     {
       ask: 'Escolha um problema pequeno e verdadeiro da sua rua ou comunidade e desenhe uma intervenção para ele, com os quatro passos da lição.',
-      title: 'Do problema ao desenho',
-      hint: 'Fique com algo que se possa apontar com o dedo. Para uma torneira que pinga na praça, alguém poria embaixo dela uma fila de copos numerados, um por dia. A ideia já traz o lugar, a imagem e a conta. Não é preciso executar: um bom croqui basta.',
+      title: 'Do problema pequeno ao desenho',
+      hint: 'Fique com algo que se possa apontar com o dedo. Para uma torneira que pinga na praça, alguém poria embaixo dela uma fila de copos numerados, um por dia. A ideia já traz o lugar, a imagem e a conta. Não é preciso executar: um bom croqui basta. No croqui, escreva à margem (1) de onde as pessoas vão olhar; (2) quanto tempo a obra fica e quem a retira; (3) a quem se pede licença. Prefira materiais que já existam na escola ou em casa e que a chuva não leve para o rio.',
     },
     {
       ask: 'Compare as serpentes de Jaider Esbell com uma estátua de praça que você conheça. O que cada uma pede de quem passa?',
-      title: 'Comparar duas presenças',
-      hint: 'Use as mesmas perguntas para as duas: de que material é, quanto tempo fica, quem a pôs ali, o que acontece se alguém a toca? Um banco de jardim pede descanso. Diga, em um verbo, o que pede cada obra.',
+      title: 'Comparar duas presenças na cidade',
+      hint: 'Use as mesmas perguntas para as duas: de que material é, quanto tempo fica, quem a pôs ali, o que acontece se alguém a toca? Um banco de jardim pede descanso. Diga, em um verbo, o que pede cada obra. Compare ponto por ponto, e não uma obra inteira depois da outra: (1) material e tamanho; (2) tempo e lugar; (3) o que se sente ao passar. Termine com uma frase que ponha os dois verbos lado a lado. Sem estátua por perto, serve um monumento visto em livro.',
     },
     {
       ask: 'Defenda ou critique: “Compartilhar uma campanha já é participar.”',
-      title: 'O verbo “já”',
-      hint: 'A palavra pequena carrega a discussão. “Comprar o caderno já é estudar”: quase todos discordam, e no entanto ninguém estuda sem caderno. Decida o que falta depois do toque e veja se ele continua valendo alguma coisa.',
+      title: 'Discutir a palavra pequena da frase',
+      hint: 'A palavra pequena carrega a discussão. “Comprar o caderno já é estudar”: quase todos discordam, e no entanto ninguém estuda sem caderno. Decida o que falta depois do toque e veja se ele continua valendo alguma coisa. Sua resposta pode ter três passos: (1) diga em que campanha você pensa, real ou inventada; (2) conte o que o compartilhamento conseguiu; (3) conte o que só outra ação conseguiria. Defender e criticar ao mesmo tempo é permitido, desde que se veja a fronteira.',
     },
     {
       ask: 'As arpilleristas usaram retalhos porque o jornal estava censurado. Que meio você usaria para contar um fato que ninguém quer ouvir, e por quê?',
-      title: 'O meio que passa',
-      hint: 'Pense no que circula sem chamar atenção: uma receita, uma cantiga, a embalagem do pão. O melhor meio combina com o assunto. Um segredo sobre água suja, por exemplo, poderia viajar no rótulo de uma garrafa.',
+      title: 'Escolher o meio que ninguém barra',
+      hint: 'Pense no que circula sem chamar atenção: uma receita, uma cantiga, a embalagem do pão. O melhor meio combina com o assunto. Um segredo sobre água suja, por exemplo, poderia viajar no rótulo de uma garrafa. Explique a escolha em três linhas: (1) por onde esse objeto costuma andar; (2) por que ninguém desconfiaria dele; (3) como o leitor certo perceberia o recado. Use um fato que não exponha ninguém: pode vir de um romance ou de um país inventado.',
     },
     {
       ask: 'Quando uma obra de protesto atrapalha a vida das pessoas, ela perde a razão? Escreva a resposta de quem fez e a de quem se atrasou.',
-      title: 'Duas testemunhas',
-      hint: 'Dê a cada voz um motivo que você respeite. Quem se atrasou pode ter perdido uma consulta; quem fez pode ter pedido reunião três vezes. Deixe que uma responda ao melhor argumento da outra, e não ao pior.',
+      title: 'Ouvir duas testemunhas do protesto',
+      hint: 'Dê a cada voz um motivo que você respeite. Quem se atrasou pode ter perdido uma consulta; quem fez pode ter pedido reunião três vezes. Deixe que uma responda ao melhor argumento da outra, e não ao pior. Escreva como um depoimento de cada uma: (1) onde estava e a que horas; (2) o que perdeu ou o que tentava ganhar; (3) o que reconhece na outra. Oito linhas bastam. Se no fim você souber a quem dar razão, diga; se não souber, diga o que ainda perguntaria.',
     },
   ],
 

@@ -71,5 +71,12 @@ export default book({
     '🧵',
     '🌐',
   ],
+  sectionSymbols: {
+    b1: '😂 💬 🎭 📸 🙊 🤡 🎯 📻 ⚖️ 🤝 🗯️ 🪞'.split(' '),
+    b2: '⏰ 📱 🔴 🔔 👆 🧠 ⏳ 🎰 👀 📺 🔄 🕰️'.split(' '),
+    b3: '👁️ 🌙 🪑 💤 🩺 📊 🌳 🏃 ⚖️ 🍦 🫂 ❓'.split(' '),
+    b4: '♿ 🔊 🦯 🤟 ⌨️ 🧏 🖱️ 🚪 📡 🔍 🧩 🌐'.split(' '),
+    b5: '🎨 🐍 🧵 🖍️ 📢 🏙️ 💡 ✊ 🌉 🎈 🖼️ 🌙'.split(' '),
+  },
   explanations: { right: '', wrong: '' },
 });
