@@ -27,10 +27,12 @@ test('another student finds a clean device, the same student finds her answers',
   localStorage.setItem('klv-aluno', '{}');
   expect(bindToStudent(' ana ')).toBe('ana');
   localStorage.setItem(answers, '1');
+  localStorage.setItem('klv-diary', '[]');
   bindToStudent('ana');
   expect(localStorage.getItem(answers)).toBe('1');
   bindToStudent('bia');
   expect(localStorage.getItem(answers)).toBeNull();
+  expect(localStorage.getItem('klv-diary')).toBeNull();
   expect(readOwnerId()).toBe('bia');
   expect(localStorage.getItem('klv-aluno')).toBe('{}');
 });
