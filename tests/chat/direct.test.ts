@@ -132,6 +132,18 @@ test('a photo, one to be seen once and a recording; the teacher reads along', as
     await hers.getByRole('checkbox').setChecked(once);
     await send();
   }
+  const upload = Promise.withResolvers<void>();
+  await hers.route('**/storage/v1/object/**', (route) =>
+    upload.promise.then(() => route.continue()),
+  );
+  await hers.setInputFiles('#file-input', 'public/assets/icons/apple-touch-icon.png');
+  await hers.getByRole('button', { name: 'Enviar', exact: true }).click();
+  await hers.locator('#preview-size', { hasText: 'Enviando mídia…' }).waitFor();
+  await hers.getByRole('button', { name: 'Remover' }).click();
+  upload.resolve();
+  await hers.locator('#send-btn:enabled').waitFor();
+  await hers.unroute('**/storage/v1/object/**');
+
   await hers.getByRole('button', { name: 'Gravar áudio' }).click();
   await expect.poll(() => hers.locator('#rec-timer').innerText()).not.toBe('0:00');
   await hers.getByRole('button', { name: 'Gravar áudio' }).click();

@@ -22,7 +22,7 @@ export const book = '/livros/1-serie/artes/1-bimestre.html';
 export const patiently = { timeout: 60_000, interval: 200 };
 
 /** What becomes of a request: "cut" breaks off in the middle, a promise holds it back until then. */
-type Fate = 'served' | 'down' | 'cut' | Promise<unknown>;
+type Fate = 'served' | 'down' | 'broken' | 'cut' | Promise<unknown>;
 
 export const never = new Promise(() => {});
 
@@ -42,6 +42,7 @@ export async function openSite({ shellOf = '' } = {}) {
     const path = decodeURI(request.url!.split('?')[0]!);
     const fate = await site.fate(path);
     if (fate === 'down') return request.socket.destroy();
+    if (fate === 'broken') return response.writeHead(503).end('Service Unavailable');
     if (fate === 'cut') {
       response.writeHead(200, { 'content-length': 9000, 'access-control-allow-origin': '*' });
       return response.write('<!doctype html>', () => request.socket.destroy());

@@ -105,13 +105,15 @@ test('after one visit the library works without its server, and the result follo
   expect((await keptPaths(page)).filter((path) => path.includes('/v1/'))).toEqual([]);
 });
 
-test('a network that hangs keeps no page waiting, and a kept film seeks', async () => {
+test('a host that is broken or hangs hides nothing, and a kept film seeks', async () => {
   const { site, page } = await installed();
   await everythingIsKept(page, site);
   await forgetHttpCache(page);
-  site.fate = () => never;
-  await page.goto('/index.html?klv-return-group=pdv-1-serie');
-  await page.locator('.btn-access').first().waitFor();
+  for (const fate of ['broken', never] as const) {
+    site.fate = () => fate;
+    await page.goto('/index.html?klv-return-group=pdv-1-serie');
+    await page.locator('.btn-access').first().waitFor();
+  }
 
   const sought = await page.evaluate(async () => {
     const src = '/assets/gif/livro-abrindo.webm';
