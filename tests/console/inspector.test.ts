@@ -91,7 +91,8 @@ test('every item names an element of the home page; a size reaches covers drawn 
   await press(page, 'Imagem dos livros');
   await page.getByLabel('Tamanho').first().fill('90');
   await press(page, '▶ Abrir página de livros (1ª Série)');
-  expect((await boxOf(page, '.card-img')).width).toBeCloseTo(90, -1);
+  // The covers grow into their place as the page opens.
+  await expect.poll(async () => (await boxOf(page, '.card-img')).width).toBeCloseTo(90, -1);
   expect(await page.innerText('#hud-sz-css')).toBe('.card-img { width:90px; height:auto; }');
 
   await press(page, '▶ Abrir painel de aviso (teste)');
