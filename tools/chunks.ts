@@ -16,9 +16,13 @@ function booksNeed(id: string, graph: Graph, seen = new Set<string>()): boolean 
   return importers.some((by) => bookScript.test(by) || booksNeed(by, graph, seen));
 }
 
+/** What activities draw with. The rest of the library is for the rooms' long lists. */
+const bookDrawing =
+  /\/node_modules\/lit-html\/(?!async|directives\/(private-async|until|repeat|guard|style-map))/;
+
 export const codeSplitting = {
   groups: [
-    { name: 'lit', test: /\/node_modules\/lit-html\//, priority: 3 },
+    { name: 'lit', test: bookDrawing, priority: 3 },
     {
       name: (id: string, graph: Graph) =>
         !id.includes('/src/book/') && booksNeed(id, graph) ? 'shared' : null,
@@ -30,7 +34,7 @@ export const codeSplitting = {
     // What several other pages share travels as one file, not as a dozen tiny ones.
     {
       name: 'rooms',
-      test: /\/src\/(platform|school|people|results|frame|library)\//,
+      test: /\/(src\/(platform|school|people|results|frame|library)|node_modules\/lit-html)\//,
       minShareCount: 2,
     },
   ],

@@ -45,6 +45,7 @@ interface Definition<Written> {
 }
 
 /** Makes the function that writers call: `match('t1', { title, pairs })`. */
+/* @__NO_SIDE_EFFECTS__ */
 export function defineActivity<Written extends Common>({
   type,
   crown = false,

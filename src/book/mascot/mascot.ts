@@ -1,4 +1,4 @@
-// Wakes Prof. Velmo: he greets, comments answers, offers curiosities, and minds being poked.
+// Wakes Prof. Velmo: he greets, comments answers, and minds being poked.
 import { getPreferences } from '../../frame/preferences.ts';
 import { oneOf } from '../chance.ts';
 import { hear } from '../events.ts';
@@ -15,10 +15,11 @@ export interface MascotData {
   sections: readonly string[];
 }
 
-const { options, phrases, phrasesIn, sections } = pageData<MascotData>('mascot-data');
-const bubble = document.getElementById('mascot-bubble')!;
+export const { options, phrases, phrasesIn, sections } = pageData<MascotData>('mascot-data');
+export const bubble = document.getElementById('mascot-bubble')!;
 const text = document.getElementById('velmo-msg')!;
-const choice = document.getElementById('velmo-btns')!;
+/** Yes and no, under a question of his. */
+export const choice = document.getElementById('velmo-btns')!;
 const face = document.getElementById('mascot-body')!;
 const drawing = face.querySelector('svg')!;
 
@@ -26,17 +27,11 @@ const faceMs = 3500;
 const tones = ['correct', 'wrong', 'angry', 'acid'] as const;
 let bubbleTimer = 0;
 let faceTimer = 0;
-let offerIsOpen = false;
-/** The section that she reached last, and the one whose curiosity he last offered. */
-let reached = '';
-let offeredIn = '';
-/** The first line of each list of curiosities that she has heard from. */
-const heard = new Set<string | undefined>();
 /** Where the page stood when he spoke. */
 let saidAt = 0;
 
 /** What he can tell here: the section's own lines, or the topic's curiosities, or the book's. */
-function linesHere(list: string, here = sectionInView()): readonly string[] {
+export function linesHere(list: string, here = sectionInView()): readonly string[] {
   const own = options.ofTopic && (list === 'click' || list === 'gossip') && here;
   return (own && curiositiesIn(own)) || linesFor(list, here, phrases, phrasesIn);
 }
@@ -49,10 +44,6 @@ function curiositiesIn(section: string): string[] | undefined {
 }
 
 const turns = new Map<string, number>();
-/** The place in their lists of the next offer and of its curiosity. */
-let offers = 0;
-const nextOffer = (list: readonly string[]) =>
-  options.inTurn ? list[offers % list.length] : oneOf(list);
 
 function look(mood: Mood): void {
   clearTimeout(faceTimer);
@@ -76,7 +67,10 @@ interface Line {
   asks?: boolean;
 }
 
-function say(words: string | undefined, { mood = 'speaking', tone, ms, asks }: Line = {}): void {
+export function say(
+  words: string | undefined,
+  { mood = 'speaking', tone, ms, asks }: Line = {},
+): void {
   if (!words) return;
   for (const name of tones) bubble.classList.toggle(`mood-${name}`, name === tone);
   text.textContent = words;
@@ -98,11 +92,7 @@ window.addEventListener(
   { passive: true },
 );
 
-hear('book:tab', () => {
-  if (!choice.hidden) close();
-});
-
-function close(): void {
+export function close(): void {
   clearTimeout(bubbleTimer);
   bubble.classList.add('hide');
 }
@@ -124,23 +114,12 @@ face.addEventListener('click', () => {
 });
 
 bubble.addEventListener('click', ({ target }) => {
-  const button = (target as Element).closest<HTMLElement>('button');
-  if (button?.dataset.gossip === 'yes') {
-    const curiosities = linesHere('gossip', offeredIn);
-    heard.add(curiosities[0]);
-    say(nextOffer(curiosities), { mood: 'happy' });
-  }
-  if (button?.dataset.gossip === 'no') say(oneOf(phrases.noGossip), { mood: 'sneaky' });
-  if (button?.dataset.gossip) {
-    offerIsOpen = false;
-    offers += 1;
-  }
-  if (button && 'close' in button.dataset) close();
+  if ((target as Element).closest('[data-close]')) close();
 });
 
 hear('book:say', ({ text: words }) => say(words));
 
-const { reacts, saysResult, welcome, offer } = options;
+const { reacts, saysResult, welcome } = options;
 if (reacts) {
   hear('book:answer', (answer) => {
     const { phrases: list, mood, tone } = reactTo(answer, reacts.sharp);
@@ -158,46 +137,4 @@ if (saysResult) {
 
 if (welcome) {
   setTimeout(() => say(oneOf(phrases.welcome), { mood: 'happy', ms: welcome.for }), welcome.after);
-}
-
-/** She answers a question or plays: the middle of the screen says so. */
-const isAtWork = () =>
-  [0.35, 0.5, 0.65].some((share) =>
-    document
-      .elementFromPoint(innerWidth / 2, innerHeight * share)
-      ?.closest('.quiz-section, .act, dialog'),
-  );
-
-if (offer && 'IntersectionObserver' in window) {
-  let waiting = 0;
-  const offered = new Set<string>();
-
-  const makeOffer = (here: string) => {
-    if ((offer.waitsForAnswer && offerIsOpen) || isAtWork()) return;
-    if (offer.until === 'offered' && offered.has(here)) return;
-    offered.add(here);
-    const questions = linesHere('newContent', here);
-    const isHeard = offer.until === 'heard' && heard.has(linesHere('gossip', here)[0]);
-    if (questions.length === 0 || isHeard || Math.random() < (offer.remarks ?? 0))
-      return say(oneOf(linesHere('remark', here)));
-    offerIsOpen = true;
-    offeredIn = here;
-    say(nextOffer(questions), { asks: true, ms: offer.for ?? 0 });
-  };
-
-  const watcher = new IntersectionObserver(
-    (entries) => {
-      const id = entries.find(({ isIntersecting }) => isIntersecting)?.target.id;
-      if (!id || id === reached) return;
-      reached = id;
-      clearTimeout(waiting);
-      waiting = window.setTimeout(makeOffer, offer.after, id);
-    },
-    // What lies under the running head is read.
-    { rootMargin: `-72px 0px -${offer.share * 100}%` },
-  );
-  for (const id of offer.in ?? sections) {
-    const section = document.getElementById(id);
-    if (section) watcher.observe(section);
-  }
 }

@@ -3,7 +3,6 @@ import { announce } from '../events.ts';
 import { pageData } from '../page-data.ts';
 import { holdChoice } from '../results/confirm.ts';
 import { enrol } from '../results/results.ts';
-import { markSummary } from '../results/summary-mark.ts';
 import { drawAnswer, drawBanner, drawNavigator, drawScore } from './draw.ts';
 import { bannerOf, judge, scoreOf, type Answer, type JudgedItem } from './judge.ts';
 import { mixed, type MixedItem } from './mix.ts';
@@ -139,7 +138,6 @@ function wake(
   });
 
   restore();
-  if (options.summaryMark) markSummary(quiz, options.summaryMark);
 }
 
 /** A small quiz has any name, so its entries keep apart from those that the book's patterns name. */
@@ -150,7 +148,6 @@ const ofSmallQuiz = (options: QuizOptions): QuizOptions => ({
       ? { ...options.kept, entry: 'mc-{quiz}-{index}', together: false }
       : options.kept,
   save: undefined,
-  summaryMark: undefined,
 });
 
 const { options, items } = pageData<QuizData>('quiz-data');

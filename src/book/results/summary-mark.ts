@@ -2,7 +2,7 @@
 import { newElement } from '../../frame/parts.ts';
 import { savedResult, watchResults } from './saved.ts';
 
-export function markSummary(quiz: HTMLElement, when: 'saved' | 'sent'): void {
+function markSummary(quiz: HTMLElement): void {
   const entry = document.querySelector(
     `#sumario .s-item[href="#${quiz.closest('section[id]')?.id}"]`,
   );
@@ -15,9 +15,12 @@ export function markSummary(quiz: HTMLElement, when: 'saved' | 'sent'): void {
 
   watchResults(() => {
     const result = savedResult(quiz.id);
+    const when = quiz.dataset.summaryMark;
     const saved = result !== null && (result.sent || when === 'saved');
     entry.classList.toggle(when === 'sent' ? 'quiz-saved-topic' : 'topic-done', saved);
     if (saved) entry.append(badge);
     else badge.remove();
   });
 }
+
+for (const quiz of document.querySelectorAll<HTMLElement>('[data-summary-mark]')) markSummary(quiz);
