@@ -12,7 +12,6 @@ import './lightbox.ts';
 import { isSearchUrl, openUrl } from './open-url.ts';
 import { isWebUrl, resolveUrl } from '../../school/addresses.ts';
 import { presetPicture } from './presets.ts';
-import './media.css';
 
 const selector =
   '[data-media-kind], [data-klv-media-kind], .klv-media[data-src], .klv-media[data-media-src]';
