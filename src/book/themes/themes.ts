@@ -6,17 +6,14 @@ import { loadBookData, saveBookData } from '../memory.ts';
 import type { ThemeOptions } from '../options.ts';
 import { pageData } from '../page-data.ts';
 
-const { on, plain, key } = pageData<ThemeOptions>('theme-data');
+export const { on, plain, key } = pageData<ThemeOptions>('theme-data');
 const { documentElement: root, body } = document;
-const [carrier, other] = on === 'root' ? [root, body] : [body, root];
+/** `data-theme` on the first says which theme is shown. */
+export const [carrier, other] = on === 'root' ? [root, body] : [body, root];
 const buttons = document.querySelectorAll<HTMLElement>('[data-choose-theme]');
-/** In some books one button goes through them all. */
-const cycleButtons = document.querySelectorAll<HTMLElement>('[data-next-theme]');
-const cycle = { [plain]: '☀️ Claro', dark: '🌙 Escuro', reading: '📖 Leitura' };
-let shown: string = plain;
 
 /** The reader's own choice holds in all books. */
-const choose = (theme: string) =>
+export const choose = (theme: string) =>
   setPreferences({ bookTheme: theme === plain ? 'default' : (theme as BookTheme) });
 
 /** Shows a theme and keeps it. Other scripts call the plain one "default", whatever it is here. */
@@ -31,8 +28,6 @@ function setTheme(theme: string) {
     button.classList.toggle('on', isChosen);
     button.setAttribute('aria-pressed', String(isChosen));
   }
-  shown = chosen;
-  for (const button of cycleButtons) button.textContent = cycle[chosen] ?? cycle[plain]!;
   if (key) local.writeText(key, chosen);
   else saveBookData('theme', chosen);
 }
@@ -41,12 +36,6 @@ globalThis.setTheme = setTheme;
 
 for (const button of buttons) {
   button.addEventListener('click', () => choose(button.dataset.chooseTheme!));
-}
-for (const button of cycleButtons) {
-  button.addEventListener('click', () => {
-    const themes = Object.keys(cycle);
-    choose(themes[(themes.indexOf(shown) + 1) % themes.length]!);
-  });
 }
 
 setTheme((key ? local.readText(key) : loadBookData<string>('theme')) || plain);
