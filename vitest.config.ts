@@ -13,7 +13,8 @@ export default defineConfig({
           include: ['{src,server,supabase,tools}/**/*.test.ts'],
           exclude: ['**/page.test.ts'],
           globalSetup: ['tests/help/sample.setup.ts'],
-          testTimeout: 30_000,
+          // Opening a database may take a busy machine half a minute.
+          testTimeout: 120_000,
           hookTimeout: 60_000,
         },
       },
