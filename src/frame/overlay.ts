@@ -95,9 +95,12 @@ export function setBlocking(dialog: HTMLDialogElement, shown: boolean): void {
   showOver(dialog, () => blocking.has(dialog) && setBlocking(dialog, true));
 }
 
-document.addEventListener('keydown', ({ key }) => {
+document.addEventListener('keydown', (event) => {
   const front = frontWindow();
-  if (key === 'Escape' && front && !isDialog(front)) closeFrontWindow();
+  if (event.key !== 'Escape' || !front) return;
+  if (!isDialog(front)) closeFrontWindow();
+  // Else a second Escape would close it, whatever its `cancel` says.
+  else if (blocking.has(front as HTMLDialogElement)) event.preventDefault();
 });
 
 /** Shows one of the windows that `Window.astro` prints; other scripts see it by its class. */

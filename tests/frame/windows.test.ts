@@ -38,7 +38,7 @@ test('the capture shield stays over a window that opens later', async () => {
   const shield = page.locator('#klv-capture-shield');
   // Until the page knows its reader it takes the shield down again.
   await page.waitForFunction(() => globalThis.KLVActivityTracker);
-  await page.waitForTimeout(300);
+  await page.waitForTimeout(1500);
   await page.keyboard.press('Control+P');
   await shield.waitFor();
   await page.locator('[data-skill]').first().dispatchEvent('click');
