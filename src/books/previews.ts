@@ -2,12 +2,12 @@
 import { lookOf, round } from '#book/write.ts';
 
 const spanish = {
-  lead: 'Este shell ja mostra o metodo interativo padrao: montagem da traducao, explicacao curta e memoria de vocabulario.',
+  lead: 'Este shell já mostra o método interativo padrão: montagem da tradução, explicação curta e memória de vocabulário.',
   builder: {
     title: 'Preview Interativo · Espanhol',
-    subtitle: 'Cinco rodadas modelo para manter o padrao nos futuros temas.',
+    subtitle: 'Cinco rodadas modelo para manter o padrão nos futuros temas.',
     prompt: 'Traduza esta frase:',
-    summaryTitle: 'Preview concluido',
+    summaryTitle: 'Preview concluído',
     voiceLang: 'es-ES',
     rounds: [
       round('Hola, me llamo Ana.', 'Olá, eu me chamo Ana.', 'sou você nome', {
@@ -43,10 +43,10 @@ const spanish = {
     ],
   },
   memory: {
-    title: 'Memoria Rapida · Espanhol',
-    subtitle: 'Associe palavra e traducao.',
+    title: 'Memória Rápida · Espanhol',
+    subtitle: 'Associe palavra e tradução.',
     pairs: [
-      ['casa', 'casa'],
+      ['ciudad', 'cidade'],
       ['amigo', 'amigo'],
       ['ventana', 'janela'],
       ['calle', 'rua'],
@@ -57,12 +57,12 @@ const spanish = {
 };
 
 const english = {
-  lead: 'Este shell ja mostra o metodo interativo padrao: traducao por ordem correta, explicacao curta e revisao de vocabulario.',
+  lead: 'Este shell já mostra o método interativo padrão: tradução por ordem correta, explicação curta e revisão de vocabulário.',
   builder: {
-    title: 'Preview Interativo · Ingles',
+    title: 'Preview Interativo · Inglês',
     subtitle: 'Cinco rodadas modelo para servir de base aos futuros temas.',
     prompt: 'Traduza esta frase:',
-    summaryTitle: 'Preview concluido',
+    summaryTitle: 'Preview concluído',
     voiceLang: 'en-US',
     rounds: [
       round('My name is Ana.', 'Meu nome é Ana.', 'seu sou chamo', {
@@ -103,8 +103,8 @@ const english = {
     ],
   },
   memory: {
-    title: 'Memoria Rapida · Ingles',
-    subtitle: 'Associe termo e traducao.',
+    title: 'Memória Rápida · Inglês',
+    subtitle: 'Associe termo e tradução.',
     pairs: [
       ['window', 'janela'],
       ['rain', 'chuva'],
