@@ -22,7 +22,7 @@ const section = (topic: Topic, about: string, group?: string): Section => ({
 });
 
 export default book({
-  finished: true,
+  finished: false,
   options,
   look: lookOf('languages', 'waves'),
   title: 'Trilhas de Linguagens',
