@@ -56,13 +56,18 @@ function makeOffer(here: string): void {
 
 if ('IntersectionObserver' in window) {
   let waiting = 0;
+  /** While the page still moves, she is on her way, and what lies in its middle tells nothing. */
+  const whenThere = (here: string, top: number): void => {
+    if (scrollY === top) makeOffer(here);
+    else waiting = window.setTimeout(whenThere, 100, here, scrollY);
+  };
   const watcher = new IntersectionObserver(
     (entries) => {
       const id = entries.find(({ isIntersecting }) => isIntersecting)?.target.id;
       if (!id || id === reached) return;
       reached = id;
       clearTimeout(waiting);
-      waiting = window.setTimeout(makeOffer, offer.after, id);
+      waiting = window.setTimeout(whenThere, offer.after, id, scrollY);
     },
     // What lies under the running head is read.
     { rootMargin: `-72px 0px -${offer.share * 100}%` },
