@@ -74,6 +74,15 @@ export interface Section extends QuizHolder {
   activities?: readonly Activity[];
 }
 
+/** A section of one topic, under the topic's name. */
+export const chapter = (topic: Topic, about: string, group?: string): Section => ({
+  id: topic.id,
+  title: topic.title,
+  about,
+  group,
+  topics: [topic],
+});
+
 export interface Skill {
   label: string;
   /** Where in the curriculum it belongs. */

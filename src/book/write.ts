@@ -1,5 +1,5 @@
 // All that a book's files need. How to write a book: src/books/README.md
-export { book, topic } from './book.ts';
+export { book, chapter, topic } from './book.ts';
 export type { OpenQuestion, Section, Topic } from './book.ts';
 export { bookOptions } from './defaults.ts';
 export { lookOf } from './look/look.ts';

@@ -1,4 +1,4 @@
-import { book, lookOf, type Section, type Topic } from '#book/write.ts';
+import { book, chapter, lookOf, type Topic } from '#book/write.ts';
 import texto from './01-texto-e-discurso.ts';
 import intertextualidade from './02-intertextualidade.ts';
 import parodia from './03-parodia-parafrase-bricolagem.ts';
@@ -25,12 +25,9 @@ import { skills } from './skills.ts';
 import { sectionSymbols, symbols } from './symbols.ts';
 
 /** Each section of this book is one topic, and goes by its title. */
-const chapter = (id: string, topic: Topic, about: string, group?: string): Section => ({
+const section = (id: string, topic: Topic, about: string, group?: string) => ({
+  ...chapter(topic, about, group),
   id,
-  title: topic.title,
-  about,
-  group,
-  topics: [topic],
 });
 
 export default book({
@@ -43,30 +40,30 @@ export default book({
   bimester: '1º bimestre',
   presentation,
   sections: [
-    chapter('c01', texto, 'O que faz um texto, quem fala nele e de que lugar', 'Textos e sentidos'),
-    chapter('c02', intertextualidade, 'Citação, alusão e meme: um texto dentro do outro'),
-    chapter('c03', parodia, 'Dizer o mesmo, dizer o avesso, colar e imitar'),
-    chapter('c04', discurso, 'Como as palavras decidem o que parece normal'),
-    chapter('c05', ironia, 'Quando a frase diz uma coisa e quer dizer duas'),
-    chapter('c06', conotacao, 'O sentido figurado na cultura, no poema e na canção'),
-    chapter('c07', palavras, 'A opinião escondida em manchetes e anúncios'),
-    chapter(
+    section('c01', texto, 'O que faz um texto, quem fala nele e de que lugar', 'Textos e sentidos'),
+    section('c02', intertextualidade, 'Citação, alusão e meme: um texto dentro do outro'),
+    section('c03', parodia, 'Dizer o mesmo, dizer o avesso, colar e imitar'),
+    section('c04', discurso, 'Como as palavras decidem o que parece normal'),
+    section('c05', ironia, 'Quando a frase diz uma coisa e quer dizer duas'),
+    section('c06', conotacao, 'O sentido figurado na cultura, no poema e na canção'),
+    section('c07', palavras, 'A opinião escondida em manchetes e anúncios'),
+    section(
       'c08',
       literatura,
       'A arte da palavra, seus gêneros e seus clássicos',
       'As origens da nossa literatura',
     ),
-    chapter('c09', caminha, 'O Brasil de 1500, visto do navio'),
-    chapter('c10', trovadores, 'Amor e zombaria nos primeiros versos da língua'),
-    chapter('c11', indigenas, 'Da voz dos antigos aos livros de hoje'),
-    chapter('c12', debate, 'Grêmio, assembleia e a vez de falar', 'Falar, ouvir e estudar'),
-    chapter('c13', escuta, 'O trabalho de entender antes de responder'),
-    chapter('c14', polemicas, 'Tese, prova e os argumentos que enganam'),
-    chapter('c15', leitura, 'Ler com objetivo e lembrar depois'),
-    chapter('c16', fontes, 'Como saber se dá para confiar'),
-    chapter('c17', adaptacoes, 'A literatura entre culturas, palcos e telas', 'Recriar e escrever'),
-    chapter('c18', oficina, 'Escreva a sua análise, passo a passo'),
-    chapter('c19', revisao, 'Das ideias às vírgulas: a segunda versão'),
+    section('c09', caminha, 'O Brasil de 1500, visto do navio'),
+    section('c10', trovadores, 'Amor e zombaria nos primeiros versos da língua'),
+    section('c11', indigenas, 'Da voz dos antigos aos livros de hoje'),
+    section('c12', debate, 'Grêmio, assembleia e a vez de falar', 'Falar, ouvir e estudar'),
+    section('c13', escuta, 'O trabalho de entender antes de responder'),
+    section('c14', polemicas, 'Tese, prova e os argumentos que enganam'),
+    section('c15', leitura, 'Ler com objetivo e lembrar depois'),
+    section('c16', fontes, 'Como saber se dá para confiar'),
+    section('c17', adaptacoes, 'A literatura entre culturas, palcos e telas', 'Recriar e escrever'),
+    section('c18', oficina, 'Escreva a sua análise, passo a passo'),
+    section('c19', revisao, 'Das ideias às vírgulas: a segunda versão'),
   ],
   skills,
   phrases,

@@ -1,4 +1,4 @@
-import { book, lookOf, type Section, type Topic } from '#book/write.ts';
+import { book, chapter, lookOf } from '#book/write.ts';
 import coerencia from './01-coerencia.ts';
 import coesao from './02-coesao.ts';
 import relacoes from './03-relacoes-logicas.ts';
@@ -22,14 +22,6 @@ import { phrases } from './mascot.ts';
 import { options } from './options.ts';
 import { presentation } from './presentation.ts';
 import { skills } from './skills.ts';
-
-const chapter = (topic: Topic, about: string, group?: string): Section => ({
-  id: topic.id,
-  title: topic.title,
-  about,
-  group,
-  topics: [topic],
-});
 
 export default book({
   finished: true,

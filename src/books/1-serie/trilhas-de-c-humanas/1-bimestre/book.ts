@@ -1,4 +1,4 @@
-import { book, lookOf, steps, type Section, type Topic } from '#book/write.ts';
+import { book, chapter, lookOf, steps, type Topic } from '#book/write.ts';
 import fontes from './01-fontes-e-metodos.ts';
 import democracia from './02-democracia.ts';
 import colonialidade from './03-colonialidade.ts';
@@ -7,12 +7,7 @@ import sintese from './05-sintese.ts';
 import { phrases } from './mascot.ts';
 import { options } from './options.ts';
 
-const block = (id: string, topic: Topic, about: string): Section => ({
-  id,
-  title: topic.title,
-  about,
-  topics: [topic],
-});
+const block = (id: string, topic: Topic, about: string) => ({ ...chapter(topic, about), id });
 
 const skill = (n: number, desc: string) => ({
   label: `CHSOA1C${n}`,

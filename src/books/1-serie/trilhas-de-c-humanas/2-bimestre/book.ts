@@ -1,4 +1,4 @@
-import { book, lookOf, type Section, type Topic } from '#book/write.ts';
+import { book, chapter, lookOf } from '#book/write.ts';
 import conflito from './01-conflito.ts';
 import sul from './02-sul-global.ts';
 import escuta from './03-escuta.ts';
@@ -11,14 +11,6 @@ import movimentos from './09-movimentos.ts';
 import antirracismo from './10-antirracismo.ts';
 import { click, phrases } from './mascot.ts';
 import { options } from './options.ts';
-
-const mission = (topic: Topic, about: string, group?: string): Section => ({
-  id: topic.id,
-  title: topic.title,
-  about,
-  group,
-  topics: [topic],
-});
 
 const skills = {
   CHSOA2C1:
@@ -52,20 +44,20 @@ export default book({
     'Este livro não tem quiz. Cada missão traz casos para pensar, uma enquete para discutir com a turma e uma tarefa para o caderno. As barras da enquete são sorteadas: para saber o que a turma pensa, contem as mãos levantadas. A última missão termina com um plano seu para a escola.',
   ],
   sections: [
-    mission(conflito, 'Um igarapé, dois vizinhos e três violências', 'Conflitos e mediação'),
-    mission(sul, 'O que há por trás das guerras do noticiário'),
-    mission(escuta, 'Como discordar sem perder o amigo'),
-    mission(mediacao, 'Ajudar sem decidir pelos outros'),
-    mission(diplomacia, 'Do Tratado de Petrópolis à ONU'),
-    mission(
+    chapter(conflito, 'Um igarapé, dois vizinhos e três violências', 'Conflitos e mediação'),
+    chapter(sul, 'O que há por trás das guerras do noticiário'),
+    chapter(escuta, 'Como discordar sem perder o amigo'),
+    chapter(mediacao, 'Ajudar sem decidir pelos outros'),
+    chapter(diplomacia, 'Do Tratado de Petrópolis à ONU'),
+    chapter(
       desigualdades,
       'Por que a largada não é a mesma para todos',
       'Desigualdades e direitos',
     ),
-    mission(minorias, 'O que nenhuma maioria pode tirar'),
-    mission(saberes, 'A tecnologia que mora na casa de farinha'),
-    mission(movimentos, 'Dos empates às leis'),
-    mission(antirracismo, 'Quem aparece no livro, e o que fazer a respeito'),
+    chapter(minorias, 'O que nenhuma maioria pode tirar'),
+    chapter(saberes, 'A tecnologia que mora na casa de farinha'),
+    chapter(movimentos, 'Dos empates às leis'),
+    chapter(antirracismo, 'Quem aparece no livro, e o que fazer a respeito'),
   ],
   skills: Object.fromEntries(
     Object.entries(skills).map(([label, desc]) => [label, { label, desc }]),

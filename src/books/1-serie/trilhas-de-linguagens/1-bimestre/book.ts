@@ -1,4 +1,4 @@
-import { book, lookOf, type Section, type Topic } from '#book/write.ts';
+import { book, chapter, lookOf, type Topic } from '#book/write.ts';
 import linguagem from './01-linguagem-e-comunicacao.ts';
 import escrita from './02-da-voz-a-escrita.ts';
 import identidade from './03-identidade-e-voz.ts';
@@ -39,12 +39,9 @@ export default book({
   presentation: [
     'Esta trilha tem dez paradas e uma pergunta: o que as pessoas fazem com a linguagem, e o que ela faz com as pessoas? Em cada parada, leia o **Conteúdo**, responda às **Atividades** no caderno e só então abra o **Quiz**, que vale uma vez.',
   ],
-  sections: chapters.map(([topic, about, , group]): Section => ({
+  sections: chapters.map(([topic, about, , group]) => ({
+    ...chapter(topic, about, group),
     id: sectionId(topic),
-    title: topic.title,
-    about,
-    group,
-    topics: [topic],
   })),
   skills,
   phrases,

@@ -1,4 +1,4 @@
-import { book, lookOf, type Section, type Topic } from '#book/write.ts';
+import { book, chapter, lookOf, type Topic } from '#book/write.ts';
 import orais from './01-generos-orais.ts';
 import escritos from './02-generos-escritos.ts';
 import redes from './03-discriminacao-nas-redes.ts';
@@ -18,12 +18,9 @@ import mostra from './project.ts';
 import { skills } from './skills.ts';
 import { sectionSymbols, symbols } from './symbols.ts';
 
-const section = (id: string, topic: Topic, about: string, group?: string): Section => ({
+const section = (id: string, topic: Topic, about: string, group?: string) => ({
+  ...chapter(topic, about, group),
   id,
-  title: topic.title,
-  about,
-  group,
-  topics: [topic],
 });
 
 export default book({

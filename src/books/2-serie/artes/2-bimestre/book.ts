@@ -1,4 +1,4 @@
-import { book, lookOf, type Section, type Topic } from '#book/write.ts';
+import { book, chapter, lookOf } from '#book/write.ts';
 import sociedade from './01-arte-e-sociedade.ts';
 import direitos from './02-direitos-da-crianca.ts';
 import jogos from './03-jogos-teatrais.ts';
@@ -13,14 +13,6 @@ import { phrases } from './mascot.ts';
 import { options } from './options.ts';
 import { skills } from './skills.ts';
 
-const section = (topic: Topic, about: string, group?: string): Section => ({
-  id: topic.id,
-  title: topic.title,
-  about,
-  group,
-  topics: [topic],
-});
-
 export default book({
   finished: true,
   options,
@@ -34,16 +26,16 @@ export default book({
     'São dez tópicos. Em cada um há um texto, jogos, sete perguntas para o caderno, uma página só sua e um **quiz** de dez perguntas, que se responde uma vez. Leia com calma o texto de cada pergunta: é nele que a resposta mora. Todas as danças e todos os jogos podem ser feitos sentado.',
   ],
   sections: [
-    section(sociedade, 'Um quadro com duas datas e uma cadeira vazia', 'Olhar em volta'),
-    section(direitos, 'O menino mais famoso do cinema procura o seu dinheiro'),
-    section(jogos, 'Uma corda que não existe e um peixe com febre', 'Entrar em cena'),
-    section(coral, 'Trezentas mil vozes num campo e um prédio de quatro andares'),
-    section(danca, 'O que se descobre olhando só para os pés'),
-    section(mimica, 'Uma porta que não existe, e que emperra'),
-    section(latinas, 'Um rádio passa a fronteira sem documento', 'Abrir a roda'),
-    section(curadoria, 'Doze cadeiras emprestadas começam a conversar'),
-    section(direitosHumanos, 'Sete degraus e um ingresso'),
-    section(revisao, 'Vinte minutos para a estreia, e a lista molhou', 'Última noite'),
+    chapter(sociedade, 'Um quadro com duas datas e uma cadeira vazia', 'Olhar em volta'),
+    chapter(direitos, 'O menino mais famoso do cinema procura o seu dinheiro'),
+    chapter(jogos, 'Uma corda que não existe e um peixe com febre', 'Entrar em cena'),
+    chapter(coral, 'Trezentas mil vozes num campo e um prédio de quatro andares'),
+    chapter(danca, 'O que se descobre olhando só para os pés'),
+    chapter(mimica, 'Uma porta que não existe, e que emperra'),
+    chapter(latinas, 'Um rádio passa a fronteira sem documento', 'Abrir a roda'),
+    chapter(curadoria, 'Doze cadeiras emprestadas começam a conversar'),
+    chapter(direitosHumanos, 'Sete degraus e um ingresso'),
+    chapter(revisao, 'Vinte minutos para a estreia, e a lista molhou', 'Última noite'),
   ],
   skills,
   phrases,

@@ -1,4 +1,4 @@
-import { book, lookOf, steps, type Section, type Topic } from '#book/write.ts';
+import { book, chapter, lookOf, steps, type Topic } from '#book/write.ts';
 import imperialismo from './01-imperialismo.ts';
 import totalitarismo from './02-totalitarismo.ts';
 import laico from './03-estado-laico.ts';
@@ -24,17 +24,13 @@ import { options } from './options.ts';
 import { skills } from './skills.ts';
 import { symbols } from './symbols.ts';
 
-/**
- * Each topic is a section of its own; a group opens one of the volume's eight subjects. The quizzes
- * are numbered: mc1 belongs to the first topic.
- */
-const chapter = ({ quiz, ...topic }: Topic, about: string, group?: string): Section => ({
-  id: topic.id,
-  title: topic.title,
-  about,
-  group,
-  topics: [{ ...topic, quiz: quiz && { ...quiz, id: `mc${Number(topic.id.slice(1))}` } }],
-});
+/** The quizzes are numbered: mc1 belongs to the first topic. A group opens one of eight subjects. */
+const lesson = ({ quiz, ...topic }: Topic, about: string, group?: string) =>
+  chapter(
+    { ...topic, quiz: quiz && { ...quiz, id: `mc${Number(topic.id.slice(1))}` } },
+    about,
+    group,
+  );
 
 export default book({
   finished: true,
@@ -54,30 +50,30 @@ export default book({
     ),
   ],
   sections: [
-    chapter(
+    lesson(
       imperialismo,
       'Como um país manda em outro, com ou sem bandeira',
       'Impérios e ditaduras',
     ),
-    chapter(totalitarismo, 'Quando o governo quer até o que você pensa'),
-    chapter(laico, 'O que o governo tem a ver com a fé', 'Crer e discordar'),
-    chapter(extremismo, 'A receita do ódio, e cinco perguntas contra ela'),
-    chapter(expressao, 'O bolo que apareceu na primeira página do jornal', 'Falar e informar'),
-    chapter(midia, 'Quem escolhe o assunto, o ângulo e o silêncio'),
-    chapter(oligarquias, 'Do voto de cabresto às duas ditaduras', 'O Brasil perde e retoma o voto'),
-    chapter(resistencia, 'Quem resistiu, e o que a lei mandou esquecer'),
-    chapter(constituicao, 'Uma derrota por 22 votos e a lei que veio depois'),
-    chapter(direito, 'O que segura a casa quando o rio come o barranco', 'Democracia de todo dia'),
-    chapter(igualdade, 'Um desfile em que cada um tem a altura da sua renda'),
-    chapter(movimentos, 'A conta que um juiz se esqueceu de fazer', 'Quem fica de fora'),
-    chapter(racismo, 'Para que lado vão o vento, o rio e o lixo'),
-    chapter(fome, 'Por que falta comida onde há comida'),
-    chapter(amazonia, 'Seis vizinhos, e seis respostas à mesma pergunta', 'A floresta e o futuro'),
-    chapter(sustentavel, 'A toalha do hotel e a floresta vendida por tonelada'),
-    chapter(bioeconomia, 'Por que a floresta não tem lixeira'),
-    chapter(estatisticas, 'O mesmo número em quatro gráficos', 'Conferir e agir'),
-    chapter(revisao, 'O livro inteiro, dobrado até caber no bolso'),
-    chapter(projeto, 'Um problema pequeno, um mapa e uma porta'),
+    lesson(totalitarismo, 'Quando o governo quer até o que você pensa'),
+    lesson(laico, 'O que o governo tem a ver com a fé', 'Crer e discordar'),
+    lesson(extremismo, 'A receita do ódio, e cinco perguntas contra ela'),
+    lesson(expressao, 'O bolo que apareceu na primeira página do jornal', 'Falar e informar'),
+    lesson(midia, 'Quem escolhe o assunto, o ângulo e o silêncio'),
+    lesson(oligarquias, 'Do voto de cabresto às duas ditaduras', 'O Brasil perde e retoma o voto'),
+    lesson(resistencia, 'Quem resistiu, e o que a lei mandou esquecer'),
+    lesson(constituicao, 'Uma derrota por 22 votos e a lei que veio depois'),
+    lesson(direito, 'O que segura a casa quando o rio come o barranco', 'Democracia de todo dia'),
+    lesson(igualdade, 'Um desfile em que cada um tem a altura da sua renda'),
+    lesson(movimentos, 'A conta que um juiz se esqueceu de fazer', 'Quem fica de fora'),
+    lesson(racismo, 'Para que lado vão o vento, o rio e o lixo'),
+    lesson(fome, 'Por que falta comida onde há comida'),
+    lesson(amazonia, 'Seis vizinhos, e seis respostas à mesma pergunta', 'A floresta e o futuro'),
+    lesson(sustentavel, 'A toalha do hotel e a floresta vendida por tonelada'),
+    lesson(bioeconomia, 'Por que a floresta não tem lixeira'),
+    lesson(estatisticas, 'O mesmo número em quatro gráficos', 'Conferir e agir'),
+    lesson(revisao, 'O livro inteiro, dobrado até caber no bolso'),
+    lesson(projeto, 'Um problema pequeno, um mapa e uma porta'),
   ],
   skills,
   phrases,

@@ -1,4 +1,4 @@
-import { book, lookOf, type Section, type Topic } from '#book/write.ts';
+import { book, chapter, lookOf } from '#book/write.ts';
 import investigar from './01-investigar-textos.ts';
 import suporte from './02-suporte-e-formato.ts';
 import diversidade from './03-diversidade-nas-redes.ts';
@@ -12,14 +12,6 @@ import projeto from './10-projeto-autoral.ts';
 import { phrases, phrasesIn } from './mascot.ts';
 import { options } from './options.ts';
 import { skills } from './skills.ts';
-
-const chapter = (topic: Topic, about: string, group?: string): Section => ({
-  id: topic.id,
-  title: topic.title,
-  about,
-  group,
-  topics: [topic],
-});
 
 export default book({
   finished: true,

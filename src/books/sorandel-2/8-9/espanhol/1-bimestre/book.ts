@@ -1,4 +1,4 @@
-import { book, lookOf, steps, type Section, type Topic } from '#book/write.ts';
+import { book, chapter, lookOf, steps } from '#book/write.ts';
 import mundo from './01-espanhol-no-mundo.ts';
 import formacao from './02-formacao-e-expansao.ts';
 import mercosul from './03-brasil-e-mercosul.ts';
@@ -11,14 +11,6 @@ import revisao from './09-revisao.ts';
 import { phrases } from './mascot.ts';
 import { options } from './options.ts';
 import { skills } from './skills.ts';
-
-const chapter = (topic: Topic, about: string, group?: string): Section => ({
-  id: topic.id,
-  title: topic.title,
-  about,
-  group,
-  topics: [topic],
-});
 
 export default book({
   finished: true,

@@ -1,4 +1,4 @@
-import { book, callout, list, lookOf, type Section, type Topic } from '#book/write.ts';
+import { book, callout, chapter, list, lookOf } from '#book/write.ts';
 import literatura from './01-literatura.ts';
 import lendas from './02-lendas.ts';
 import estrategias from './03-estrategias.ts';
@@ -11,14 +11,6 @@ import campoECidade from './09-campo-e-cidade.ts';
 import revisao from './10-revisao.ts';
 import { options } from './options.ts';
 import { skills } from './skills.ts';
-
-const section = (topic: Topic, about: string, group?: string): Section => ({
-  id: topic.id,
-  title: topic.title,
-  about,
-  group,
-  topics: [topic],
-});
 
 export default book({
   finished: true,
@@ -42,16 +34,16 @@ export default book({
     ),
   ],
   sections: [
-    section(literatura, 'Um conto de flamenco, seis escritores e dois passados', 'Ler em espanhol'),
-    section(lendas, 'O que se conta à noite, e as condições com “si”'),
-    section(estrategias, 'Cognatos, falsos amigos, prefixos e sufixos'),
-    section(conectores, 'Conectores, coesão e coerência'),
-    section(inferencia, 'Pistas, pressupostos e subentendidos'),
-    section(casaECidade, 'Como se mora e se come na Espanha', 'Viver em espanhol'),
-    section(contaveis, 'Contáveis, incontáveis e quantidades'),
-    section(perguntas, 'Interrogativos e artigos indefinidos'),
-    section(campoECidade, 'Os comparativos e a Espanha esvaziada'),
-    section(revisao, 'Tudo de novo, em 20 questões', 'Para fechar'),
+    chapter(literatura, 'Um conto de flamenco, seis escritores e dois passados', 'Ler em espanhol'),
+    chapter(lendas, 'O que se conta à noite, e as condições com “si”'),
+    chapter(estrategias, 'Cognatos, falsos amigos, prefixos e sufixos'),
+    chapter(conectores, 'Conectores, coesão e coerência'),
+    chapter(inferencia, 'Pistas, pressupostos e subentendidos'),
+    chapter(casaECidade, 'Como se mora e se come na Espanha', 'Viver em espanhol'),
+    chapter(contaveis, 'Contáveis, incontáveis e quantidades'),
+    chapter(perguntas, 'Interrogativos e artigos indefinidos'),
+    chapter(campoECidade, 'Os comparativos e a Espanha esvaziada'),
+    chapter(revisao, 'Tudo de novo, em 20 questões', 'Para fechar'),
   ],
   skills,
   phrases: {
