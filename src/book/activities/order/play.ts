@@ -103,8 +103,10 @@ wake<Order>('order', (card, { items, form = 'arrows', ...record }, host) => {
   function rowView(row: number, at: number) {
     const place = chosen.indexOf(row);
     const isJudged = said && said.tone !== 'warning';
-    const number = isJudged ? (row === place ? '✓' : '✗') : place < 0 ? '' : place + 1;
+    const mark = row === place ? '✓' : '✗';
+    const number = isJudged && form !== 'numbers' ? mark : place < 0 ? '' : place + 1;
     const text = rich(items[row]!);
+    const told = row === place ? '✅ Posição correta!' : `❌ A posição correta é ${row + 1}º.`;
     return html`<li class=${isJudged ? toneOf(row === place) : ''} data-row=${row}>
       ${
         form === 'arrows'
@@ -116,7 +118,10 @@ wake<Order>('order', (card, { items, form = 'arrows', ...record }, host) => {
               aria-pressed=${form === 'swap' ? at === picked : place >= 0 && !isJudged}
               @click=${() => tap(at)}
             >
-              <b>${number}</b> <span>${text}</span>
+              <b>${number}</b>
+              <span
+                >${text} ${isJudged && form === 'numbers' ? html`<small>${told}</small>` : ''}</span
+              >
             </button>`
       }
     </li>`;

@@ -36,7 +36,11 @@ export const solve: Solve<Order> = async (card, { items, form }, { press, slip }
     if (form === 'numbers') await numberAll([...items.keys()].reverse());
     await press(button(card, 'Verificar'));
     await shownAsWrong(card);
-    if (form === 'numbers') await press(button(card, 'Reiniciar'));
+    if (form === 'numbers') {
+      // Her number stays, and the row says its own.
+      await row(0).getByText(`${items.length} ${items[0]} ❌ A posição correta é 1º.`).waitFor();
+      await press(button(card, 'Reiniciar'));
+    }
   }
   if (form === 'numbers') await numberAll([...items.keys()]);
   for (const at of form === 'numbers' ? [] : items.keys()) {
