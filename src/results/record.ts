@@ -17,6 +17,8 @@ export interface QuizDoneRecord {
   /** The older books keep the chosen options by question instead; it is sent as it is. */
   answers: QuizAnswer[] | object;
   source: 'runtime' | 'legacy' | 'legacy-book-data';
+  /** When she saved it, if a button of the book's own did. */
+  date?: string;
 }
 
 const isObject = (value: unknown): value is Record<string, unknown> =>
@@ -43,6 +45,7 @@ export function readDoneRecord(quizId: string, stored: unknown): QuizDoneRecord 
     answers: isObject(stored.answers) ? stored.answers : [],
     source:
       (stored.source as QuizDoneRecord['source'] | undefined) ?? (older ? 'legacy' : 'runtime'),
+    date: stored.date as string | undefined,
   };
 }
 

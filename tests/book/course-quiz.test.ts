@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
-import { answer } from '../help/answer.ts';
+import { answer, rightLetters } from '../help/answer.ts';
 import { phone, useBrowser, visit } from '../help/browser.ts';
 
 useBrowser();
@@ -11,9 +11,9 @@ const stored = (page: Page, key: string) =>
   page.evaluate((name) => JSON.parse(localStorage.getItem(name) ?? 'null') as unknown, key);
 
 /** The sample site has no school behind it: this one takes every result. */
-async function openAsStudent() {
+async function openAsStudent(address = path) {
   const calls: Record<string, Record<string, unknown>[]> = {};
-  const page = await visit(path, { ...phone, baseURL: inject('sampleUrl') }, async (context) => {
+  const page = await visit(address, { ...phone, baseURL: inject('sampleUrl') }, async (context) => {
     await context.addInitScript(() =>
       localStorage.setItem('klv-aluno', '{"id":"11111111-1111-4111-8111-111111111111"}'),
     );
@@ -106,6 +106,37 @@ test('options mixed at each visit: her answer is found again, counts, and can be
   await page.reload();
   await expect.poll(() => calls.register_quiz_catalog!.length).toBeGreaterThan(visits);
   expect(calls.save_quiz_result).toMatchObject([{ p_quiz_id: 'quiz-t2', p_correct: 2 }]);
+});
+
+test('a half-done quiz tells how she stands; school and topic wait for the last answer', async () => {
+  const { page, calls } = await openAsStudent('/livros/abaixo.html');
+  const quiz = page.locator('#q1');
+  const save = quiz.getByRole('button', { name: 'Salvar resultado' });
+  const right = (await rightLetters(page)).q1!;
+  const openQuiz = () => page.getByRole('tab', { name: 'Quiz' }).first().click();
+  const give = (question: number) =>
+    answer(page, `q1_q${question}`, 'ABCDE'.indexOf(right[question]!));
+  const completed = page.locator('.klv-pager-num.completed');
+
+  await openQuiz();
+  await give(0);
+  await quiz.getByText('1 de 1 até agora (de 3 no total).').waitFor();
+  await save.click();
+  await quiz.getByText('✓ Salvo em').waitFor();
+  await page.reload();
+  await openQuiz();
+  await quiz.getByText('✓ Salvo em').waitFor();
+  await give(1);
+  await quiz.getByText('2 de 2 até agora').waitFor();
+  expect(await save.isVisible()).toBe(true);
+  expect(await completed.count()).toBe(0);
+  expect(calls.save_quiz_result).toBeUndefined();
+
+  await give(2);
+  await save.click();
+  await quiz.getByText(/✓ Salvo em \d\d\/\d\d\/\d{4} às \d\d:\d\d/).waitFor();
+  await completed.waitFor();
+  expect(calls.save_quiz_result).toMatchObject([{ p_quiz_id: 'q1', p_correct: 3, p_total: 3 }]);
 });
 
 test('without icons, and without room on the device, the school gets the banner’s score', async () => {

@@ -1,4 +1,5 @@
 // A book with the ways through it that only some books take, and a Prof. Velmo who knows where he is.
+import { plainQuiz } from '../../src/book/quiz/families.ts';
 import { book, bookOptions, memory, numbered, topic } from '../../src/book/write.ts';
 import { sample } from './book.ts';
 
@@ -94,6 +95,21 @@ export const belowBook = book({
   options: bookOptions({
     shell: { presentation: false, theme: { on: 'root', plain: 'light' }, place: 'forget' },
     mascot: {},
+    quiz: {
+      ...plainQuiz,
+      save: {
+        button: 'Salvar resultado',
+        entry: 'quiz-result-{quiz}',
+        holds: { correct: 'correct', total: 'total', date: 'now' },
+        saved: '✓ Salvo em {date} às {time}',
+        savedBefore: '✓ Salvo em {date} às {time}',
+        soFar: [
+          '📝',
+          '{correct} de {answered} até agora (de {total} no total).',
+          'Salve ou continue.',
+        ],
+      },
+    },
     extras: {
       spokenWords: { lang: 'en-US', rate: 0.9 },
       translator: {
@@ -107,6 +123,7 @@ export const belowBook = book({
         entry: 'topics-done',
         button: 'Terminei este tema',
         done: '⭐ Estudo concluído!',
+        byQuiz: true,
         counts: true,
       },
       search: {

@@ -1,4 +1,5 @@
 // The rules of a quiz, apart from the page: was it right, what is explained, what the score means.
+import { last } from '../../platform/lists.ts';
 import { letters, type QuizItem } from './bank.ts';
 import type { ExplainOptions, QuizOptions } from './options.ts';
 import { fill } from './patterns.ts';
@@ -31,15 +32,15 @@ export const scoreOf = (verdicts: Verdicts): Score => ({
   total: verdicts.length,
 });
 
-/** What the banner of a finished quiz says. */
+/** What the banner of a quiz says: in most books of a finished one. */
 export function bannerOf(
-  { correct, total }: Pick<Score, 'correct' | 'total'>,
-  { bands, detail = '' }: Pick<QuizOptions, 'bands' | 'detail'>,
+  { correct, total, answered = total }: Pick<Score, 'correct' | 'total'> & Partial<Score>,
+  { bands, save, detail = '' }: Pick<QuizOptions, 'bands' | 'save' | 'detail'>,
 ) {
   const percent = Math.round((correct / total) * 100);
-  const [, emoji, text, sub] = bands.find(([from]) => percent >= from) ??
-    bands[bands.length - 1] ?? [0, '', '', ''];
-  const filled = (pattern: string) => fill(pattern, { correct, total, percent });
+  const [, ...lines] = bands.find(([from]) => percent >= from) ?? last(bands) ?? [0, '', '', ''];
+  const [emoji, text, sub] = (answered < total && save?.soFar) || lines;
+  const filled = (pattern: string) => fill(pattern, { correct, answered, total, percent });
   return { percent, emoji, text: filled(text), sub: filled(sub), detail: filled(detail) };
 }
 

@@ -76,6 +76,10 @@ function wake(
     drawScore(quiz, verdicts());
     drawNavigator(quiz, verdicts());
     results.tell(verdicts());
+    const score = scoreOf(verdicts());
+    if (!save?.soFar || score.answered === score.total) return;
+    drawBanner(quiz, bannerOf(score, options));
+    results.pause(score);
   };
 
   const answer = (index: number, chosen: number) => {

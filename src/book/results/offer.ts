@@ -1,7 +1,10 @@
 // What a finished quiz shows of its saving: always one button or one word of success, never both.
 import { newElement } from '../../frame/parts.ts';
+import type { QuizDoneRecord } from '../../results/record.ts';
 import { fill } from '../quiz/patterns.ts';
 import type { SaveOptions } from './options.ts';
+
+export type Shown = Pick<QuizDoneRecord, 'correct' | 'total' | 'date'>;
 
 function block(className: string, text = ''): HTMLElement {
   const element = newElement('div', className, text);
@@ -22,7 +25,7 @@ export function savingOffer(quiz: HTMLElement, save: SaveOptions | undefined, pr
   const home = () => (save && quiz.querySelector('.quiz-result-banner')) || quiz;
 
   return {
-    offer({ correct, total }: { correct: number; total: number }, problem = '') {
+    offer({ correct, total }: Shown, problem = '') {
       const line = `Resultado pronto: ${correct}/${total}. Clique em Salvar resultado para registrar no perfil e no Zuvavor ar Izizi.`;
       button.disabled = false;
       button.textContent = words;
@@ -38,13 +41,20 @@ export function savingOffer(quiz: HTMLElement, save: SaveOptions | undefined, pr
       error.hidden = true;
     },
     /** `now`: she has just pressed the button. */
-    saved({ correct, total }: { correct: number; total: number }, now: boolean) {
+    saved({ correct, total, date }: Shown, now: boolean) {
       const said = (now ? save?.saved : save?.savedBefore) ?? 'Resultado salvo com sucesso.';
-      const percent = Math.round((correct / total) * 100);
+      const at = new Date(date ?? Date.now());
+      const facts = {
+        correct,
+        total,
+        percent: Math.round((correct / total) * 100),
+        date: at.toLocaleDateString('pt-BR'),
+        time: at.toLocaleTimeString('pt-BR', { timeStyle: 'short' }),
+      };
       const inPanel = now && !save;
       const message = inPanel
         ? block('klv-send-done', 'Resultado salvo no perfil e contabilizado no Zuvavor ar Izizi.')
-        : block('klv-done-notice', fill(said, { correct, total, percent }));
+        : block('klv-done-notice', fill(said, facts));
       if (!inPanel) panel.className = 'quiz-save-bar';
       panel.replaceChildren(message);
       home().append(panel);

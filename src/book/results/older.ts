@@ -9,10 +9,11 @@ import {
   type QuizDoneRecord,
 } from '../../results/record.ts';
 import { entryKey } from '../memory.ts';
+import type { SaveOptions } from './options.ts';
 import { readRecord, writeRecord } from './saved.ts';
 
 /** The page's quizzes by their normalised ids, each with the entry that its own button writes. */
-type Quizzes = ReadonlyMap<string, { label: string; entry?: string }>;
+type Quizzes = ReadonlyMap<string, { label: string; entry?: string; save?: SaveOptions }>;
 
 export function importBookResults(quizzes: Quizzes): void {
   const owners = new Map([...quizzes].map(([id, { entry }]) => [entry, id]));
@@ -24,7 +25,8 @@ export function importBookResults(quizzes: Quizzes): void {
     const candidates = quizCandidates(entry).map(normalizeQuizId);
     const quizId = owners.get(entry) ?? candidates.find((id) => quizzes.has(id)) ?? candidates[0]!;
     const known = readRecord(quizId);
-    if (known?.synced) continue;
+    // Where she can note a half-done quiz, the entry may be no result yet.
+    if (known?.synced || quizzes.get(quizId)?.save?.soFar) continue;
     writeRecord(quizId, {
       done: 1,
       synced: false,

@@ -5,9 +5,17 @@ export interface SaveOptions {
   entry?: string;
   /** A word, or each field's name and what it holds. */
   holds?: string | Readonly<Record<string, SavedValue | true>>;
-  /** Said when the school has the result, now and on a later visit: "{correct}/{total}, {percent}%". */
+  /**
+   * Said when the school has the result, now and on a later visit: "{correct}/{total}, {percent}%".
+   * `{date}` and `{time}` tell when she saved it.
+   */
   saved?: string;
   savedBefore?: string;
+  /**
+   * The banner from the first answer on; it knows `{answered}` too. Its button notes on the device how
+   * far she is: the school and the topic wait for the last answer.
+   */
+  soFar?: readonly [emoji: string, text: string, sub: string];
 }
 
 export type SavedValue =

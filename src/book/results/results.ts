@@ -6,9 +6,9 @@ import { callWithKeepalive } from '../../platform/backend.ts';
 import { shortenText, type QuizAnswer, type QuizDoneRecord } from '../../results/record.ts';
 import { sendResult } from '../../results/send.ts';
 import { findBookTitle } from '../../school/catalogue.ts';
-import { keepsAnswers, saveBookData } from '../memory.ts';
+import { keepsAnswers, loadBookData, saveBookData } from '../memory.ts';
 import { entryOf, fill, ofQuiz } from '../quiz/patterns.ts';
-import { savingOffer } from './offer.ts';
+import { savingOffer, type Shown } from './offer.ts';
 import { askedToSave, importBookResults } from './older.ts';
 import type { SaveOptions } from './options.ts';
 import { readRecord, resultKey, writeRecord } from './saved.ts';
@@ -47,6 +47,8 @@ export function enrol(quiz: HTMLElement, enrolment: Enrolment) {
   let chosen: number[] | undefined;
   let offer: ReturnType<typeof savingOffer> | undefined;
   let pressed = false;
+  /** Of a quiz that is half done: what she can note on the device, and whether she has. */
+  let half: (Shown & { synced: boolean }) | undefined;
 
   const stored = () => {
     const record = readRecord(id);
@@ -55,39 +57,55 @@ export function enrol(quiz: HTMLElement, enrolment: Enrolment) {
 
   const draw = (problem = '') => {
     const record = stored() ?? result;
+    const shown = record ?? half;
     // A teacher has nothing to save; nor has a tab left open when somebody else's turn began.
-    if (!record || !keepsAnswers()) return offer?.withdraw();
-    for (const option of quiz.querySelectorAll<HTMLButtonElement>('.qmc-opt:enabled'))
-      option.disabled = true;
-    if (!result && record.total > 0) enrolment.recall(record);
+    if (!shown || !keepsAnswers()) return offer?.withdraw();
+    if (record) {
+      for (const option of quiz.querySelectorAll<HTMLButtonElement>('.qmc-opt:enabled'))
+        option.disabled = true;
+      if (!result && record.total > 0) enrolment.recall(record);
+    }
     offer ??= savingOffer(quiz, save, () => void press());
-    if (record.synced || result?.synced) offer.saved(record, pressed);
-    else offer.offer(record, problem);
+    if (shown.synced || result?.synced) offer.saved(shown, pressed);
+    else offer.offer(shown, problem);
+  };
+
+  /** Writes the entry of the book's own button. Says whether the device had room for it. */
+  const noteEntry = (shown: Shown): boolean => {
+    const { correct, total } = shown;
+    const date = (shown.date = new Date().toISOString());
+    const percent = Math.round((correct / total) * 100);
+    const { topic } = quiz.dataset;
+    const facts = { correct, total, percent, now: Date.now(), date, quiz: id, label, topic };
+    const holds = save?.holds;
+    return !entry || saveBookData(entry, typeof holds === 'object' ? entryOf(holds, facts) : holds);
   };
 
   /** What the book notes when its own button is pressed. Gives the record that is to be sent. */
-  const noteAsked = (record: QuizDoneRecord, { holds }: SaveOptions): QuizDoneRecord => {
-    const { correct, total } = record;
-    const pct = Math.round((correct / total) * 100);
-    const [now, date, { topic }] = [Date.now(), new Date().toISOString(), quiz.dataset];
-    const facts = { correct, total, percent: pct, now, date, quiz: id, label, topic };
-    if (entry) saveBookData(entry, typeof holds === 'object' ? entryOf(holds, facts) : holds);
+  const noteAsked = (record: QuizDoneRecord): QuizDoneRecord => {
+    noteEntry(record);
     if (record.source !== 'runtime') return record;
     if (!waitsForSaving) {
       writeRecord(id, { ...record, source: 'legacy-book-data' });
       return record;
     }
     const answers = { ...chosen };
+    const { correct, total, date } = record;
+    const pct = Math.round((correct / total) * 100);
     writeRecord(id, { status: 'done', synced: false, correct, total, pct, label, date, answers });
     return { ...record, answers, source: 'legacy' };
   };
 
   const press = async () => {
-    const record = stored() ?? result;
-    if (!record || !keepsAnswers()) return draw();
+    if (!keepsAnswers()) return draw();
     pressed = true;
+    const record = stored() ?? result;
+    if (!record) {
+      if (half) half.synced = noteEntry(half);
+      return draw(half?.synced ? '' : 'Este aparelho está sem espaço.');
+    }
     offer?.saving();
-    const asked = save && !record.synced ? noteAsked(record, save) : record;
+    const asked = save && !record.synced ? noteAsked(record) : record;
     const problem = await sendResult(resultKey(id), asked);
     if (result && problem === null) result.synced = true;
     draw(problem ?? '');
@@ -105,6 +123,12 @@ export function enrol(quiz: HTMLElement, enrolment: Enrolment) {
     tell(verdicts: readonly (boolean | null)[]): void {
       quiz.dataset.klvAnswers = JSON.stringify(verdicts);
       document.dispatchEvent(new CustomEvent('klv-activity-progress', { detail: { quiz: id } }));
+    },
+    /** Half done: she can note that on the device, if she hasn't on an earlier visit. */
+    pause({ correct, total }: Shown): void {
+      const synced = !half && entry !== undefined && loadBookData(entry) !== null;
+      half = { correct, total, synced };
+      draw();
     },
     finish(given: QuizResult): void {
       const { answers } = given;

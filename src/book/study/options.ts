@@ -4,6 +4,8 @@ export interface StudyOptions {
   entry: string;
   button: string;
   done: string;
+  /** A quiz whose result the school has completes its topic too. */
+  byQuiz?: boolean;
   /** The summary shows how many there are. */
   counts?: boolean;
 }

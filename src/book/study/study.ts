@@ -1,6 +1,7 @@
 import { newElement } from '../../frame/parts.ts';
 import { local } from '../../platform/store.ts';
 import { entryKey } from '../memory.ts';
+import { savedResult, watchResults } from '../results/saved.ts';
 import { isStudied, markStudied, own } from './marks.ts';
 
 const buttons = () => document.querySelectorAll<HTMLElement>('[data-klv-study-btn]');
@@ -69,6 +70,14 @@ function setComplete(targetId: string, completed: boolean): void {
   );
 }
 
+function completeByQuiz(): void {
+  for (const { dataset } of buttons()) {
+    const topic = dataset.klvStudyBtn!;
+    const quiz = document.querySelector(`#${topic} .quiz-section:not(.inside)`);
+    if (quiz && !isStudied(topic) && savedResult(quiz.id)?.sent) setComplete(topic, true);
+  }
+}
+
 declare global {
   var KLVBookStudyRuntime: { refresh: typeof refresh; setComplete: typeof setComplete } | undefined;
 }
@@ -87,3 +96,4 @@ local.onWrite(({ key }) => {
 });
 for (const type of ['storage', 'pageshow']) window.addEventListener(type, refresh);
 refresh();
+if (own?.byQuiz) watchResults(completeByQuiz);
