@@ -23,7 +23,7 @@ export function readingProblems(
       case 'media':
         return [
           ...text(where, block.title),
-          ...(/^(https?:\/\/|\/|\{search\}\/)/.test(block.src)
+          ...(/^(https?:\/\/|\/|\{(search|videos)\}\/)/.test(block.src)
             ? []
             : [{ where, what: `not an address: "${block.src}"` }]),
         ];
