@@ -22,11 +22,15 @@ wake<Sheet>('sheet', (card, { fields, text, ...record }, host) => {
   const values: Values = {};
   for (const name of names) {
     const kept = host.kept.read(name);
-    values[name] = Array.isArray(kept) ? kept.map(String) : String(kept ?? '');
+    values[name] = Array.isArray(kept)
+      ? kept.map(String)
+      : String(kept ?? fields[name]!.start ?? '');
   }
   const isFull = () =>
     names.every((name) => written(values[name]) || fields[name]!.empty !== undefined);
-  const isEmpty = () => names.every((name) => !written(values[name]));
+  /** What stood chosen from the start isn't hers. */
+  const isEmpty = () =>
+    names.every((name) => !written(values[name]) || values[name] === fields[name]!.start);
 
   let diary = (record.diary ? (host.kept.read('diary') as Values[] | null) : null) ?? [];
   let isMade = record.diary ? diary.length > 0 : isFull() && !isEmpty();
@@ -77,7 +81,7 @@ wake<Sheet>('sheet', (card, { fields, text, ...record }, host) => {
   const page = (entry: Values) =>
     html`<div class="sheet-text ${record.look ?? ''}">${paragraphs(entry)}</div>`;
 
-  function control(name: string, { example = '', options, ticks, lines = 1 }: Field) {
+  function control(name: string, { example = '', options, start, ticks, lines = 1 }: Field) {
     const value = values[name]!;
     const input = ({ target }: Event) => write(name, (target as HTMLInputElement).value);
     if (ticks)
@@ -95,7 +99,7 @@ wake<Sheet>('sheet', (card, { fields, text, ...record }, host) => {
       });
     if (options)
       return html`<select class="act-field" @input=${input}>
-        <option value="">escolha…</option>
+        ${start ? nothing : html`<option value="">escolha…</option>`}
         ${options
           .map(textOf)
           .map((one) => html`<option value=${one} ?selected=${one === value}>${one}</option>`)}

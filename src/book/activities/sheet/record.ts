@@ -23,6 +23,8 @@ export interface Field {
   example?: string;
   /** She chooses one of these instead of writing. An object brings further words for the text. */
   options?: readonly (string | Readonly<{ text: string } & Record<string, string>>)[];
+  /** The option that stands chosen until she takes another. */
+  start?: string;
   /** She ticks any of these instead. */
   ticks?: readonly string[];
   /** More than one makes room for sentences. */
@@ -51,6 +53,10 @@ export const sheet = defineActivity<Sheet>({
       ),
       ...Object.keys(fields).map(
         (name) => text && !used.includes(name) && `the text leaves out {${name}}`,
+      ),
+      ...Object.values(fields).map(
+        ({ options = [], start }) =>
+          start && !options.map(textOf).includes(start) && `there is no option "${start}"`,
       ),
       !text && (live || diary !== undefined) && 'live and diary need a text',
     ];

@@ -51,7 +51,7 @@ export const samples = [
     diary: 7,
     words: { make: 'Salvar o dia' },
     fields: {
-      horas: { label: 'Horas de tela', options: ['1-2h', '3-4h', '5h ou mais'] },
+      horas: { label: 'Horas de tela', options: ['1-2h', '3-4h', '5h ou mais'], start: '3-4h' },
       dor: { label: 'Dor no pescoço', options: ['Sem dor', 'Leve', 'Forte'] },
     },
     text: ['**{date}** ⏱️ {horas} · {dor}'],
