@@ -7,7 +7,7 @@ import { textsIn } from './walk.ts';
  * sections may share one list of Prof. Velmo's.
  */
 const wording =
-  'phrasesIn options skills instruction words bands won says hints prompt spoken'.split(' ');
+  'phrasesIn options skills instruction words bands won says mascot hints prompt spoken'.split(' ');
 
 const sentencesOf = (book: Book): string[] =>
   textsIn(book, wording)
