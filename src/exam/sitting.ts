@@ -39,6 +39,8 @@ export class Sitting {
   readonly #tabs: ReturnType<typeof shareWithOtherTabs>;
   #state: 'running' | 'submitting' | 'over' = 'running';
   #saveFailed = false;
+  /** That her exam wasn't handed in matters more than that a later try to save failed. */
+  #submitFailed = false;
   #examClosed = false;
 
   constructor(options: SittingOptions) {
@@ -126,13 +128,14 @@ export class Sitting {
         const { unsaved } = this.#options.record.read();
         if (!this.#saveFailed || unsaved.length > 0 || this.#state !== 'running') return;
         this.#saveFailed = false;
+        this.#submitFailed = false;
         view.updateStatus('A conexão voltou. Todas as suas respostas estão salvas.');
       },
       (error: Error) => {
         if (this.#state !== 'running') return;
         if (error instanceof AttemptOver) return void this.#submit();
         this.#saveFailed = true;
-        view.updateStatus(error.message, 'trouble');
+        if (!this.#submitFailed) view.updateStatus(error.message, 'trouble');
       },
     );
   }
@@ -156,6 +159,7 @@ export class Sitting {
       onResult(result, this.#examClosed || result.respostas_recusadas === true);
     } catch (error) {
       this.#state = 'running';
+      this.#submitFailed = true;
       this.#draw();
       view.updateStatus((error as Error).message, 'trouble');
     }
