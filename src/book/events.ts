@@ -7,7 +7,7 @@ import type { ReasonsDialog } from './quiz/options.ts';
 export interface BookEvents {
   /** A question was answered, in a quiz or in a game. The counts include this answer. */
   'book:answer': { right: boolean; correct: number; answered: number; total: number };
-  /** An item of an activity was answered right. */
+  /** She has just answered an item of an activity, or a question of a quiz, right. */
   'book:hit': { activity: string; item: number };
   /** The last question of a quiz was answered: the banner's line, and the share of right answers. */
   'book:result': { quiz: string; line: string; percent: number };

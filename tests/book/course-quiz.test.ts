@@ -126,7 +126,13 @@ test('a half-done quiz tells how she stands; school and topic wait for the last 
   await page.reload();
   await openQuiz();
   await quiz.getByText('✓ Salvo em').waitFor();
+  await page.evaluate(() =>
+    document.addEventListener('book:hit', (event) => {
+      document.title = JSON.stringify((event as CustomEvent).detail);
+    }),
+  );
   await give(1);
+  expect(await page.title()).toBe('{"activity":"q1","item":1}');
   await quiz.getByText('2 de 2 até agora').waitFor();
   expect(await save.isVisible()).toBe(true);
   expect(await completed.count()).toBe(0);

@@ -90,6 +90,7 @@ function wake(
     memory.keep(index, given, cards[index]!.querySelectorAll('.opt-text')[chosen]!.textContent);
     const score = scoreOf(verdicts());
     announce('book:answer', { right: given.right, ...score });
+    if (given.right) announce('book:hit', { activity: id, item: index });
     const result = score.answered === score.total && finish();
     feedback.focus({ preventScroll: true });
     feedback.firstElementChild!.scrollIntoView({ block: 'nearest' });
