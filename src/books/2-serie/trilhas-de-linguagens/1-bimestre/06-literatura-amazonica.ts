@@ -1,4 +1,4 @@
-import { callout, figure, heading, reveal, source, topic, verse } from '#book/write.ts';
+import { callout, figure, gaps, heading, reveal, source, topic, verse } from '#book/write.ts';
 
 export default topic({
   id: 'c06',
@@ -61,6 +61,40 @@ export default topic({
     ),
   ],
 
+  activities: [
+    gaps('janela', {
+      title: 'Mude o narrador de lugar',
+      instruction:
+        'Cada cena é contada duas vezes. Complete a segunda com as palavras de quem está ali.',
+      items: [
+        {
+          text: 'Do convés: “Uma ave gritou na mata.” Da janela: “___ cantou. Recolha a roupa!”',
+          answer: 'O tucano',
+          wrong: ['Um bicho estranho', 'A selva'],
+          why: 'Quem mora perto sabe o nome do bicho e o que fazer quando ele canta.',
+        },
+        {
+          text: 'Do convés: “Passamos por um casebre perdido.” Da janela: “O barco passou pela casa ___.”',
+          answer: 'de dona Carmelita',
+          wrong: ['no meio do nada', 'de um nativo'],
+          why: 'Ninguém se sente perdido na própria cozinha.',
+        },
+        {
+          text: 'Do convés: “O rio nos ameaçava.” Da janela: “O rio ___. Hora de subir as galinhas.”',
+          answer: 'cresceu um palmo',
+          wrong: ['rugia, indomável', 'guardava mistérios'],
+          why: 'Só mede a água em palmos quem a olha todo dia.',
+        },
+        {
+          text: 'Agora, o contrário. Da janela: “Anacleto vai vender o beiju.” Do convés: “___ cruza o rio.”',
+          answer: 'Um vulto de chapéu',
+          wrong: ['O nosso vizinho', 'O filho da Carmelita'],
+          why: 'De longe, a pessoa perde o nome, o ofício e a mãe.',
+        },
+      ],
+    }),
+  ],
+
   questions: [
     {
       ask: 'Escolha um objeto da sua casa e deixe que ele narre o jantar de ontem, em oito linhas. O que ele sabe que ninguém da família sabe?',
@@ -120,31 +154,39 @@ export default topic({
       },
       {
         text: [
-          'Tainara, de Parintins: Reconheci o mercado, a farinha, o apito do barco, até o jeito de chamar a avó. É um romance para a nossa gente. Lá fora ninguém vai entender.',
-          'Edilene, de Caxias do Sul: Nunca vi um rio desse tamanho, e ri alto com a tia que briga com o rádio. Mas parei na página em que o irmão mais velho vai embora sem se despedir. Fechei o livro e liguei para o meu.',
+          'Tainara, de Parintins: Reconheci o mercado, a farinha, o apito do barco. E, quando o irmão mais velho embarca sem se despedir, precisei beber água.',
+          'Edilene, de Caxias do Sul: Mercado que flutua, para mim, foi novidade. Meu irmão também foi embora cedo. Mas a página que marquei é aquela em que a tia grita com o rádio: “Estou até o tucupi com as tuas notícias!”. Li três vezes em voz alta. Nem sei que gosto tem tucupi, e hoje já disse isso ao gato.',
           source('Comentários de leitoras sobre um romance imaginário.'),
         ],
-        q: 'Ao responder a Tainara, Edilene dá a entender que o romance',
-        right: ['trata de sentimentos que se entendem em qualquer lugar.'],
+        q: 'O que mais prendeu Edilene ao romance foi',
+        right: ['uma fala que ela nunca tinha ouvido.'],
         wrong: [
-          ['registra costumes que os jovens já deixaram de ver.'],
-          ['diverte com uma crítica que parece brincadeira.'],
-          ['escuta pessoas que outros livros deixaram mudas.'],
+          ['um lugar que ela nunca tinha visto.'],
+          ['uma dor que ela também tinha sentido.'],
+          ['uma crítica que ela também tinha feito.'],
         ],
       },
       {
-        q: 'Em “Judas-Ahsverus”, Euclides da Cunha mostra seringueiros do Purus que soltam bonecos rio abaixo no Sábado de Aleluia. Para o autor, o castigo dos bonecos se dirige, no fundo,',
-        right: ['ao próprio seringueiro, pela ambição que o levou até ali.'],
+        text: [
+          'Imagine crescer no quarto dos fundos de uma casa onde você é quase da família. Você carrega as compras, ouve atrás das portas e aprende cedo que dois homens não podem se sentar à mesma mesa. Um deles talvez seja seu pai. Quando você pergunta, sua mãe muda de assunto. Só lhe resta juntar o que os outros contam, desconfiar de cada um e escrever. Leia devagar, e desconfie também de quem escreve.',
+          source('Indicação de leitura escrita para este livro.'),
+        ],
+        q: 'A obra indicada é',
+        right: ['“Dois irmãos”, de Milton Hatoum.'],
         wrong: [
-          ['ao patrão da borracha, pela dívida que aumenta a cada ano.'],
-          ['ao apóstolo da Bíblia, pela traição que a festa recorda.'],
-          ['ao viajante do vapor, pelo desprezo com que olha as margens.'],
+          ['“Galvez, imperador do Acre”, de Márcio Souza.'],
+          ['“Chove nos campos de Cachoeira”, de Dalcídio Jurandir.'],
+          ['“Judas-Ahsverus”, de Euclides da Cunha.'],
         ],
       },
       {
-        q: 'Num conto, o governador manda tingir de azul um rio barrento antes da visita do imperador e condecora o pintor por bravura em combate. O que predomina na cena?',
-        right: ['A sátira'],
-        wrong: [['A oralidade'], ['O exotismo'], ['A cor local']],
+        text: [
+          'Viajei com um romancista até Manacapuru. Era dia de feira: barbeiro cheio, crianças saindo da escola, dois compadres brigando por uma vaga de bicicleta. Ele passou por tudo sem abrir o caderno. Depois escreveu até de noite. Li as páginas: uma jiboia no pescoço de um menino, um velho que cura com dente de jacaré, um trovão que racha árvores. “É disso que gostam em Lisboa”, explicou.',
+          source('Relato fictício, escrito para este livro.'),
+        ],
+        q: 'O que predomina nas páginas do romancista?',
+        right: ['O exotismo'],
+        wrong: [['A oralidade'], ['A cor local'], ['A sátira']],
       },
     ],
   },

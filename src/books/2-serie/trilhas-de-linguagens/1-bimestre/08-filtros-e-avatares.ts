@@ -107,30 +107,26 @@ export default topic({
     questions: [
       {
         text: [
-          'Meu pai embarcou para Rondônia dois meses antes de eu nascer, e por lá ficou. Dele, minha mãe guardava um três por quatro; de mim, a foto do batizado. Um dia apareceu o retratista, com a mala de molduras. Cobrou o preço de uma cabra e levou as duas. Voltou em maio. Lá estava eu, no colo de um homem de gravata, os dois olhando para o mesmo lado. A gravata ninguém tinha pedido. Veio de brinde.',
+          'Só existia uma foto dos meus três tios juntos, tirada no terreiro. Minha avó a entregou ao retratista com as duas mãos. Fazia um ano que Juraci embarcara para Belém. Tonho tossia na rede. O homem perguntou o que ela queria mudar; ela pensou no preço e pediu uma coisa só. O quadro chegou em agosto. Tonho está lá, magro, com o mesmo olhar de febre. Mas das três calças saem seis sapatos pretos, tão lustrosos que neles se vê a janela. Na nossa casa, sapato era coisa de visita.',
           source('Relato fictício, escrito para este livro.'),
         ],
-        q: 'Para a mãe desse relato, a alteração das fotos serviu principalmente para',
-        right: ['juntar o pai e a criança.'],
+        q: 'Para a avó desse relato, a alteração da foto serviu para',
+        right: ['vestir bem quem era pobre.'],
         wrong: [
-          ['apagar a pobreza da família.'],
-          ['lembrar ao pai a criança.'],
-          ['salvar do tempo as duas fotos.'],
+          ['juntar quem vivia longe.'],
+          ['curar quem estava doente.'],
+          ['rejuvenescer quem envelhecia.'],
         ],
       },
       {
         text: [
-          'No currículo: “Naiara Prado, 18 anos, de Jordão. No ano passado, organizei a biblioteca da escola e ensinei quatro colegas a registrar os empréstimos.”',
-          'Na rede social: “Naiara Prado aqui, 18 anos de Jordão nas costas! Ano passado botei ordem na biblioteca da escola e ainda arrastei quatro colegas para o balcão, que aprenderam a anotar empréstimo sem chorar.”',
+          'No currículo: “Naiara Falcão, 18 anos, de Jordão. No ano passado, organizei a biblioteca da escola e ensinei quatro colegas a registrar os empréstimos.”',
+          'Na rede social: “Naiara Falcão aqui, 18 anos de Jordão nas costas! Ano passado botei ordem na biblioteca da escola e ainda arrastei quatro colegas para o balcão, que aprenderam a anotar empréstimo sem chorar.”',
           source('Apresentações de uma personagem fictícia.'),
         ],
-        q: 'Ao passar do currículo para a rede social, Naiara',
-        right: ['conta os mesmos fatos em outro tom.'],
-        wrong: [
-          ['conta outros fatos no mesmo tom.'],
-          ['conta menos fatos, com mais detalhes.'],
-          ['conta mais fatos, com menos detalhes.'],
-        ],
+        q: 'Do currículo para a rede social, Naiara mudou',
+        right: ['o tom das frases.'],
+        wrong: [['a ordem dos fatos.'], ['a escolha dos fatos.'], ['a exatidão dos dados.']],
       },
       {
         text: [
@@ -146,18 +142,28 @@ export default topic({
         ],
       },
       {
-        q: 'Samara publica poemas assinados por Bento Vidal, um pescador viúvo que ela inventou. Bento escreve sem rimas, detesta telefone e discorda de Samara em tudo. Ele é',
-        right: ['um heterônimo.'],
-        wrong: [['um pseudônimo.'], ['um avatar.'], ['um anônimo.']],
+        text: [
+          'Toda noite, Rosenilda atravessa um pântano, troca sementes com gente de três estados e canta mal de propósito. Faz tudo isso na pele de uma arara de armadura, a Capitã Brisa. Quando Rosenilda vai estudar, a arara fica parada debaixo de uma árvore do jogo, e os outros põem flores em volta.',
+          source('Caso inventado para este livro.'),
+        ],
+        q: 'Para Rosenilda, a arara é',
+        right: ['um avatar.'],
+        wrong: [['um pseudônimo.'], ['um heterônimo.'], ['um anônimo.']],
       },
       {
-        q: 'Em qual destas situações a edição engana quem vê a imagem?',
-        right: ['No convite do próximo baile, o clube enche de gente a foto do salão vazio.'],
-        wrong: [
-          ['No anúncio da canoa, o dono clareia a sombra que cobria um remendo.'],
-          ['Na foto da carteirinha, o estúdio troca o fundo azul por um branco.'],
-          ['Na notícia do acidente, o jornal borra o rosto de uma criança que passava.'],
+        text: [
+          table(
+            ['Imagem', 'O que foi editado'],
+            ['Convite do baile', 'O teto do salão ganhou estrelas e uma lua.'],
+            ['Anúncio da canoa', 'A luz aumentou, e o remendo apareceu.'],
+            ['Carteirinha do time sub-15', 'O bigode do zagueiro sumiu.'],
+            ['Capa do livro', 'A autora foi posta a cavalo num boto.'],
+          ),
+          source('Casos inventados para este livro.'),
         ],
+        q: 'Em qual dessas imagens a edição engana quem a vê?',
+        right: ['A carteirinha do time'],
+        wrong: [['O convite do baile'], ['O anúncio da canoa'], ['A capa do livro']],
       },
     ],
   },

@@ -90,16 +90,12 @@ export default topic({
     questions: [
       {
         text: [
-          'Senhor secretário, em agosto o nosso barco escolar ficou onze dias parado, e já voltou a navegar. Lemos no mural que as regras do transporte mudam em janeiro; delas falaremos quando abrirem a consulta. Hoje, nossa dúvida cabe numa linha: quais barcos da rede passaram por revisão neste ano, e em que datas? Preferimos a resposta por escrito. Turma 201, Oriximiná.',
-          source('Carta escrita para este livro.'),
+          'Em agosto, o nosso barco escolar ficou onze dias parado. A prefeitura já respondeu por quê: o piloto adoeceu, e não havia outro. Em março, demos opinião sobre as novas rotas, e ela foi ouvida. Acontece que os nossos primos, em três outros estados, perdem aula pelo mesmo motivo. Daí esta página: que todo barco escolar do país tenha um segundo piloto. Se vinte mil pessoas apoiarem, o assunto vai a debate. Turma 201, Oriximiná.',
+          source('Página da internet, escrita para este livro.'),
         ],
-        q: 'Essa carta foi escrita para',
-        right: ['obter um dado que o governo tem.'],
-        wrong: [
-          ['cobrar um serviço que foi interrompido.'],
-          ['opinar sobre uma regra em discussão.'],
-          ['propor uma lei para as escolas.'],
-        ],
+        q: 'Esse texto foi escrito para',
+        right: ['sugerir uma lei.'],
+        wrong: [['obter uma informação.'], ['cobrar um serviço.'], ['opinar sobre uma proposta.']],
       },
       {
         text: [
@@ -122,26 +118,33 @@ export default topic({
       {
         text: [
           table(
-            ['Data', 'Novo horário da balsa'],
-            ['2 de maio', 'Abre a consulta pública, no site, na rádio e no porto.'],
-            ['20 de maio', 'A prefeitura assina o contrato: saídas às 7h e às 17h.'],
-            ['31 de maio', 'Fecha a consulta: 1.204 respostas, quase todas pelo meio-dia.'],
-            ['1º de junho', 'A balsa passa a sair às 7h e às 17h.'],
+            ['Quando', 'O novo horário da balsa'],
+            ['Sexta, 17h', 'A proposta sai no site, na rádio e no mural do porto.'],
+            [
+              'Sábado, 9h',
+              'Fecha a consulta pública: 41 respostas, quase todas contra a saída das cinco.',
+            ],
+            ['Quarta', 'A prefeitura passa a saída para as sete.'],
+            ['Quinta', 'A rádio lê o horário novo de hora em hora.'],
           ),
           source('Cronologia fictícia.'),
         ],
         q: 'O que essa cronologia põe em dúvida?',
-        right: ['Se a opinião do público pesou na decisão.'],
+        right: ['Se o público teve tempo de responder.'],
         wrong: [
-          ['Se quem mais usa a balsa pôde ser ouvido.'],
-          ['Se a pergunta permitia discordar da ideia.'],
-          ['Se houve quem respondesse mais de uma vez.'],
+          ['Se o público influiu na decisão.'],
+          ['Se o público pôde conhecer a proposta.'],
+          ['Se o público foi avisado do resultado.'],
         ],
       },
       {
-        q: 'Pela Lei de Acesso à Informação, quem pede um dado a um órgão público precisa',
-        right: ['dizer quem é.'],
-        wrong: [['pagar uma taxa.'], ['explicar o motivo.'], ['morar na cidade.']],
+        text: [
+          'Prezada senhora Graciema, recebemos em 2 de maio o seu pedido sobre as vagas na creche. Nosso arquivo está de mudança, dentro de caixas, e por isso a resposta sairá em 30 dias, e não em 20. Até lá, envie-nos três coisas: o seu nome completo, o número do protocolo e duas linhas sobre o que pretende fazer com esses dados. Atenciosamente, Secretaria de Educação.',
+          source('Resposta inventada para este livro.'),
+        ],
+        q: 'Pela Lei de Acesso à Informação, o que a secretaria não podia pedir?',
+        right: ['O motivo da pergunta'],
+        wrong: [['O nome de quem pergunta'], ['O número do protocolo'], ['O prazo de 30 dias']],
       },
       {
         q: 'Um abrigo publica a foto de um cão num pedido de doação de telhas. Que texto alternativo leva o motivo da foto a quem não a enxerga?',

@@ -126,29 +126,28 @@ export default topic({
     questions: [
       {
         text: [
-          'Mural da escola: “Empresa derruba a mangueira da praça. Com licença da prefeitura, operários chegaram às seis da manhã e serraram a árvore em vinte minutos. Ali haverá um estacionamento.”',
-          'Boletim do bairro: “Mangueira da praça vem abaixo. A árvore, que dava sombra aos feirantes, caiu na manhã de segunda-feira, em vinte minutos. O local terá um estacionamento de oito vagas.”',
-          source('Notícias escritas para este livro.'),
+          'Somos o *Maré Alta*, jornal mural da escola e de quem passa por ela. Nosso assunto é o que aconteceu ou vai acontecer daqui até o porto: placar, horário, preço, prêmio. Ouvimos sempre duas pessoas, de preferência duas que não se cumprimentem. Para aprender a fazer as coisas, cada leitor já tem uma avó.',
+          source('Linha editorial de um jornal inventado.'),
         ],
-        q: 'A segunda notícia poupa a empresa e a prefeitura quando',
-        right: ['põe a própria árvore como sujeito de “caiu”.'],
+        q: 'Segundo essa linha editorial, qual pauta o jornal deve recusar?',
+        right: ['Como se prepara o bolo da merenda'],
         wrong: [
-          ['deixa o estacionamento para o fim do texto.'],
-          ['informa o dia e a duração da derrubada.'],
-          ['lembra os feirantes que perderam a sombra.'],
+          ['Como fica o horário do ônibus'],
+          ['Como terminou o torneio de dominó'],
+          ['Como foi escolhido o livro do ano'],
         ],
       },
       {
         text: [
-          'Ata da reunião de pauta, 4 de setembro. Heloísa propôs a final do campeonato; Damião, a história de dona Elza, que há quarenta anos costura as bandeiras da procissão. Concluímos que as duas interessam ao bairro inteiro e ficam prontas no prazo. Ravi observou que a rádio e dois perfis já vão cobrir o jogo. “Das bandeiras, se a gente não contar, ninguém conta.” Dona Elza venceu por cinco votos a um. Ela prefere ser desenhada de costas, e assim será.',
+          'Ata da reunião de pauta, 4 de setembro. Heloísa propôs a final do campeonato; Damião, a história de dona Elza, que há quarenta anos costura as bandeiras da procissão. Concluímos que as duas interessam ao bairro inteiro e ficam prontas no prazo. Ravi observou que a rádio e dois perfis já vão mostrar o jogo. “Das bandeiras, se a gente não contar, ninguém conta.” Dona Elza venceu por cinco votos a um. Ela prefere ser desenhada de costas, e assim será.',
           source('Documento fictício.'),
         ],
         q: 'O que decidiu a escolha da pauta foi',
-        right: ['o silêncio dos outros meios sobre o assunto.'],
+        right: ['a cobertura de outros meios.'],
         wrong: [
-          ['a importância do assunto para o bairro inteiro.'],
-          ['o tempo de que a equipe dispunha para apurar.'],
-          ['o cuidado com a imagem da pessoa entrevistada.'],
+          ['o interesse dos moradores.'],
+          ['o tempo da apuração.'],
+          ['a vontade da pessoa retratada.'],
         ],
       },
       {
@@ -158,11 +157,11 @@ export default topic({
           source('Papel colado por dentro da porta do armário da equipe. Caso fictício.'),
         ],
         q: 'Para cumprir a sua função, essa errata ainda precisa',
-        right: ['ser lida em todos os recreios.'],
+        right: ['chegar a quem ouviu o erro.'],
         wrong: [
-          ['ser completada com a data certa.'],
-          ['ser guardada com as outras edições.'],
-          ['ser assinada por quem se enganou.'],
+          ['dizer quem cometeu o erro.'],
+          ['contar como foi o erro.'],
+          ['pedir desculpa pelo erro.'],
         ],
       },
       {
@@ -171,12 +170,12 @@ export default topic({
         wrong: [['a linha editorial.'], ['a pauta do dia.'], ['o expediente.']],
       },
       {
-        q: 'A equipe de um jornal mural quer descobrir que dúvidas uma notícia deixou nos leitores. Qual destas medidas serve melhor?',
-        right: ['Deixar ao lado papel, lápis e uma caixa'],
+        q: 'Os leitores recontam a notícia do mural sem erro, mas a equipe sente que ficou faltando alguma coisa. Para descobrir o quê, o melhor é',
+        right: ['deixar ao lado uma caixa de perguntas.'],
         wrong: [
-          ['Contar quantas pessoas param para ler'],
-          ['Deixar ao lado uma urna para dar notas'],
-          ['Observar que notícia é lida primeiro'],
+          ['contar quantas pessoas param para ler.'],
+          ['anotar que parte todos leem primeiro.'],
+          ['pedir a um leitor que conte a notícia.'],
         ],
       },
     ],

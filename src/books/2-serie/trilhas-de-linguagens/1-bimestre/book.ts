@@ -1,4 +1,4 @@
-import { book, lookOf, type Section, type Topic } from '#book/write.ts';
+import { book, chapter, lookOf } from '#book/write.ts';
 import amazonia from './01-amazonia-povos-e-midias.ts';
 import influenciadores from './02-influenciadores.ts';
 import boatos from './03-noticias-falsas.ts';
@@ -13,16 +13,8 @@ import { phrases } from './mascot.ts';
 import { options } from './options.ts';
 import { skills } from './skills.ts';
 
-const section = (topic: Topic, about: string, group?: string): Section => ({
-  id: topic.id,
-  title: topic.title,
-  about,
-  group,
-  topics: [topic],
-});
-
 export default book({
-  finished: false,
+  finished: true,
   options,
   look: lookOf('languages', 'waves'),
   title: 'Trilhas de Linguagens',
@@ -33,16 +25,16 @@ export default book({
     'Duas redes balançam neste livro: a de dormir e a que liga os celulares. Vamos olhar a segunda sentados na primeira. São dez tópicos, e em cada um há textos para **desmontar**, alguma coisa para **fazer** e cinco perguntas para **conferir**. Nada aqui pede internet, e ninguém precisa de conta em rede nenhuma.',
   ],
   sections: [
-    section(amazonia, 'O recado de rádio, a moldura e quem a segura', 'Quem conta'),
-    section(influenciadores, 'O conselho de amiga que veio com nota fiscal'),
-    section(boatos, 'Um bicho que se reconhece pelo canto'),
-    section(memes, 'A graça, o alvo e o estado que não existia', 'Inventar e narrar'),
-    section(historias, 'De Sherazade ao motor que morreu no rio'),
-    section(literatura, 'Do convés do navio à janela de casa'),
-    section(privacidade, 'O que uma ficha pergunta e o que ela precisa saber', 'Estar na rede'),
-    section(filtros, 'Retratos de terno azul e nomes inventados'),
-    section(cidadania, 'Do grupo do bairro a quem troca a lâmpada'),
-    section(projeto, 'Uma edição inteira, da pauta à errata', 'A sua vez'),
+    chapter(amazonia, 'O recado de rádio, a moldura e quem a segura', 'Quem conta'),
+    chapter(influenciadores, 'O conselho de amiga que veio com nota fiscal'),
+    chapter(boatos, 'Um bicho que se reconhece pelo canto'),
+    chapter(memes, 'A graça, o alvo e o estado que não existia', 'Inventar e narrar'),
+    chapter(historias, 'De Sherazade ao motor que morreu no rio'),
+    chapter(literatura, 'Do convés do navio à janela de casa'),
+    chapter(privacidade, 'O que uma ficha pergunta e o que ela precisa saber', 'Estar na rede'),
+    chapter(filtros, 'Retratos de terno azul e nomes inventados'),
+    chapter(cidadania, 'Do grupo do bairro a quem troca a lâmpada'),
+    chapter(projeto, 'Uma edição inteira, da pauta à errata', 'A sua vez'),
   ],
   skills,
   phrases,
