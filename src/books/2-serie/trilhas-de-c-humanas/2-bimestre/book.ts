@@ -1,4 +1,4 @@
-import { book, lookOf, steps, type Section, type Topic } from '#book/write.ts';
+import { book, chapter, lookOf, steps, type Section, type Topic } from '#book/write.ts';
 import serve from './01-para-que-serve-o-trabalho.ts';
 import aplicativo from './02-sem-patrao-a-vista.ts';
 import racismo from './03-racismo-e-trabalho.ts';
@@ -24,13 +24,10 @@ import { options } from './options.ts';
 import { skills } from './skills.ts';
 import { sectionSymbols, symbols } from './symbols.ts';
 
-/** Each topic is a section of its own; a group opens one of the volume's five parts. */
+/** Topic `t6` is the section `tema6`; a group opens one of the volume's five parts. */
 const theme = (topic: Topic, about: string, group?: string): Section => ({
+  ...chapter(topic, about, group),
   id: `tema${topic.id.slice(1)}`,
-  title: topic.title,
-  about,
-  group,
-  topics: [topic],
 });
 
 export default book({

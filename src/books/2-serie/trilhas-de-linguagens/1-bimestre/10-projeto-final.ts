@@ -152,9 +152,9 @@ export default topic({
       },
       {
         text: [
-          'ERRATA',
-          'Na segunda-feira, em todos os recreios, a Rádio Corredor anunciou que o posto estava sem vacina. Foi falha nossa: confundimos duas datas. Há vacina até o dia 30, das 7h às 17h, e basta levar um documento.',
-          source('Papel colado por dentro da porta do armário da equipe. Caso fictício.'),
+          'No armário da equipe, do lado de dentro da porta, há um papel colado:',
+          '**Errata.** Na segunda-feira, em todos os recreios, a Rádio Corredor anunciou que o posto estava sem vacina. Foi falha nossa: confundimos duas datas. Há vacina até o dia 30, das 7h às 17h, e basta levar um documento.',
+          source('Caso inventado para este livro.'),
         ],
         q: 'Para cumprir a sua função, essa errata ainda precisa',
         right: ['chegar a quem ouviu o erro.'],

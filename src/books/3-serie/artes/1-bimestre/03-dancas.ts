@@ -1,6 +1,6 @@
 import { callout, figure, films, heading, picker, source, topic } from '#book/write.ts';
-// import { danceBeat } from './activities/dance-beat/record.ts';
-// import { rhythms } from './activities/dance-beat/rhythms.ts';
+import { danceBeat } from './activities/dance-beat/record.ts';
+import { rhythms } from './activities/dance-beat/rhythms.ts';
 import { vote } from './pieces.ts';
 
 export default topic({
@@ -66,7 +66,7 @@ export default topic({
   ],
 
   activities: [
-    // danceBeat('ritmo', { title: 'Acerte o ritmo', rhythms }),
+    danceBeat('ritmo', { title: 'Acerte o ritmo', rhythms }),
     vote('poll03', 'Uma dança de rua vai valer medalha. O que você diz?', [
       [
         'Ótimo: agora vão respeitar',

@@ -12,7 +12,8 @@ export default topic({
     'Os trechos entre parênteses de uma peça são as **rubricas**. Elas contam o que se faz e se calam sobre o que se sente. Essa parte fica com o corpo, que começa a falar muito antes da primeira fala.',
     figure('08-cadeira.svg', {
       alt: 'Quatro quadros com a mesma pessoa sentada perto de uma porta. No primeiro, inclina-se para a frente, com o pé recolhido. No segundo, está largada para trás, de perna esticada, olhando para o alto. No terceiro, encurvada, olha para os joelhos. No quarto, ereta, está de rosto virado para o lado oposto ao da porta.',
-      caption: 'Bateram à porta nos quatro quadros. Quem espera um namorado? Quem espera uma conta?',
+      caption:
+        'Bateram à porta nos quatro quadros. Quem espera um namorado? Quem espera uma conta?',
     }),
     'Há pessoas que entram em cena, e a plateia larga o que estava fazendo. Isso se chama **presença**. Não é beleza, nem volume. É feita de quatro coisas que se treinam, de pé ou sentado.',
 
@@ -129,7 +130,10 @@ export default topic({
           ],
           ['pretende ir embora', 'Ele não se senta nem dá um passo para a saída.'],
           ['manda naquela casa', 'O dono da casa não andaria rente à parede.'],
-          ['estranha aquela gente', 'São a avó e o tio. A atenção toda é para o que eles enxergam.'],
+          [
+            'estranha aquela gente',
+            'São a avó e o tio. A atenção toda é para o que eles enxergam.',
+          ],
         ],
       },
       {

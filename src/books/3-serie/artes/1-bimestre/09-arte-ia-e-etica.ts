@@ -77,7 +77,11 @@ export default topic({
         },
         {
           text: 'O jornal da escola precisa de uma imagem da primeira bicicleta da cidade, de 1950, e não existe foto. O que você faz?',
-          options: ['Gero uma bem realista', 'Peço um desenho a quem estava lá', 'Deixo o espaço vazio'],
+          options: [
+            'Gero uma bem realista',
+            'Peço um desenho a quem estava lá',
+            'Deixo o espaço vazio',
+          ],
           why: [
             'Fica impressionante. Um ano depois, ela aparece num livro de história, com data e tudo, e sem a palavra “inventada”.',
             'O bisavô de alguém desenha duas rodas e quarenta crianças atrás. Explica durante uma hora. Você publica a hora.',
@@ -181,7 +185,10 @@ export default topic({
           ['a perda de uma encomenda', 'Sente pelo cunhado, em três palavras, e segue adiante.'],
           ['a imitação de um estilo', 'Ele lembra que o cunhado também imitou alguém.'],
           ['o defeito de um desenho', 'Dos seis dedos ele faz graça.'],
-          ['o uso de máquinas na igreja', 'Se a placa dissesse a verdade, ele teria ficado com a vela.'],
+          [
+            'o uso de máquinas na igreja',
+            'Se a placa dissesse a verdade, ele teria ficado com a vela.',
+          ],
         ],
       },
       {
@@ -191,7 +198,11 @@ export default topic({
             ['Cartaz', 'Como foi feito', 'O que veio junto'],
             ['*Rede cheia*', 'programa, a partir da gravura de uma colega', 'nome do programa'],
             ['*Noite de boi*', 'foto de um vizinho que dança', 'nome do fotógrafo'],
-            ['*Três canoas*', 'programa, com o rosto do avô', 'bilhete do avô: “Pode. Saí bonito.”'],
+            [
+              '*Três canoas*',
+              'programa, com o rosto do avô',
+              'bilhete do avô: “Pode. Saí bonito.”',
+            ],
             ['*O vendedor*', 'colagem de fotos de revista', 'a tesoura'],
             ['*Chuva das duas*', '“com amor”', 'três elogios'],
           ),

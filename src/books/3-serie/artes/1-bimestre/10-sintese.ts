@@ -83,7 +83,14 @@ export default topic({
         },
         ajuda: { label: 'Quem ajudou', example: 'Odília e um cachorro' },
       },
-      text: ['{sinal}', '“{titulo}”', '{quem}, {date}', '{material}', '{convite}', 'Com a ajuda de {ajuda}.'],
+      text: [
+        '{sinal}',
+        '“{titulo}”',
+        '{quem}, {date}',
+        '{material}',
+        '{convite}',
+        'Com a ajuda de {ajuda}.',
+      ],
     }),
   ],
 
@@ -188,7 +195,7 @@ export default topic({
       },
       {
         text: [
-          'Aristides, aí vai o meu rascunho número três, com data, assinatura e café. O barco que você viu na exposição nasceu do quarto. Mas repare no lado esquerdo deste: a vela era uma porta, e a porta abria. Larguei a ideia porque aqui ninguém faz uma dobradiça tão miúda. Você mora em cima de uma relojoaria, não mora? *Odília.*',
+          'Aristides, aí vai o meu rascunho número três, com data, assinatura e café. O barco que chegou aí em março nasceu do número quatro. Mas repare no lado esquerdo deste: a vela era uma porta, e a porta abria. Larguei a ideia porque aqui ninguém faz uma dobradiça tão miúda. Você mora em cima de uma relojoaria, não mora? *Odília.*',
           source('Carta escrita para este livro.'),
         ],
         q: 'Odília manda o rascunho para',
@@ -197,12 +204,15 @@ export default topic({
           'A pergunta do fim é um convite: quem mexe com relógio sabe fazer dobradiça miúda.',
         ],
         wrong: [
-          ['provar a autoria do barco', 'A data e a assinatura serviriam para isso. Ninguém duvidou.'],
+          [
+            'provar a autoria do barco',
+            'A data e a assinatura serviriam para isso. Ninguém duvidou.',
+          ],
           [
             'lembrar um dia de trabalho',
             'O café lembra. A carta, porém, olha para o que ainda pode ser feito.',
           ],
-          ['explicar a obra exposta', 'Aquela nasceu do rascunho quatro, e este é o três.'],
+          ['explicar o barco pronto', 'Aquele nasceu do rascunho quatro, e este é o três.'],
           ['agradecer uma ajuda antiga', 'A ajuda de Aristides ainda não aconteceu.'],
         ],
       },

@@ -102,7 +102,7 @@ export default topic({
     '🧭 As cinco regiões que você decorou na escola são de 1970. Tocantins só entrou no Norte em 1988, quando nasceu.',
     '📖 O turista aprendiz foi escrito em 1927 e só virou livro em 1976. O autor já tinha morrido havia 31 anos.',
     '🏞️ O rio Chandless, no Acre, tem o sobrenome de um inglês que mapeou o Purus por volta de 1865.',
-    '✍️ O escrivão do rei escreveu “Ilha de Vera Cruz” no primeiro endereço do Brasil. Faltava andar um pouco.',
+    '✍️ O escrivão da frota de Cabral escreveu “Ilha de Vera Cruz” no primeiro endereço do Brasil. Faltava andar um pouco.',
   ],
 
   quiz: {

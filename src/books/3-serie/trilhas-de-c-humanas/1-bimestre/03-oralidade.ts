@@ -39,7 +39,7 @@ export default topic({
   activities: [
     memory('c03', {
       title: 'Memória do gravador',
-      instruction: 'Encontre os pares! Toque em duas cartas.',
+      instruction: 'Encontre os pares! Clique em duas cartas.',
       symbol: '🌿',
       pairs: [
         ['🎙️', 'Entrevista'],
@@ -53,7 +53,10 @@ export default topic({
         found: '✅ Par encontrado! Continue!',
         done: '🏆 Parabéns! Completou em {attempts} jogadas!',
       },
-      mascot: { done: 'Memória completa! Pode guardar a fita. 🏆' },
+      mascot: {
+        wrong: 'Não é par. Tente de novo!',
+        done: 'Memória completa! Pode guardar a fita. 🏆',
+      },
     }),
     statements(
       'c03',
@@ -84,9 +87,9 @@ export default topic({
         'Sem o riso, uma ironia vira declaração.',
       ],
       [
-        'A história oral serve para estudar os povos sem escrita.',
+        'Um povo que escreve não precisa de história oral.',
         false,
-        'Serve para estudar qualquer um que possa falar, de pescadoras a juízes. Povos sem escrita têm suas próprias formas de guardar a história.',
+        'O papel guarda datas e assinaturas. Como foi o dia, juízes e pescadoras só contam se alguém perguntar.',
       ],
       [
         'A tradição oral é capaz de guardar nomes de antepassados por muitas gerações.',

@@ -121,6 +121,7 @@ export default topic({
         },
       ],
       words: { empty: '⚠️ Coloque os itens nos grupos primeiro!' },
+      mascot: { done: '8/8 corretos! Incrível!' },
       bands: [
         [100, '🏆', 'Resultado: {correct}/{total} corretos ({percent}%). Perfeito!'],
         [60, '📚', 'Resultado: {correct}/{total} corretos ({percent}%). Bom! Revise os errados.'],

@@ -61,32 +61,32 @@ export default topic({
       items: [
         {
           text: 'Levar a planta ou o saber de alguém sem licença e sem dividir o ganho: ___',
-          hint: 'Dica: b_op_r_t_r_a (12 letras)',
+          hint: 'Dica: b _ o p _ r _ t _ r _ a (12 letras)',
           answer: 'biopirataria',
           why: 'Este pirata dispensa navio. Basta um caderno.',
         },
         {
           text: 'O documento que deixa uma única pessoa ou empresa explorar uma invenção: ___',
-          hint: 'Dica: p_t_nt_ (7 letras)',
+          hint: 'Dica: p _ t _ n t _ (7 letras)',
           answer: 'patente',
           why: 'Um dia ela vence, e a invenção passa a ser de todos.',
         },
         {
           text: 'O sim de uma comunidade que sabe para que vão usar o que ela ensina: ___',
-          hint: 'Dica: c_ns_nt_m_nt_ (13 letras)',
+          hint: 'Dica: c _ n s _ n t _ m _ n t _ (13 letras)',
           answer: 'consentimento',
           why: 'E ele só vale se o não também era possível.',
         },
         {
           text: 'A divisão do que rendeu um produto nascido de um saber tradicional: ___ de benefícios',
-          hint: 'Dica: r_p_rt_ç__ (10 letras)',
+          hint: 'Dica: r _ p _ r t _ ç _ _ (10 letras)',
           answer: 'repartição',
           also: ['reparticao', 'repartiçao', 'reparticão'],
           why: 'Pode ser dinheiro, escola, barco, pesquisa.',
         },
         {
           text: 'A busca, na natureza, de substâncias que sirvam à indústria: ___',
-          hint: 'Dica: b__pr_sp_cç__ (13 letras)',
+          hint: 'Dica: b _ _ p r _ s p _ c ç _ _ (13 letras)',
           answer: 'bioprospecção',
           also: ['bioprospeccao', 'bioprospecçao', 'bioprospeccão'],
           why: 'Prospectar é procurar. O que vem depois é que pode ser honesto ou não.',
@@ -97,6 +97,7 @@ export default topic({
         wrong: '❌ Ainda não. Olhe a dica e tente de novo.',
         open: 'Digite o termo...',
       },
+      mascot: { done: '🏆 Todos os termos encontrados! Você domina o vocabulário!' },
     }),
   ],
 
@@ -144,7 +145,7 @@ export default topic({
       },
       {
         text: [
-          '**Ata.** A empresa ofereceu 2% das vendas do creme. Neuzimar perguntou quanto se vende, e a oferta voltou para a pasta. Porfírio quer que comprem a nossa andiroba até o fim dos tempos. A mãe dele duvida que o creme dure tanto. Ficou assim: todo ano, em fevereiro, dois dos nossos embarcam com mala e caderno. Em dezembro, voltam sabendo mexer no microscópio. Da próxima vez, a pesquisa começa aqui.',
+          '**Ata.** A empresa ofereceu 2% das vendas do creme. Neuzimar perguntou quanto se vende, e a oferta voltou para a pasta. Porfírio quer que comprem a nossa andiroba até o fim dos tempos. A mãe dele duvida que o creme dure tanto. Ficou assim: todo ano, em fevereiro, dois dos mais novos embarcam com mala e caderno. Em dezembro, voltam sabendo mexer no microscópio. Da próxima vez, a pesquisa começa aqui.',
           source('Ata escrita para este livro.'),
         ],
         q: 'A repartição de benefícios nem sempre vem em dinheiro. Nesse acordo, a comunidade receberá',
@@ -189,12 +190,7 @@ export default topic({
           'bioprospecção',
           'É a busca, e ela existe mesmo quando volta de mãos vazias. Para ser biopirataria, faltariam a licença e o acordo.',
         ],
-        wrong: [
-          ['biopirataria'],
-          ['extrativismo'],
-          ['patenteamento'],
-          ['manejo florestal'],
-        ],
+        wrong: [['biopirataria'], ['extrativismo'], ['patenteamento'], ['manejo florestal']],
       },
       {
         text: [

@@ -41,7 +41,7 @@ export default topic({
     source('Lago e números inventados para este livro.'),
 
     heading('Quando a pressa mandava'),
-    'Os navios a vapor chegaram ao Amazonas em 1853 e, por décadas, desceram cheios de borracha. As sementes levadas a Londres em 1876 viraram plantações na Ásia, que em 1913 já vendiam mais do que a floresta. Os seringais quebraram. Em 1943, a guerra pediu borracha de novo e trouxe às pressas os **soldados da borracha**, quase todos nordestinos. Só em 1990 surgiram as primeiras reservas extrativistas, onde o relógio é o da mata.',
+    'Os navios a vapor chegaram ao Amazonas em 1853 e, por décadas, desceram cheios de borracha. As sementes levadas a Londres em 1876 viraram plantações na Ásia, que em 1913 já vendiam mais do que a floresta. Os seringais quebraram. Em 1943, a guerra pediu borracha de novo e trouxe às pressas os **soldados da borracha**, na maioria nordestinos. Só em 1990 surgiram as primeiras reservas extrativistas, onde o relógio é o da mata.',
   ],
 
   activities: [
@@ -103,6 +103,7 @@ export default topic({
         '🌳 Nascem as primeiras reservas extrativistas',
         '⚖️ Uma lei manda repartir o que rende a biodiversidade',
       ],
+      mascot: { done: 'Cronologia perfeita! O relógio da mata agradece. 🏆' },
       bands: [
         [100, '🏆', 'Ordem perfeita! Você domina a história da bioeconomia!'],
         [
@@ -191,7 +192,7 @@ export default topic({
         ],
         q: 'Um acordo de pesca pode ter muitas finalidades. As regras desse cartaz servem sobretudo para',
         right: [
-          'evitar acidentes',
+          'evitar acidentes no lago',
           'Troncos escondidos, canoa pesada demais, peixe que arrasta gente: cada regra afasta um perigo. O descanso de cinco meses lembra a proteção dos filhotes, mas o motivo escrito são os troncos.',
         ],
         wrong: [

@@ -53,7 +53,9 @@ export default topic({
       ['Floresta nacional', 'sustentável', 'também empresas, que cortam madeira em rodízio'],
       ['Área de proteção ambiental', 'sustentável', 'todos: há fazendas e cidades dentro'],
     ),
-    'Várias áreas vizinhas formam um **mosaico**, como na Terra do Meio, perto de Altamira. Fora delas também há limite: a propriedade tem **função socioambiental**, e o dono deve produzir sem acabar com a água e a mata de que os outros precisam.',
+    'Várias áreas vizinhas formam um **mosaico**, como na Terra do Meio, perto de Altamira. Na nossa viagem, um afluente do Purus leva ao Parque Estadual Chandless, de 2004.',
+    'Para quem vive ali, a área é mais do que um nome na lei. É um **território**: o chão de que um grupo precisa para morar, colher, festejar e lembrar. Um decreto de 2007 reconhece esse vínculo até onde as famílias só aparecem numa época do ano.',
+    'Fora das áreas protegidas também há limite: a propriedade tem **função socioambiental**, e o dono deve produzir sem acabar com a água e a mata de que os outros precisam.',
     'Nenhuma linha segura um trator. Quem segura é gente: moradores, fiscais, juízes e, às vezes, alguém que conta quadradinhos.',
   ],
 
@@ -82,9 +84,9 @@ export default topic({
         'Os ramais levam a motosserra para dentro, um depois do outro.',
       ],
       [
-        'Numa floresta nacional, cortar madeira é crime.',
+        'A madeira de uma floresta nacional não pode ser vendida.',
         false,
-        'Corta-se com plano: um setor trabalha enquanto os outros descansam.',
+        'Pode, se há um plano: um setor trabalha enquanto os outros descansam.',
       ],
       [
         'A maior parte da área desmatada da Amazônia virou lavoura de soja.',
@@ -171,7 +173,7 @@ export default topic({
         ],
         q: 'O desmatamento tem causas diferentes. Qual delas abriu essa clareira?',
         right: [
-          'A busca de ouro',
+          'A procura de ouro',
           'Água barrenta, bomba ligada e um grão que vira dente: é um garimpo. Os cedros derrubados valeriam dinheiro, mas ficaram no chão, e os bois chegam só para o almoço.',
         ],
         wrong: [
@@ -228,12 +230,22 @@ export default topic({
         ],
       },
       {
-        q: 'De uma estrada saem ramais paralelos, e cada ramal ganha lotes e pastos dos dois lados. Esse avanço sobre a floresta é conhecido como',
-        right: [
-          'espinha de peixe',
-          'A estrada é a coluna, e os ramais são os ossos. O efeito de borda vem em seguida: é o que o sol e o vento fazem na mata que sobrou entre eles.',
+        text: [
+          'Senhora juíza,',
+          'O hotel levou a escritura numa pasta de couro e lembrou que nossa gente só aparece naquela praia em agosto. É verdade. Armamos a rede onde minha avó armava a dela, jantamos peixe e dormimos mal. É que em agosto os tracajás põem ovos, e alguém precisa passar a noite entre o ninho e a frigideira. No ano da gripe, não pudemos ir. O hotel serviu omelete.',
+          source('Carta de Galdina, escrita para este livro.'),
         ],
-        wrong: [['efeito de borda'], ['corte raso'], ['mosaico'], ['degradação']],
+        q: 'Para defender a praia como parte do seu território, a carta se apoia sobretudo',
+        right: [
+          'no cuidado com os bichos',
+          'Quando as famílias faltaram, os ovos foram para a frigideira: é por isso que a praia precisa delas. Vir só em agosto não tira o direito de ninguém, mas na carta quem fala disso é o hotel, como acusação.',
+        ],
+        wrong: [
+          ['no uso em certas épocas'],
+          ['na herança dos avós'],
+          ['na compra da terra'],
+          ['na moradia permanente'],
+        ],
       },
     ],
   },

@@ -279,7 +279,7 @@ export default topic({
       {
         text: [
           '**A mensagem:** “Vejam como os pescadores deixaram a Praia do Tucunaré depois da festa!” *(Foto: montes de lixo na areia.)*',
-          '**A apuração:** a foto é de Estelita, foi tirada na Praia do Tucunaré, na manhã seguinte à festa, e não tem retoque. Ela mandou as outras onze do mesmo dia. Nelas, os pescadores aparecem molhados, com sacos nas costas, e o barco da coleta vem chegando. No convite da festa estava escrito: “Traga luvas e snorkel.”',
+          '**A apuração:** a foto foi tirada na Praia do Tucunaré, na manhã seguinte à festa, e não tem retoque. A fotógrafa mandou as outras onze do mesmo dia. Nelas, os pescadores aparecem molhados, com sacos nas costas, e o barco da coleta vem chegando. No convite da festa estava escrito: “Traga luvas e fôlego.”',
           source('Mensagem e apuração inventadas para este livro.'),
         ],
         q: 'Depois da apuração, a mensagem deve ser classificada como',

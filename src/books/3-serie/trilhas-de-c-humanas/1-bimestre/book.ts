@@ -4,11 +4,11 @@ import limites from './02-limites.ts';
 import oralidade from './03-oralidade.ts';
 import lendas from './04-lendas.ts';
 import internet from './05-internet.ts';
-// import saberes from './06-saberes.ts';
-// import manejo from './07-manejo.ts';
-// import territorio from './08-territorio.ts';
-// import boatos from './09-boatos.ts';
-// import sintese from './10-sintese.ts';
+import saberes from './06-saberes.ts';
+import manejo from './07-manejo.ts';
+import territorio from './08-territorio.ts';
+import boatos from './09-boatos.ts';
+import sintese from './10-sintese.ts';
 import { phrases } from './mascot.ts';
 import { options } from './options.ts';
 import { skills } from './skills.ts';
@@ -24,7 +24,7 @@ const landing = (topic: Topic, about: string, group?: string): Section => ({
 });
 
 export default book({
-  finished: false,
+  finished: true,
   options,
   look: lookOf('humanities', 'waves'),
   title: 'Trilhas de Ciências Humanas',
@@ -43,14 +43,18 @@ export default book({
   sections: [
     landing(regiao, 'Cinco passageiros, cinco nomes para o mesmo porto', 'Que lugar é este?'),
     landing(limites, 'Uma encomenda que não sabia onde ficava a floresta'),
-    landing(oralidade, 'O que a memória guarda, e o que ela troca de lugar', 'Quem conta a história'),
+    landing(
+      oralidade,
+      'O que a memória guarda, e o que ela troca de lugar',
+      'Quem conta a história',
+    ),
     landing(lendas, 'O motor parou, a noite é comprida'),
     landing(internet, 'Quem tem sinal, e o que faz com ele', 'Redes e saberes'),
-    // landing(saberes, 'De quem é uma descoberta que já era conhecida?'),
-    // landing(manejo, 'Como se conta um peixe que ninguém vê', 'Viver da floresta'),
-    // landing(territorio, 'A floresta lida quadradinho por quadradinho'),
-    // landing(boatos, 'O áudio que chegou três vezes, cada vez diferente', 'Conferir e juntar'),
-    // landing(sintese, 'A última página, e ela é sua'),
+    landing(saberes, 'De quem é uma descoberta que já era conhecida?'),
+    landing(manejo, 'Como se conta um peixe que ninguém vê', 'Viver da floresta'),
+    landing(territorio, 'A floresta lida quadradinho por quadradinho'),
+    landing(boatos, 'O áudio que chegou três vezes, cada vez diferente', 'Conferir e juntar'),
+    landing(sintese, 'A última página, e ela é sua'),
   ],
   skills,
   phrases,

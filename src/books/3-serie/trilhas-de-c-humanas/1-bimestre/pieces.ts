@@ -42,5 +42,8 @@ export const pairs = (
       score: 'Pares encontrados: {correct}/{total}',
       right: '🏆 Todos os pares encontrados! Excelente!',
     },
-    mascot: { done: 'Todos os pares! Nem o remanso levou um. 🏆' },
+    mascot: {
+      right: '✅ {correct} par(es) encontrado(s)!',
+      done: 'Todos os pares! Nem o remanso levou um. 🏆',
+    },
   });

@@ -19,8 +19,8 @@ export default topic({
     'Sertão da Bahia, outubro de 1897. Umas quatrocentas pessoas estão sentadas no chão, cercadas de soldados, e olham para a câmera de Flávio de Barros. A fotografia ficou conhecida por uma legenda: “400 jagunços prisioneiros”. Jagunço era o homem armado do sertão. Quem procura os homens quase não encontra. São mulheres, velhos e crianças.',
 
     heading('Antes da foto'),
-    'Canudos tinha nascido quatro anos antes, com o nome de Belo Monte. Em volta do pregador Antônio Conselheiro juntaram-se lavradores sem terra, gente que tinha sido escravizada, indígenas, famílias que fugiam da seca e do patrão. Os fazendeiros perderam braços. Alguns padres perderam fiéis. Os jornais viram ali um exército do rei deposto. Foram precisas quatro expedições militares para destruir a cidade.',
-    'Parte dos soldados seguiu para o Rio de Janeiro, à espera da casa que lhes tinham prometido. Enquanto ela não vinha, armaram barracos num morro e o chamaram de Favela, como um morro de Canudos. Vencedores e vencidos acabaram com o mesmo endereço.',
+    'Canudos tinha nascido quatro anos antes, com o nome de Belo Monte. Em volta do pregador Antônio Conselheiro juntaram-se lavradores sem terra, gente que tinha sido escravizada, indígenas, famílias que fugiam da seca e do patrão. Os fazendeiros perderam braços. Alguns padres perderam fiéis. Os jornais viram ali um exército pronto para trazer o Império de volta. Foram precisas quatro expedições militares para destruir a cidade.',
+    'Parte dos soldados seguiu para o Rio de Janeiro, à espera da casa que lhes tinham prometido. Enquanto ela não vinha, armaram barracos num morro e o chamaram de Favela, como um morro de Canudos. Quem tinha vencido a guerra também ficou sem casa.',
 
     heading('Uma distância que anda sozinha'),
     'Na 1ª série, você viu como a escravidão e a Lei de Terras deixaram a maioria sem chão. Falta ver como isso atravessa um século. Acompanhe a mesma terra por duas famílias:',
@@ -155,13 +155,13 @@ export default topic({
           'Meu avô assinou um papel sem conseguir ler e, no mês seguinte, a roça era de outro. Minha mãe nunca mais assinou nada. Para me matricular, levava a vizinha. Eu estudei direito. Ganho a vida conferindo contratos, vírgula por vírgula, e ontem paguei à vista a geladeira mais cara da loja, para que o vendedor guardasse a caneta.',
           source('Depoimento escrito para este livro.'),
         ],
-        q: 'O que a família perdeu com a roça chegou até essa advogada na forma de',
+        q: 'Na compra da geladeira, a perda da roça reaparece na forma de',
         right: ['um medo', 'Ela domina as letras miúdas e, mesmo assim, foge da caneta.'],
         wrong: [
-          ['uma dívida', 'Foi para não dever nada que ela pagou à vista.'],
+          ['uma dívida', 'Pagando à vista, ela não ficou devendo nada.'],
           [
             'um ofício',
-            'Ela escolheu o seu por causa do avô. A geladeira, porém, mostra outra herança.',
+            'O ofício talvez ela deva ao avô. Só que ele não explica a pressa em guardar a caneta.',
           ],
           ['um apelido', 'Ninguém na família ganhou um.'],
           ['um silêncio', 'A história é contada com todos os detalhes.'],

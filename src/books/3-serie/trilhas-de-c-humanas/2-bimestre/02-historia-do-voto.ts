@@ -6,14 +6,14 @@ export default topic({
   skills: ['CHSOA2C1'],
 
   reading: [
-    'Perguntaram a quatro mulheres da mesma família, em Senador Guiomard, se podiam votar quando eram moças. Três delas ainda chamam a cidade de Quinari.',
-    '— Em 1930? Mulher? — riu Zenóbia.',
+    'Em 1990, uma professora de Senador Guiomard gravou quatro mulheres da mesma família. Três delas ainda chamavam a cidade de Quinari. A pergunta era se podiam votar quando eram moças.',
+    '— Em 1930, no Ceará? Mulher? — riu Zenóbia.',
     '— Em 1950, eu podia, se soubesse assinar. Não sabia — disse Palmira.',
     '— Em 1974 votei para deputado e senador. Governador e presidente, ninguém votava — disse Marivalda.',
-    '— Tirei o título aos dezesseis — disse Valdelice. — Ninguém me obrigou.',
+    '— Eu sou moça agora, e tirei o título aos dezesseis — disse Valdelice. — Ninguém me obrigou.',
     source('Conversa escrita para este livro.'),
     figure('02-portas.svg', {
-      alt: 'Quatro portas. A de 1930 está trancada com uma barra. A de 1950 tem um cadeado com a letra A. A de 1974 está meio aberta. A de hoje está aberta, e a luz sai por ela.',
+      alt: 'Quatro portas. A de 1930 está trancada com uma barra. A de 1950 tem um cadeado com a letra A. A de 1974 está meio aberta. A de 1990 está aberta, e a luz sai por ela.',
       caption: 'Zenóbia, Palmira, Marivalda e Valdelice diante da mesma porta.',
     }),
 
@@ -33,8 +33,8 @@ export default topic({
     'O direito perdido levou 104 anos para voltar. Palmira votou pela primeira vez em 1986. Tinha 54 anos e foi de batom.',
 
     heading('Quem empurrou'),
-    'Nenhuma dessas portas se abriu sozinha. No Rio Grande do Norte, uma lei estadual deixou as mulheres votarem já em 1927. No ano seguinte, Alzira Soriano foi eleita prefeita de Lajes, e o Senado, no Rio de Janeiro, anulou os votos femininos daquele estado. As **sufragistas** insistiram: escreviam a jornais, jogavam panfletos de avião, batiam em gabinetes.',
-    'O Código Eleitoral de 1932 reconheceu o voto feminino no país inteiro, e em 1933 ele foi usado pela primeira vez numa eleição nacional. Naquele ano, Almerinda Farias Gama, datilógrafa, negra e sindicalista, foi fotografada pondo o seu voto na urna. A foto é fácil de achar, e ela parece estar com pressa.',
+    'Nenhuma dessas portas se abriu sozinha. No Rio Grande do Norte, uma lei estadual deixou as mulheres votarem já em 1927. No ano seguinte, Alzira Soriano foi eleita prefeita de Lajes. Já os votos que as mulheres tinham dado para senador foram anulados pelo próprio Senado. As **sufragistas** insistiram: escreviam a jornais, jogavam panfletos de avião, batiam em gabinetes.',
+    'O Código Eleitoral de 1932 reconheceu o voto feminino no país inteiro, e em 1933 ele foi usado pela primeira vez numa eleição nacional. Naquele ano, Almerinda Farias Gama, datilógrafa, negra e delegada do seu sindicato, foi fotografada pondo o seu voto na urna. A foto é fácil de achar. Repare em quem mais aparece nela.',
     callout(
       'No Acre',
       'Senador Guiomard tem nome de gente, e esse nome tem a ver com voto. José Guiomard dos Santos apresentou o projeto que fez do território um estado. A lei saiu em junho de 1962. Em outubro, os acreanos escolheram um governador pela primeira vez.',
@@ -120,7 +120,7 @@ export default topic({
     },
     {
       ask: 'Se o voto fosse facultativo para todos, quem você acha que deixaria de ir? Isso mudaria o que os candidatos prometem?',
-      hint: 'Imagine uma reunião de condomínio sem lista de presença. Quem some primeiro: quem está contente, quem trabalha à noite, quem mora longe? E de que assunto ninguém mais fala? Defenda uma posição e, depois, escreva a melhor frase de quem discorda.',
+      hint: 'Imagine uma reunião da associação de moradores sem lista de presença. Quem some primeiro: quem está contente, quem trabalha à noite, quem mora longe? E de que assunto ninguém mais fala? Defenda uma posição e, depois, escreva a melhor frase de quem discorda.',
     },
     {
       ask: 'Que pergunta o porteiro de hoje ainda faz? Escolha alguém que não vota e decida se a razão é boa.',

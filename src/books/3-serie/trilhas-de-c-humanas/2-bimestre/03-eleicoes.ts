@@ -21,7 +21,7 @@ export default topic({
     heading('Desconfiar faz parte'),
     steps(
       '**Antes do primeiro voto**, a urna imprime a **zerésima**: a lista de todos os candidatos, cada um com zero.',
-      '**Durante o dia**, o eleitor entra sozinho na cabine, e o celular fica do lado de fora. Sem foto não há como provar o voto ao patrão nem ao comprador.',
+      '**Durante o dia**, o eleitor entra sozinho na cabine, e o celular fica do lado de fora. Sem foto não há como provar o voto ao patrão nem ao comprador. Na saída, o eleitor recebe um **comprovante**: o papel diz que ele veio, e mais nada.',
       '**Depois do último voto**, sai o **boletim de urna**, com o total daquela seção. Uma cópia vai para a porta da escola. Os fiscais dos partidos levam as suas.',
       '**À noite**, qualquer pessoa pode comparar o papel da porta com o número publicado na internet.',
     ),
@@ -31,14 +31,14 @@ export default topic({
     'Uma eleição é **livre** quando se pode concorrer, discordar, buscar informação e escolher sem medo e sem preço. É **regular** quando tem data marcada e a regra não muda no meio da partida. No Brasil, uma mudança na lei só vale para a eleição que ocorra pelo menos um ano depois.',
     'Quem oferece telha, gasolina ou consulta em troca de voto pode perder o cargo por **compra de voto**, mesmo que o eleitor recuse. Essa lei, de 1999, começou com mais de um milhão de assinaturas.',
 
-    heading('Por que a mais votada perdeu'),
+    heading('Mais votos, nenhuma cadeira'),
     'Prefeito, governador, senador e presidente são eleitos pelo **sistema majoritário**: ganha quem tem mais votos. Com vereadores e deputados a conta é outra, e quase ninguém a explica na fila.',
     'Três Porteiras teve 9.000 votos válidos para nove cadeiras. Dividindo, cada cadeira custa 1.000 votos. Esse número é o **quociente eleitoral**.',
     figure('03-cadeiras.svg', {
       alt: 'O Partido da Ponte tem 4.000 votos e quatro cadeiras. O do Poço tem 3.000 votos e três cadeiras. O da Praça tem 2.000 votos e duas cadeiras.',
       caption: 'Primeiro se contam os partidos. Só depois, as pessoas.',
     }),
-    'Lucrécia teve 640 votos e foi a terceira do Partido da Praça, que só ganhou duas cadeiras. Ariovaldo teve 280, mas foi o quarto do Partido da Ponte, que ganhou quatro. Ele tomou posse. Ela voltou para a farmácia.',
+    'Lucrécia teve 640 votos e foi a terceira do Partido da Praça, que só ganhou duas cadeiras. Ariovaldo teve 280, mas foi o quarto do Partido da Ponte, que ganhou quatro. Ele tomou posse. Ela ficou de **suplente**, para o caso de uma cadeira vagar, e voltou para a farmácia.',
     'Isso é o **sistema proporcional**. Os críticos dizem que ele confunde o eleitor. Os defensores respondem que, sem ele, um grupo com dois votos em cada dez, espalhados pela cidade, poderia ficar sem nenhuma cadeira. Numa eleição de verdade a divisão quase nunca é exata, e uma segunda conta reparte as sobras.',
     callout(
       'Antes de digitar o número',

@@ -38,7 +38,7 @@ export default topic({
 
     heading('A regra e a vida'),
     '**Democracia formal** é o conjunto das regras: voto, prazos, partidos, direitos escritos, juízes que não obedecem ao governo. **Democracia substancial** é o que se consegue fazer com elas: quem usa o direito, quem pesa na decisão, o que muda depois. Na 2ª série, você viu uma distância parecida entre a igualdade formal e a material. Agora o que se mede é o poder de decidir.',
-    'Os estudiosos brigam pelo nome. Para uns, democracia são as regras: o que fazer com elas cada governo propõe, e o eleitor julga. Para outros, regra que poucos alcançam é vitrine. E há o caso inverso: governos que ninguém elegeu também já abriram escolas e hospitais. Só que, no dia em que eles fecham, não há a quem cobrar.',
+    'Os estudiosos brigam pelo nome. Para uns, democracia são as regras: o que fazer com elas cada governo propõe, e o eleitor julga. Para outros, regra que poucos alcançam é vitrine. E há o caso inverso: governos que ninguém elegeu também já abriram escolas e hospitais. Só que, no dia em que o hospital fecha, não há eleição em que cobrar.',
 
     heading('Três gavetas'),
     'Em *Cidadania e classe social* (1950), o sociólogo inglês T. H. Marshall arrumou os direitos em três grupos:',
@@ -94,7 +94,7 @@ export default topic({
     choice('t4', {
       title: 'O que está faltando?',
       instruction:
-        'Em cada lugar inventado, a democracia manca de uma perna. Falta escrever a regra ou falta fazê-la chegar?',
+        'Em cada lugar inventado, a democracia está pela metade. Falta escrever a regra ou falta fazê-la chegar?',
       options: ['Falta a regra', 'Falta chegar'],
       items: [
         {
@@ -263,7 +263,9 @@ export default topic({
             ['Julho', 'O aviso perdeu as palavras difíceis', '61'],
             ['Agosto', 'Alguém cuidou das crianças', '70'],
           ),
-          source('Números inventados. Cada mudança foi mantida nos meses seguintes.'),
+          source(
+            'Números inventados, de outra cidade. Cada mudança foi mantida nos meses seguintes.',
+          ),
         ],
         q: 'A mudança que mais trouxe gente nova à audiência foi a',
         right: ['da linguagem', 'Vinte e sete pessoas a mais, só porque entenderam o convite.'],
@@ -279,8 +281,8 @@ export default topic({
       },
       {
         text: [
-          'Senhor presidente, li o projeto da estrada num exemplar emprestado, com café na página da ponte. Na última ata saí como “Dioneia”, e já atendo. Escrevo para convidá-lo: na terça, às dez, o ramal inteiro joga a final contra a vila. Vai até quem está de mal. O senhor verá no barranco todas as pessoas que gostaria de ver, nessa mesma hora, no seu salão. Leve um apito e a folhinha do mês.',
-          source('Bilhete da professora Dionísia, escrito para este livro.'),
+          'Senhor presidente, li o projeto da estrada num exemplar emprestado, com café na página da ponte. Na última ata saí como “Andorinha”, e já atendo. Escrevo para convidá-lo: na terça, às dez, o ramal inteiro joga a final contra a vila. Vai até quem está de mal. O senhor verá no barranco todas as pessoas que gostaria de ver, nessa mesma hora, no seu salão. Leve um apito e a folhinha do mês.',
+          source('Bilhete da professora Ondina, escrito para este livro.'),
         ],
         q: 'Com esse bilhete, a professora espera conseguir',
         right: [

@@ -24,12 +24,12 @@ export default topic({
     'Procure o vilão. Não há. Os cinco querem que a cidade viva melhor, e cada um põe mais peso numa coisa. O **pluralismo político** parte daí: uma pergunta pública pode ter várias respostas honestas, e é preciso organizar a disputa entre elas, com partidos, debate e voto.',
 
     heading('Uma questão de cadeira'),
-    'Na França de 1789, os deputados discutiam se o rei poderia barrar uma lei, isto é, se teria o **veto**. Quem dizia sim foi se juntando à direita do presidente da assembleia. Quem dizia não, à esquerda. Era prático: aplaudia-se sem levar cotovelada.',
+    'Em Versalhes, no verão francês de 1789, os deputados discutiam se o rei poderia barrar uma lei, isto é, se teria o **veto**. Quem dizia sim foi se juntando à direita do presidente da assembleia. Quem dizia não, à esquerda. Era prático: aplaudia-se sem levar cotovelada.',
     figure('05-assembleia.svg', {
       alt: 'Uma assembleia vista de cima, com as cadeiras em meio círculo diante da mesa do presidente. À esquerda dele, os deputados dizem “não”. À direita, dizem “sim”.',
       caption: 'O rei pode barrar uma lei? Olhe da cadeira do presidente.',
     }),
-    'O rei se foi, e os nomes ficaram. O que dizem hoje? Em *Direita e esquerda* (1994), o italiano Norberto Bobbio sugeriu olhar para a **igualdade**. A **esquerda** tende a ver nas desigualdades algo que a sociedade fez e pode desfazer. A **direita** tende a ver em muitas delas o fruto de escolhas, talentos e costumes, que o governo pode estragar ao mexer.',
+    'Em outubro, a assembleia se mudou para Paris e levou o costume. Depois o rei se foi, e os nomes ficaram. O que dizem hoje? Em *Direita e esquerda* (1994), o italiano Norberto Bobbio sugeriu olhar para a **igualdade**. A **esquerda** tende a ver nas desigualdades algo que a sociedade fez e pode desfazer. A **direita** tende a ver em muitas delas o fruto de escolhas, talentos e costumes, que o governo pode estragar ao mexer.',
     'Com a **liberdade**, disse ele, o corte é outro. Ela separa, dos dois lados, os **moderados**, que aceitam perder, dos **extremistas**, que não aceitam. Nem todos concordam com Bobbio. Há quem olhe antes para a religião, para os costumes ou para o tamanho do governo. E muita gente muda de cadeira conforme o assunto.',
 
     heading('Quem tem quatro não tem cinco'),

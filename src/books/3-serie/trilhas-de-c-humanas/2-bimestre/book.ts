@@ -11,7 +11,7 @@ import { options } from './options.ts';
 import { skills } from './skills.ts';
 
 export default book({
-  finished: false,
+  finished: true,
   options,
   look: lookOf('humanities', 'diamond'),
   title: 'Trilhas de Ciências Humanas',
@@ -20,7 +20,7 @@ export default book({
   bimester: '2º bimestre',
   presentation: [
     'Três Porteiras é um município que não está no mapa, porque o inventamos. Tem nove vereadores, uma ponte pela metade e gente que discorda de tudo. Ninguém lá é parecido com ninguém que exista, e quase tudo o que acontece lá acontece por aqui.',
-    'Você vai acompanhar essa cidade e sair dela muitas vezes: para Canudos, para Brasília, para uma sala de Paris onde ninguém queria se sentar perto do vizinho. São cinco tópicos, um seminário que a turma apresenta e uma revisão.',
+    'Você vai acompanhar essa cidade e sair dela muitas vezes: para Canudos, para Brasília, para um salão de Versalhes onde cada deputado escolhia bem o seu vizinho. São cinco tópicos, um seminário que a turma apresenta e uma revisão.',
     steps(
       'Leia o texto e mexa no que dá para mexer.',
       'Responda às questões abertas no caderno. Se travar, a dica mostra por onde começar.',

@@ -2,7 +2,7 @@ import { bookOptions, numbered } from '#book/write.ts';
 import { plainQuiz } from '#book/quiz/families.ts';
 
 const saved =
-  '📌 Resultado enviado e salvo: {correct}/{total} ({percent}%). Este resultado fica guardado mesmo se você fechar o livro.';
+  '📌 Resultado enviado e salvo: {correct}/{total} ({percent}%) — registrado em {date} às {time}. Este resultado fica guardado mesmo se você fechar o livro.';
 
 export const options = bookOptions({
   shell: {

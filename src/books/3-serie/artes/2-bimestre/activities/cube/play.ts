@@ -1,7 +1,7 @@
 import { html, nothing } from 'lit-html';
 import { action, draw, marks, rich } from '#book/activities/draw.ts';
 import { wake } from '#book/activities/wake.ts';
-import { facing, quarters, start, step, turnedBy, type Way } from './rules.ts';
+import { backFrom, facing, quarters, start, step, turnedBy, type Way } from './rules.ts';
 import type { Cube } from './record.ts';
 
 const arrows: readonly { way: Way; sign: string; label: string }[] = [
@@ -84,7 +84,7 @@ wake<Cube>('cube', (card, { sides }, host) => {
 
   function back() {
     spin(false);
-    turnTo(start, 'steps');
+    turnTo(backFrom(turn), 'steps');
   }
 
   function keys(event: KeyboardEvent) {

@@ -31,6 +31,12 @@ export const turnedBy = ({ x, y }: Turn, byX: number, byY: number): Turn => ({
   y: y + byY,
 });
 
+/** As it lay at the start, without undoing all the turns that it has made. */
+export const backFrom = ({ y }: Turn): Turn => ({
+  x: start.x,
+  y: start.y + 360 * Math.round((y - start.y) / 360),
+});
+
 /** Brings the next side to the front. Over the top or the bottom it comes to the side behind. */
 export function step(turn: Turn, way: Way): Turn {
   const upright = (more: number) => ({ x: start.x, y: start.y + 90 * (quarters(turn) + more) });

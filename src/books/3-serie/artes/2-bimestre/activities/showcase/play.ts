@@ -2,7 +2,7 @@ import { html, nothing } from 'lit-html';
 import { keyed } from 'lit-html/directives/keyed.js';
 import { action, draw, fill, rich } from '#book/activities/draw.ts';
 import { wake } from '#book/activities/wake.ts';
-import { leanUnder } from '../lean.ts';
+import { leanUnder } from '../tilt/lean.ts';
 import type { Showcase } from './record.ts';
 
 wake<Showcase>('showcase', (card, { things, plate }, host) => {

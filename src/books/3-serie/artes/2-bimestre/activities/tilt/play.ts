@@ -1,5 +1,5 @@
 import { wake } from '#book/activities/wake.ts';
-import { leanUnder } from '../lean.ts';
+import { leanUnder } from './lean.ts';
 
 wake('tilt', (card, _record, host) => {
   const wraps = Array.from(card.querySelectorAll<HTMLElement>('.tilt-wrap'));
