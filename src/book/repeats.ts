@@ -3,11 +3,13 @@ import type { Book } from './book.ts';
 import { textsIn } from './walk.ts';
 
 /**
- * What tells how to play, and what the curriculum says, may well be the same everywhere; several
- * sections may share one list of Prof. Velmo's.
+ * What tells how to play, where a text comes from and what the curriculum says may well be the same
+ * everywhere; several sections may share one list of Prof. Velmo's.
  */
 const wording =
-  'phrasesIn options skills instruction words bands won says mascot hints prompt spoken'.split(' ');
+  'phrasesIn options skills source instruction words bands won says mascot hints prompt spoken'.split(
+    ' ',
+  );
 
 const sentencesOf = (book: Book): string[] =>
   textsIn(book, wording)

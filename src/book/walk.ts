@@ -15,11 +15,12 @@ const settings = new Set(
   ),
 );
 
-/** Every text that a pupil can read in a piece of a book, except in the fields named. */
+/** Every text that a pupil can read in a piece of a book, except in the fields and blocks named. */
 export function textsIn(piece: unknown, except: readonly string[] = []): string[] {
   if (typeof piece === 'string') return [piece];
   if (!piece || typeof piece !== 'object') return [];
   const { type, words, panels } = piece as { type?: string; words?: object; panels?: object };
+  if (type && except.includes(type)) return [];
   // In these two the names of the fields are texts as well.
   if (type === 'vocabulary' || type === 'accordion')
     return Object.entries((words ?? panels)!).flat(2);
