@@ -24,7 +24,7 @@ export default topic({
       alt: 'Uma casa de palafita na beira do rio, com seis números. 1: um forno de farinha com fumaça. 2: um bebê numa rede de dormir. 3: um roçado de mandioca. 4: uma rede de pesca pendurada para conserto. 5: uma canoa que leva duas crianças com mochilas. 6: galinhas e um cercado.',
       caption: 'Seis trabalhos e nenhum emprego. Qual deles faria mais falta amanhã?',
     }),
-    'Hosana escreveu “não”. Depois virou a folha e anotou nas costas dela o que ninguém tinha mandado perguntar.',
+    'Hosana escreveu “não”. Depois virou a folha e anotou no verso o que ninguém tinha mandado perguntar.',
     table(
       ['Pergunta', 'Frente da folha', 'Verso'],
       ['Trabalhou?', 'Não', 'Torrou quarenta quilos de farinha'],
@@ -63,7 +63,7 @@ export default topic({
 
     heading('Quem escreve o formulário'),
     'Na 1ª série, a educação decolonial perguntava quem ficou fora do livro. Ela também pergunta quem fez a prancheta. Em muitos cantos da Amazônia, comunidades desenham os próprios mapas, com o lago que está em descanso e o cemitério que o satélite toma por mato. É a **cartografia social**.',
-    'Antes de descer o barranco, Hosana quis saber que pergunta Jurema poria na folha. Ela limpou as mãos no avental. “O que é que para, se a pessoa parar?” Faça essa pergunta ao país inteiro.',
+    'Antes de descer o barranco, Hosana quis saber que pergunta a outra poria na folha. Jurema limpou as mãos no avental. “O que é que para, se a pessoa parar?” Faça essa pergunta ao país inteiro.',
   ],
 
   activities: [
@@ -237,7 +237,7 @@ export default topic({
     'A palavra “indígena” só entrou entre as opções de cor ou raça do Censo em 1991. Os povos estavam na fila desde 1500. ⏳',
     'Os incas contavam gente e colheita com nós em cordões, os quipos. Lá, o recenseador que perdia o fio da meada perdia mesmo. 🧶',
     'Por lei, as respostas do Censo são secretas. Nem a Justiça pode usá-las contra quem respondeu. E eu, que morro de curiosidade, também não.',
-    'Para contar os Yanomami, o último Censo precisou de helicóptero. O formulário viajou na janela. 🚁',
+    'Para contar os Yanomami, o último Censo precisou de helicóptero. O formulário viajou do lado da janela. 🚁',
   ],
 
   quiz: {
@@ -329,7 +329,7 @@ export default topic({
           ],
           [
             'conferir quantas casas existem',
-            'Isso eles já sabem: eram trinta. Faltava poder provar.',
+            'Isso eles já sabiam em 2010: eram trinta. Faltava poder provar.',
           ],
         ],
       },
@@ -429,9 +429,9 @@ export default topic({
             'deram nome ao sapo e fizeram canção.',
             '',
             'Na terça, o pote amanheceu no fundo.',
-            'Juntou gente em volta, olhando lá dentro,',
-            'e o prefeito coçou a cabeça:',
-            '“Não havia um rapaz, antes do vento?”',
+            'Juntou gente em volta, olhando lá dentro.',
+            'O prefeito coçou o chapéu um segundo:',
+            '“Não havia um rapaz?”, perguntou ao vento.',
           ),
           source('Poema escrito para este livro.'),
         ],
@@ -449,10 +449,7 @@ export default topic({
             'termina a tarefa',
             'O pote cheio é a tarefa terminada. Todos bebem, e ninguém pergunta nada.',
           ],
-          [
-            'cobra pelo serviço',
-            'Bem que podia. No poema, ele não abre a boca nem estende a mão.',
-          ],
+          ['cobra pelo serviço', 'Bem que podia. No poema, ele não abre a boca nem estende a mão.'],
           ['atende os poderosos', 'O padre e o prefeito bebem antes do cão, e agradecem como ele.'],
         ],
       },
@@ -508,7 +505,10 @@ export default topic({
             'a época certa de fazer a contagem',
             'A safra atrapalhava, e março resolveu. Isso já passou na votação.',
           ],
-          ['a pessoa que deve anotar tudo', 'Ficou com a professora, por unanimidade e caligrafia.'],
+          [
+            'a pessoa que deve anotar tudo',
+            'A tarefa ficou com a professora, por unanimidade e por caligrafia.',
+          ],
           [
             'o que deve entrar na lista',
             'Casas, canoas e castanheiras: ninguém pediu que se tirasse uma delas. O receio é de quem vai ler.',

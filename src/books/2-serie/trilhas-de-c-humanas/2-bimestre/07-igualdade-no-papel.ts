@@ -1,4 +1,4 @@
-import { callout, heading, reveal, sortZones, source, table, topic } from '#book/write.ts';
+import { heading, reveal, sortZones, source, table, topic } from '#book/write.ts';
 import { guided, vote } from './pieces.ts';
 
 export default topic({
@@ -180,7 +180,7 @@ export default topic({
       'Você é a favor das cotas em concursos, ou contra? Escreva só os argumentos do outro lado, tão bem que um colega não consiga adivinhar qual é o seu.',
       {
         title: 'Como defender a ideia de que você discorda?',
-        hint: 'Procure a versão que uma pessoa inteligente e de boa vontade defenderia, e não a do parente mais barulhento. Use um fato, um valor e um caso. Evite palavras que piscam para o leitor, como “alegam” e “supostamente”: elas entregam de que lado você está.',
+        hint: 'Procure a versão que uma pessoa inteligente e de boa vontade defenderia, e não a do parente mais barulhento. Use um fato, um valor e um caso curto. Evite palavras que piscam para o leitor, como “alegam” e “supostamente”: elas entregam de que lado você está.',
         example: [
           'Quem adora gatos escreve a favor dos cachorros',
           'Fato: o cachorro obriga o dono a andar todos os dias.',
@@ -210,7 +210,7 @@ export default topic({
       'Converse com um adulto que já foi a única pessoa “assim” num lugar: a única mulher, o único idoso, a única do ramal. O que a ajudou a ficar?',
       {
         title: 'Como perguntar a alguém sobre ser o único?',
-        hint: 'Diga antes qual é o assunto: a pessoa pode preferir outro. Pergunte pelo que ajudou, e não pelo que feriu; se ela quiser contar o resto, conta. Converse num lugar com gente por perto, não escreva nomes e leia para ela o que anotou.',
+        hint: 'Diga antes qual é o assunto: a pessoa pode preferir outro. Pergunte pelo que ajudou, e não pelo que feriu; se ela quiser contar o resto, conta. Converse num lugar com gente por perto, não escreva nomes e, no fim, leia para ela tudo o que anotou.',
         example: [
           'O único homem do curso de corte e costura',
           'Ajudou: no segundo dia, a professora lhe deu a chave da sala.',
@@ -248,7 +248,7 @@ export default topic({
           'Saiu em março. Em maio, voltou.',
         ],
         closing:
-          'A volta também estava prevista, e por isso ninguém brigou. A sua condição permite voltar atrás? Escreva quem teria o direito de pedir isso, e com que prova na mão.',
+          'A volta também estava prevista na regra, e por isso ninguém brigou. A sua condição permite voltar atrás? Escreva quem teria o direito de pedir isso, e com que prova na mão.',
       },
     ),
   ],
@@ -455,11 +455,8 @@ export default topic({
             'É o motivo mais comum, e por isso a conversa começa pela bolsa. Ela caiu, e a mala estava aberta.',
           ],
           ['preparo', 'O três da primeira prova assustou. Depois veio um sete e meio.'],
-          ['tempo', 'Ele teve tempo de decorar o cardápio inteiro.'],
-          [
-            'vocação',
-            'O jaleco novo foi comprado com gosto. Nada indica que ele errou de curso.',
-          ],
+          ['tempo', 'Tempo ele tinha, e tanto que decorou o cardápio do refeitório inteiro.'],
+          ['vocação', 'O jaleco novo foi comprado com gosto. Nada indica que ele errou de curso.'],
         ],
       },
       {
@@ -500,8 +497,8 @@ export default topic({
         ],
         q: 'Pela regra aprovada, a reserva de vagas termina quando',
         right: [
-          'uma mulher no comando deixar de ser notícia',
-          'O sinal escolhido é o silêncio da ata. Bonito, e um pouco difícil de conferir.',
+          'uma bombeira comandar um incêndio inteiro',
+          'Do alarme à última brasa, com uma delas dando as ordens e ninguém achando aquilo digno de ata.',
         ],
         wrong: [
           [
@@ -524,10 +521,10 @@ export default topic({
       },
       {
         text: [
-          'Serraram o degrau da esquina. Passou a cadeira de rodas de Nestorina, e atrás dela um carrinho de bebê, a mala da minha tia e o homem do gás. A obra levou uma manhã e um saco de cimento. Na terceira semana, seu Ladislau, que é cego, parou no meio da avenida e quis saber por que os carros andavam buzinando na calçada. O degrau era a placa dele. Hoje há umas bolinhas no chão, antes da faixa, e ele as lê com o sapato.',
+          'Serraram o degrau da esquina. Passou a cadeira de rodas de Nestorina, e atrás dela um carrinho de bebê, a mala da minha tia e o homem do gás. A obra levou uma manhã e um saco de cimento. Na terceira semana, seu Odorico, que é cego, parou no meio da avenida e quis saber por que os carros andavam buzinando na calçada. O degrau era a placa dele. Hoje há umas bolinhas no chão, antes da faixa, e ele as lê com o sapato.',
           source('Crônica escrita para este livro.'),
         ],
-        q: 'O susto de seu Ladislau mostra que uma adaptação pode',
+        q: 'O susto de seu Odorico mostra que uma adaptação pode',
         right: [
           'criar uma dificuldade para outras pessoas',
           'O que travava uma cadeira orientava uma bengala. As bolinhas vieram para que os dois coubessem na esquina.',
@@ -535,7 +532,7 @@ export default topic({
         wrong: [
           [
             'servir também a quem não a pediu',
-            'É o que mostram o bebê, a mala e o gás. O susto de Ladislau conta a outra metade da história.',
+            'É o que mostram o bebê, a mala e o gás. O susto de Odorico conta a outra metade da história.',
           ],
           [
             'custar menos do que se imaginava',

@@ -4,14 +4,14 @@ import aplicativo from './02-sem-patrao-a-vista.ts';
 import racismo from './03-racismo-e-trabalho.ts';
 import genero from './04-genero-e-trabalho.ts';
 import violencia from './05-violencia-e-estado.ts';
-// import conta from './06-quem-fica-fora-da-conta.ts';
-// import igualdade from './07-igualdade-no-papel.ts';
-// import solidaria from './08-economia-solidaria.ts';
-// import projeto from './09-projeto-de-vida.ts';
-// import globalizacao from './10-o-mundo-num-caixote.ts';
-// import direitos from './11-direitos-humanos.ts';
-// import lazer from './12-o-direito-de-nao-trabalhar.ts';
-// import repartir from './13-repartir-e-justo.ts';
+import conta from './06-quem-fica-fora-da-conta.ts';
+import igualdade from './07-igualdade-no-papel.ts';
+import solidaria from './08-economia-solidaria.ts';
+import projeto from './09-projeto-de-vida.ts';
+import globalizacao from './10-o-mundo-num-caixote.ts';
+import direitos from './11-direitos-humanos.ts';
+import lazer from './12-o-direito-de-nao-trabalhar.ts';
+import repartir from './13-repartir-e-justo.ts';
 // import indicadores from './14-indicadores-sociais.ts';
 // import estado from './15-estado-e-desigualdade.ts';
 // import decente from './16-trabalho-decente.ts';
@@ -57,14 +57,14 @@ export default book({
     theme(racismo, 'Três anúncios de emprego e uma palavra que some'),
     theme(genero, 'Por que a mão delicada ganha menos'),
     theme(violencia, 'O mapa que só existe na cabeça de quem pilota'),
-    // theme(conta, 'O formulário não tinha uma linha para aquilo', 'Direitos em construção'),
-    // theme(igualdade, 'O que acontece depois que a porta se abre'),
-    // theme(solidaria, 'Uma máquina de costura com onze donas'),
-    // theme(projeto, 'Uma vida contada de trás para a frente'),
-    // theme(globalizacao, 'Uma manga sai de Petrolina e vai conhecer o mar', 'Do caixote ao apito'),
-    // theme(direitos, 'A carta que atravessou a fronteira'),
-    // theme(lazer, 'Quem guarda a chave da quadra'),
-    // theme(repartir, 'Cinco pessoas, uma gorjeta e cinco contas justas', 'Repartir e medir'),
+    theme(conta, 'O formulário não tinha uma linha para aquilo', 'Direitos em construção'),
+    theme(igualdade, 'O que acontece depois que a porta se abre'),
+    theme(solidaria, 'Uma máquina de costura com onze donas'),
+    theme(projeto, 'Uma vida contada de trás para a frente'),
+    theme(globalizacao, 'Uma manga sai de Petrolina e vai conhecer o mar', 'Do caixote ao apito'),
+    theme(direitos, 'A carta que atravessou a fronteira'),
+    theme(lazer, 'Quem guarda a chave da quadra'),
+    theme(repartir, 'Cinco pessoas, uma gorjeta e cinco contas justas', 'Repartir e medir'),
     // theme(indicadores, 'O sapato médio, que não serve em ninguém'),
     // theme(estado, 'A letra miúda no fim do cupom'),
     // theme(decente, 'O último ascensorista aperta o botão'),

@@ -18,7 +18,7 @@ export default topic({
 
   reading: [
     'Por volta de 1960, um grupo de atores de São Paulo foi ao Nordeste se apresentar para camponeses. No fim da peça, de fuzil na mão, eles cantavam que era preciso dar o sangue pela terra.',
-    'Um camponês chamado Virgílio chorou. Depois fez um convite aos atores. Jagunços tinham tomado a roça de um companheiro dele. “Vocês trazem os fuzis, almoçamos, e vamos lá.”',
+    'Um camponês chamado Virgílio chorou. Depois fez um convite aos atores. Jagunços tinham tomado a roça de um companheiro dele. Era só almoçar, pegar os fuzis e ir até lá.',
     'Explicaram-lhe que os fuzis eram pintados. Não fazia mal, fuzil ele tinha para todos. Explicaram-lhe que eram artistas de verdade, e não camponeses de verdade. Virgílio então entendeu a canção. O sangue que se devia dar era o dele.',
     'Quem conta isso, com vergonha, é o diretor do grupo, **Augusto Boal**, no livro *O arco-íris do desejo*. Ele prometeu nunca mais escrever uma peça que mandasse os outros correr um risco que ele não corria.',
 
@@ -67,7 +67,7 @@ export default topic({
       items: [
         {
           text: 'Loja cheia. O patrão grita com a balconista, de 17 anos, por causa de um troco errado, e avisa que vai descontar do salário dela. Quem errou foi ele, e uma colega viu. Três clientes param de conversar. A moça baixa a cabeça e se cala. A cena termina com a oprimida derrotada diante do opressor.',
-          hint: '😟 Oprimida: a balconista  😠 Opressor: o patrão',
+          hint: '😟 Oprimida: a balconista. 😠 Opressor: o patrão',
           options: [
             'Responder aos gritos, diante de todos, que quem errou no troco foi ele',
             'Dizer com calma que não errou e pedir para conferir o caixa com ele',
@@ -83,7 +83,7 @@ export default topic({
         },
         {
           text: 'Recreio. Um aluno que veio de outro lugar pede para entrar no jogo. O grupo repete a frase dele, imitando o jeito de falar, e cai na risada. A roda se fecha. Quem está por perto olha para o chão. Ele vai para um canto e fica lá até o sinal. A cena termina com o oprimido sozinho, e os opressores, jogando.',
-          hint: '😟 Oprimido: o aluno que chegou  😠 Opressor: o grupo que ri',
+          hint: '😟 Oprimido: o aluno que chegou. 😠 Opressor: o grupo que ri',
           options: [
             'Furar a roda, tomar a bola e mandar o grupo inteiro calar a boca',
             'Repetir o pedido com o mesmo sotaque, devagar, olhando para quem riu',
@@ -206,7 +206,10 @@ export default topic({
           source('Diário escrito para este livro.'),
         ],
         q: 'Nesse diário, o tira na cabeça ameaça quem escreve com',
-        right: ['a perda de um amigo', 'Almoço sozinho, barco vazio: a conta é mais alta que vinte reais.'],
+        right: [
+          'a perda de um amigo',
+          'Almoço sozinho, barco vazio: a conta é mais alta que vinte reais.',
+        ],
         wrong: [
           ['a decepção da família', 'O avô empresta a voz. O que ele anuncia é outra coisa.'],
           ['a fama de avarento', 'Vinte reais e umas desculpas não fazem um avarento.'],
@@ -231,7 +234,10 @@ export default topic({
           ['Ônibus extra para estudantes', 'O das seis e meia veio, e com lugar.'],
           ['Aviso de horários nos pontos', 'Ela sabia o horário, e ele foi cumprido.'],
           ['Desconto em material escolar', 'A cartolina existia. O problema foi a viagem dela.'],
-          ['Multa para motorista atrasado', 'Florêncio também achou que era isso. Ele veio na hora.'],
+          [
+            'Multa para motorista atrasado',
+            'Florêncio também achou que era isso. Ele veio na hora.',
+          ],
         ],
       },
       {

@@ -49,7 +49,7 @@ export default topic({
     ),
     accordion({
       'Saiba mais: 133 vezes': [
-        'Um ano tem 8.760 horas. Tehching Hsieh deixou de bater o ponto 133 vezes, quase sempre porque não acordou. Ele contou as falhas, anotou o motivo de cada uma e as expôs com o resto.',
+        'Um ano tem 8.760 horas. Tehching Hsieh deixou de bater o ponto 133 vezes, na maioria das vezes porque não acordou. Ele contou as falhas, anotou o motivo de cada uma e as expôs com o resto.',
         'O relógio é igual aos das fábricas. Lá, o cartão prova que a pessoa produziu alguma coisa. O dele provava apenas que uma hora tinha passado, e que ele estava ali.',
       ],
     }),
@@ -93,7 +93,7 @@ export default topic({
         ],
         [
           60,
-          'Um minuto inteiro! Agora imagine dias. Na Bienal de Veneza de 1997, uma ação dela durou quatro.',
+          'Um minuto inteiro! Agora imagine dias. Na Bienal de Veneza de 1997, uma ação de Marina Abramović durou quatro.',
         ],
       ],
       stops: [
@@ -105,7 +105,8 @@ export default topic({
     }),
     sheet('partitura', {
       title: 'Escreva uma partitura',
-      instruction: 'Três escolhas, três linhas. Depois entregue a folha a alguém e veja o que acontece.',
+      instruction:
+        'Três escolhas, três linhas. Depois entregue a folha a alguém e veja o que acontece.',
       fields: {
         acao: oneOf(
           'A ação',
@@ -195,7 +196,10 @@ export default topic({
           source('Partitura escrita para este livro.'),
         ],
         q: 'Por essa partitura, a ação acaba quando',
-        right: ['o corpo se cansa', 'A página desce porque o braço pede, e a regra é obedecer a ele.'],
+        right: [
+          'o corpo se cansa',
+          'A página desce porque o braço pede, e a regra é obedecer a ele.',
+        ],
         wrong: [
           ['a história se completa', 'O livro é grosso para que isso não aconteça.'],
           ['o público se retira', 'Agradece-se também a uma sala vazia.'],
@@ -205,7 +209,10 @@ export default topic({
       },
       {
         q: 'A ação que Tehching Hsieh começou em Nova York, em 1980, consistia em',
-        right: ['bater o ponto de hora em hora', 'Foi assim um ano inteiro, com uma foto por batida.'],
+        right: [
+          'bater o ponto de hora em hora',
+          'Foi assim um ano inteiro, com uma foto por batida.',
+        ],
         wrong: [
           ['olhar para um visitante por vez', 'É a de Marina Abramović, trinta anos depois.'],
           ['falar do que o outro quisesse', 'É a de Eleonora Fabião, com cadeiras de cozinha.'],

@@ -68,7 +68,8 @@ export default topic({
     'Nas festas de seringal, o toque se chama **baque**. O maracatu de Pernambuco usa a mesma palavra para outra música. No quadro abaixo, três vozes se encaixam em oito tempos. É um exercício, e não a cópia de um toque verdadeiro: esse se aprende ao lado de quem sabe, de ouvido, na **tradição oral**.',
     drums('baque', {
       title: 'Monte um baque',
-      instruction: 'Ligue o som e toque nos quadradinhos. Tire uma batida e ouça a falta que ela faz.',
+      instruction:
+        'Ligue o som e toque nos quadradinhos. Tire uma batida e ouça a falta que ela faz.',
       rows: [
         { voice: 'tambor', label: '🥁 Tambor', hits: [1, 5] },
         { voice: 'pandeiro', label: '🪘 Pandeiro', hits: [3, 7] },
@@ -77,7 +78,7 @@ export default topic({
     }),
     callout(
       'Sem aparelho nenhum',
-      'Sentado, conte até oito sem parar. Bata o pé no 1 e no 5, a palma na coxa no 3 e no 7, e um dedo na mesa em todos. Quando sair, troque com um colega: cada um fica com uma voz.',
+      'Sentado, conte até oito sem parar. Bata o pé no 1 e no 5, a palma na coxa no 3 e no 7, e um dedo na mesa em todos. Quando pegar o jeito, reparta as vozes com dois colegas.',
     ),
     'Esses gestos, repetidos por muita gente durante muito tempo, ajudam um povo a se reconhecer. É parte da sua **identidade**, e ela não fica parada. A senhora da sombrinha, por exemplo, não levou o tambor. Levou a batida, e já saiu com uma pancada a mais.',
     accordion({
@@ -137,9 +138,9 @@ export default topic({
         q: 'Nessa noite, o xote ganhou outra cara por causa',
         right: ['dos instrumentos', 'Sem sanfona, as latas deram a ele um som que ficou.'],
         wrong: [
-          ['da comida', 'A canjica mudou, é verdade. Mas não se dança a canjica.'],
-          ['da roupa', 'Ele usou a camisa da viagem, que veio de lá.'],
-          ['da data', 'Os riscos da porta não falharam.'],
+          ['dos ingredientes', 'A canjica mudou, é verdade. Mas não se dança a canjica.'],
+          ['das roupas', 'Ele usou a camisa da viagem, que veio de lá.'],
+          ['do calendário', 'Os riscos da porta não falharam.'],
           ['dos passos', 'São os que a mãe lhe ensinou.'],
         ],
       },
@@ -149,10 +150,7 @@ export default topic({
           source('Mensagem de dona Petronília, escrita para este livro.'),
         ],
         q: 'Com a quadrilha, dona Petronília pretende',
-        right: [
-          'reconciliar a família',
-          'Basta ver os pares: cada um junta quem estava afastado.',
-        ],
+        right: ['reconciliar a família', 'Basta ver os pares: cada um junta quem estava afastado.'],
         wrong: [
           ['homenagear o marido', 'O finado aparece para desculpar os erros dos outros.'],
           ['ganhar um concurso', '“É outro assunto”, ela avisa.'],

@@ -4,11 +4,11 @@ import vanguardas from './02-vanguardas.ts';
 import readyMade from './03-ready-made.ts';
 import direitos from './04-arte-e-direitos.ts';
 import ambiental from './05-teatro-ambiental.ts';
-// import oprimido from './06-teatro-do-oprimido.ts';
-// import performance from './07-performance.ts';
-// import dancas from './08-dancas-do-acre.ts';
-// import criacao from './09-criacao-engajada.ts';
-// import revisao from './10-revisao-do-bimestre.ts';
+import oprimido from './06-teatro-do-oprimido.ts';
+import performance from './07-performance.ts';
+import dancas from './08-dancas-do-acre.ts';
+import criacao from './09-criacao-engajada.ts';
+import revisao from './10-revisao-do-bimestre.ts';
 import { curiosities, phrases, phrasesIn } from './mascot.ts';
 import { options } from './options.ts';
 import { skills } from './skills.ts';
@@ -46,30 +46,21 @@ export default book({
       title: 'O Espaço é o Palco',
       about: 'Um rio, uma plateia de pé e um corpo parado',
       curiosities: curiosities.b3,
-      topics: [
-        ambiental,
-        // oprimido,
-        // performance,
-      ],
+      topics: [ambiental, oprimido, performance],
     },
     {
       id: 'b4',
       title: 'Dança e Identidade',
       about: 'O que os pés do Acre trouxeram de longe',
       curiosities: curiosities.b4,
-      topics: [
-        // dancas,
-      ],
+      topics: [dancas],
     },
     {
       id: 'b5',
       title: 'Ateliê Final',
       about: 'A sua obra, do rabisco ao aplauso',
       curiosities: curiosities.b5,
-      topics: [
-        // criacao,
-        // revisao,
-      ],
+      topics: [criacao, revisao],
     },
   ],
   skills,

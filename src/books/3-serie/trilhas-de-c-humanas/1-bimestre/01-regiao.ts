@@ -69,7 +69,7 @@ export default topic({
         nome: { label: 'Como ela se chama?', example: 'Vale das Mangas Baixas' },
         criterio: {
           label: 'O que é preciso ter para entrar?',
-          example: 'uma mangueira que se alcance sem escada',
+          example: 'manga ao alcance da mão',
         },
         serve: { label: 'Para que ela serve?', example: 'dividir a safra de dezembro' },
         fora: { label: 'Quem fica de fora?', example: 'a dona da mangueira alta' },

@@ -49,11 +49,9 @@ export default topic({
         ['🌱', 'Variante'],
         ['🎁', 'Devolução'],
       ],
-      words: {
-        found: '✅ Par encontrado! Continue!',
-        done: '🏆 Parabéns! Completou em {attempts} jogadas!',
-      },
+      words: { done: '🏆 Parabéns! Completou em {attempts} jogadas!' },
       mascot: {
+        right: '✅ Par encontrado! Continue!',
         wrong: 'Não é par. Tente de novo!',
         done: 'Memória completa! Pode guardar a fita. 🏆',
       },

@@ -47,7 +47,7 @@ export default topic({
   activities: [
     gaps('c07', {
       title: 'As contas da Onça Mansa',
-      instruction: 'Use a tabela do lago. Pode fazer as contas no papel.',
+      instruction: 'Os números vêm da tabela do lago. Pode fazer as contas no papel.',
       form: 'typed',
       items: [
         {
@@ -58,28 +58,28 @@ export default topic({
           hint: '💡 Dica: dez por cento de 240 são 24.',
         },
         {
-          text: 'Juntos, os peixes da cota pesam ___',
+          text: 'A 50 quilos cada um, os peixes da cota pesam ___',
           answer: 3600,
           tolerance: 50,
           unit: 'quilos',
           hint: '💡 Dica: vinte peixes de 50 quilos já dariam mil.',
         },
         {
-          text: 'Em cada quilo, a cooperativa consegue a mais que o atravessador ___',
+          text: 'O atravessador paga R$ 5,50 o quilo. A cooperativa, que vende a R$ 9, consegue a mais ___',
           answer: 3.5,
           tolerance: 0.5,
           unit: 'reais',
           hint: '💡 Dica: vá de 5,50 até 9.',
         },
         {
-          text: 'Vendida pela cooperativa, a cota inteira rende ___',
+          text: 'Vendida a R$ 9 o quilo, a cota inteira rende ___',
           answer: 32400,
           tolerance: 450,
           unit: 'reais',
           hint: '💡 Dica: faça a conta a 10 reais o quilo e tire um real de cada.',
         },
         {
-          text: 'Paga a vigilância, cada uma das 18 famílias recebe ___',
+          text: 'Tirados os 10% da vigilância, cada uma das 18 famílias recebe ___',
           answer: 1620,
           tolerance: 25,
           unit: 'reais',

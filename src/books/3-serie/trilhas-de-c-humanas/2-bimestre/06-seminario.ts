@@ -8,6 +8,7 @@ export default topic({
   skills: ['CHSOA2C2', 'CHSOA2C3'],
 
   reading: [
+    'No primeiro ensaio, Ludovico segurou o cartaz com as duas mãos, olhou para a última carteira, respirou fundo e começou:',
     '— Bom dia. Nosso tema é a história do voto. O voto é muito importante. Ele existe há muito tempo.',
     '— E aí? — perguntou alguém do fundo.',
     'Ludovico olhou para o cartaz. O cartaz também não sabia. O ensaio tinha dois minutos, e o assunto já acabara.',

@@ -11,17 +11,20 @@ import { afterHit, afterMiss, beatLasts, beatsInAGame, freshScore, rankOf } from
 interface Beat {
   /** Its place among the game's beats. */
   at: number;
-  look: string;
   symbol: string;
+  look: string;
   state: 'open' | 'hit' | 'missed';
 }
 
 const cheers = ['BOOM!', 'INCRÍVEL!', 'PERFEITO!', 'ARRASOU!', 'TOP!', '🔥', '✨', '💥'];
+/** One more of them dances after every third hit in a row. */
+const crowd = ['💃', '🕺', '💃', '🕺', '💃', '🕺'];
 const fadeMs = 200;
 const messageMs = 1200;
 /** So long after a game a tap is still meant for a beat that has just vanished. */
 const lateMs = 600;
 
+const place = (side: string) => `${side}:calc(5px + ${Math.random()} * (100% - 64px))`;
 const invite = ({ name }: Rhythm) => `${name} selecionado! Pressione Iniciar ▶`;
 
 wake<DanceBeat>('dance-beat', (card, { rhythms }, host) => {
@@ -31,10 +34,10 @@ wake<DanceBeat>('dance-beat', (card, { rhythms }, host) => {
   let beats: Beat[] = [];
   let round = 0;
   let endedAt = 0;
-  let result = '';
+  /** Its result stays until the next game. */
+  let isOver = false;
   let invitation = invite(rhythm);
-  let message = '';
-  let said = 0;
+  let message = { text: '' };
   let messageTimer = 0;
 
   const floor = () => card.querySelector<HTMLElement>('.dance-floor')!;
@@ -50,24 +53,25 @@ wake<DanceBeat>('dance-beat', (card, { rhythms }, host) => {
     isPlaying = true;
     score = freshScore;
     round = 0;
-    result = '';
+    isOver = false;
     addBeat();
     floor().focus({ preventScroll: true });
-    floor().scrollIntoView({ block: 'nearest' });
+    floor().parentElement!.scrollIntoView({ block: 'nearest' });
   }
 
   function addBeat() {
     const { interval, colours, symbols } = rhythm;
-    const place = (side: string) => `${side}:calc(5px + ${Math.random()} * (100% - 64px))`;
+    const ms = beatLasts * interval;
     const beat: Beat = {
       at: round,
-      look: `${place('left')};${place('top')};background:${oneOf(colours)};z-index:${beatsInAGame - round}`,
       symbol: oneOf(symbols)!,
+      // The older of two lies on top.
+      look: `${place('left')};${place('top')};z-index:${beatsInAGame - round};background:${oneOf(colours)};--ms:${ms}ms`,
       state: 'open',
     };
     beats.push(beat);
     round += 1;
-    host.after(beatLasts * interval, () => miss(beat));
+    host.after(ms, () => miss(beat));
     if (round < beatsInAGame) host.after(interval, addBeat);
     else host.after(2 * interval, end);
     show();
@@ -97,8 +101,7 @@ wake<DanceBeat>('dance-beat', (card, { rhythms }, host) => {
   }
 
   function say(text: string) {
-    message = text;
-    said += 1;
+    message = { text };
     clearTimeout(messageTimer);
     messageTimer = window.setTimeout(say, messageMs, '');
     show();
@@ -106,20 +109,22 @@ wake<DanceBeat>('dance-beat', (card, { rhythms }, host) => {
 
   function rest() {
     isPlaying = false;
-    endedAt = Date.now();
     beats = [];
     host.restart();
   }
 
   function end() {
     rest();
-    const { points, hits } = score;
-    const rank = rankOf(points);
+    endedAt = Date.now();
     round = beatsInAGame;
-    result = `Fim de jogo! ${rank} (${points} pts)`;
+    isOver = true;
     invitation = '🎮 Jogue de novo!';
     show();
-    announce('book:say', { text: `Você fez ${points} pontos! ${rank} 💃` });
+    const { points, hits } = score;
+    announce('book:say', {
+      text: `Você fez ${points} pontos! ${rankOf(points)} 💃`,
+      mood: points >= 120 ? 'happy' : 'thinking',
+    });
     host.progress({ done: true, score: hits, total: beatsInAGame });
   }
 
@@ -139,7 +144,37 @@ wake<DanceBeat>('dance-beat', (card, { rhythms }, host) => {
     if (!event.repeat) hit(beats.find(({ state }) => state === 'open'));
   }
 
-  const show = () =>
+  const board = () =>
+    html`<div class="dance-board">
+      <p>Pontos <b>${score.points}</b></p>
+      <p>Combo <b>${score.combo}</b></p>
+      <p role="img" aria-label="Vidas: ${score.lives}">${'❤️'.repeat(score.lives)}</p>
+      ${isPlaying ? action('Parar', stop) : nothing}
+    </div>`;
+
+  const beatButton = (beat: Beat) =>
+    html`<button
+      type="button"
+      class="dance-beat ${beat.state}"
+      style=${beat.look}
+      tabindex="-1"
+      @pointerdown=${() => hit(beat)}
+      @click=${() => hit(beat)}
+    >
+      ${beat.symbol}
+    </button>`;
+
+  const betweenGames = () =>
+    html`${
+        isOver
+          ? html`<p>Fim de jogo! <b>${rankOf(score.points)}</b> (${score.points} pts)</p>`
+          : html`<p class="dance-symbols" aria-hidden="true">${rhythm.symbols.join(' ')}</p>`
+      }
+      <p>${invitation}</p>
+      ${action('Iniciar ▶', start, true)}`;
+
+  function show() {
+    const [left, right, below] = rhythm.colours;
     draw(
       card,
       html`<div class="dance-rhythms">
@@ -156,58 +191,28 @@ wake<DanceBeat>('dance-beat', (card, { rhythms }, host) => {
           )}
         </div>
         <div
-          class="dance-stage ${isPlaying ? 'playing' : ''}"
-          style="--interval:${rhythm.interval}ms;--lights:${score.combo / beatsInAGame};${lights()}"
+          class="dance-stage"
+          style="--left:${left};--right:${right};--below:${below};--power:${score.combo / beatsInAGame}"
         >
-          <div class="dance-board">
-            <p>Pontos <b>${score.points}</b></p>
-            <p>Combo <b>${score.combo}</b></p>
-            <p role="img" aria-label="Vidas: ${score.lives}">${'❤️'.repeat(score.lives)}</p>
-            ${isPlaying ? action('Parar', stop) : nothing}
-          </div>
-          ${bar(round / beatsInAGame)}
+          ${board()} ${bar(round / beatsInAGame)}
           <div
-            class="dance-floor"
+            class="dance-floor ${isPlaying ? 'playing' : ''}"
             role="group"
             aria-label="Pista de dança"
             tabindex="0"
             data-next
             @keydown=${strike}
           >
-            <p class="dance-crowd" aria-hidden="true">
-              ${Array.from({ length: Math.floor(score.combo / 3) }, (_, at) => html`<span>${at % 2 ? '🕺' : '💃'}</span>`)}
+            <p class="dance-crowd" style="--interval:${rhythm.interval}ms" aria-hidden="true">
+              ${crowd.slice(0, score.combo / 3).map((dancer) => html`<span>${dancer}</span>`)}
             </p>
-            ${keyed(said, html`<p class="dance-message">${message}</p>`)}
-            ${repeat(
-              beats,
-              ({ at }) => at,
-              (beat) =>
-                html`<button
-                  type="button"
-                  class="dance-beat ${beat.state}"
-                  style=${beat.look}
-                  tabindex="-1"
-                  @pointerdown=${() => hit(beat)}
-                  @click=${() => hit(beat)}
-                >
-                  ${beat.symbol}
-                </button>`,
-            )}
-            <div class="dance-start" role="status">
-              ${
-                isPlaying
-                  ? nothing
-                  : html`<p class="dance-symbols" aria-hidden="true">${rhythm.symbols.join(' ')}</p>
-                      ${result ? html`<p class="dance-result">${result}</p>` : nothing}
-                      <p>${invitation}</p>
-                      ${action('Iniciar ▶', start, true)}`
-              }
-            </div>
+            ${keyed(message, html`<p class="dance-message">${message.text}</p>`)}
+            ${repeat(beats, ({ at }) => at, beatButton)}
+            <div class="dance-between" role="status">${isPlaying ? nothing : betweenGames()}</div>
           </div>
         </div>`,
     );
-
-  const lights = () => rhythm.colours.map((colour, at) => `--light-${at + 1}:${colour}`).join(';');
+  }
 
   show();
   document.addEventListener('visibilitychange', () => document.hidden && stop());

@@ -10,8 +10,8 @@ export interface Rhythm {
   name: string;
   /** Milliseconds from one beat to the next. */
   interval: number;
-  /** Three of them: they also light the floor. */
-  colours: readonly string[];
+  /** Of its beats, and of the lights over the floor. */
+  colours: readonly [string, string, string];
   symbols: readonly string[];
 }
 
@@ -22,9 +22,8 @@ export const danceBeat = defineActivity<DanceBeat>({
   problems: ({ rhythms }) => [
     tooFew('rhythms', rhythms, 1),
     ...doubled(rhythms.map(({ name }) => name)),
-    ...rhythms.flatMap(({ name, interval, colours, symbols }) => [
+    ...rhythms.flatMap(({ name, interval, symbols }) => [
       interval < 200 && `"${name}" is too fast: its interval is in milliseconds`,
-      tooFew(`colours in "${name}"`, colours, 3),
       tooFew(`symbols in "${name}"`, symbols, 1),
     ]),
   ],

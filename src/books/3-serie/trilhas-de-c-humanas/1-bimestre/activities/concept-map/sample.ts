@@ -18,6 +18,6 @@ export const samples = [
 export const solve: Solve<ConceptMap> = async (card, { items }, { press }) => {
   for (const [at, { title }] of items.entries()) {
     await press(card.locator('.concept-map > button').nth(at));
-    await card.locator('.concept-details').getByText(title).waitFor();
+    await card.getByRole('heading', { name: title }).waitFor();
   }
 };
