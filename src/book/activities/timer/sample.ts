@@ -13,11 +13,11 @@ export const samples = [
   }),
 ];
 
-/** Waits in real time: a false clock would stay with the page's other activities. */
+/** The page's clock leaps from phase to phase, so that no test waits. */
 export const solve: Solve<Timer> = async (card, { phases, cycles = 1, words }, { press }) => {
+  await card.page().clock.install();
   await press(card.getByRole('button'));
-  const lasts = cycles * phases.reduce((sum, { ms }) => sum + ms, 0);
-  await card
-    .getByText(words?.end ?? 'Concluído!', { exact: true })
-    .waitFor({ timeout: lasts + 15_000 });
+  for (let cycle = 0; cycle < cycles; cycle += 1)
+    for (const { ms } of phases) await card.page().clock.fastForward(ms);
+  await card.getByText(words?.end ?? 'Concluído!', { exact: true }).waitFor();
 };
