@@ -1,6 +1,7 @@
 // What the pieces of a book's page tell each other. The mascot hears the quiz without the quiz
 // knowing that there is one.
 
+import type { Mood } from './mascot/rules.ts';
 import type { Answer, JudgedItem } from './quiz/judge.ts';
 import type { ReasonsDialog } from './quiz/options.ts';
 
@@ -16,7 +17,7 @@ export interface BookEvents {
   /** Another tab was opened. */
   'book:tab': { panel: string };
   /** Somebody asks the mascot to say something. */
-  'book:say': { text: string };
+  'book:say': { text: string; mood?: Mood };
 }
 
 export function announce<Name extends keyof BookEvents>(name: Name, detail: BookEvents[Name]) {

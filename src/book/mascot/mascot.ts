@@ -117,7 +117,7 @@ bubble.addEventListener('click', ({ target }) => {
   if ((target as Element).closest('[data-close]')) close();
 });
 
-hear('book:say', ({ text: words }) => say(words));
+hear('book:say', ({ text: words, mood }) => say(words, { mood }));
 
 const { reacts, saysResult, welcome } = options;
 if (reacts) {
