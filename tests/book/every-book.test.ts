@@ -115,7 +115,9 @@ async function playQuiz({ page, pupil, expect }: Reader, book: Book, holder: Qui
     const { correct, opts } = item;
     const card = quiz.locator('.qmc-card').nth(at);
     const chosen = misses(at) ? (correct + 1) % opts.length : correct;
-    await answer(page, (await card.getAttribute('id'))!, chosen);
+    // By its text: some books mix the options at each visit.
+    const texts = await card.locator('.opt-text').allTextContents();
+    await answer(page, (await card.getAttribute('id'))!, texts.indexOf(opts[chosen]!));
     const { lead, text } = explain(item, judge(item, chosen), options.explain, opts[correct]);
     const said = card.locator('.qmc-feedback');
     expect((await said.textContent())!.trim()).toContain(`${lead} ${text}`.trim());

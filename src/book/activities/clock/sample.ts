@@ -31,9 +31,9 @@ export const samples = [
 ];
 
 export const solve: Solve<Clock> = async (card, { from, choices, words }, { press }) => {
-  await press(button(card, 'Iniciar'));
+  await press(button(card, words?.start ?? 'Iniciar'));
   const seconds = choices?.[0]?.from ?? from;
-  if (seconds === undefined) return press(button(card, 'Parar'));
+  if (seconds === undefined) return press(button(card, words?.stop ?? 'Parar'));
   await card
     .getByText(words?.over ?? 'Acabou o tempo!')
     .waitFor({ timeout: seconds * 1000 + 15_000 });
