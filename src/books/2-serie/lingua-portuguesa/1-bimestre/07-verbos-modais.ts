@@ -125,8 +125,8 @@ export default topic({
             'uma obrigação',
             'Loja e horário lembram dever. Mas o motivo dado é o fim da novela, e não uma ordem.',
           ],
-          ['um conselho', 'O único conselho do aviso é sobre a tinta.'],
-          ['um desejo', 'O milagre é o que ele deseja, e para os sapatos.'],
+          ['uma recomendação', 'O que se recomenda é não encostar na porta.'],
+          ['uma autorização', 'Para abrir a própria loja, a sócia não precisa de licença.'],
         ],
       },
       {
@@ -142,10 +142,7 @@ export default topic({
         wrong: [
           ['suavizar um pedido', 'Há um pedido, o do pão, e ele vem com outro verbo.'],
           ['recomendar uma mudança', 'Ninguém é aconselhado a nada, nem o gato.'],
-          [
-            'lamentar um erro antigo',
-            'Ele tem inveja, e com razão. Erro nenhum ficou para trás.',
-          ],
+          ['lamentar um erro antigo', 'Ele tem inveja, e com razão. Erro nenhum ficou para trás.'],
         ],
       },
       {

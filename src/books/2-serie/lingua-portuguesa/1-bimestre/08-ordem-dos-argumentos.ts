@@ -117,10 +117,7 @@ export default topic({
             'convencer logo quem tem pressa',
             'Quem só esperasse a primeira razão ficaria com as bolas cheias de ar.',
           ],
-          [
-            'esconder no meio uma razão fraca',
-            'As fracas não estão escondidas: abrem a fila.',
-          ],
+          ['esconder no meio uma razão fraca', 'As fracas não estão escondidas: abrem a fila.'],
           [
             'responder primeiro ao adversário',
             'Os seis gols de domingo são reconhecidos, já perto do fim.',

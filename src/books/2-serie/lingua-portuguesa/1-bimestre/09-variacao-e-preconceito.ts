@@ -83,14 +83,14 @@ export default topic({
         ],
         q: 'A correção feita pela sogra atinge uma variação de nível',
         right: [
-          'morfossintático',
+          'morfossintático, o das formas',
           '“Levei ela” e “levei-a” usam formas diferentes do pronome, em lugares diferentes da frase.',
         ],
         wrong: [
-          ['fonético', 'É o do *s* chiado, que ela já perdoou.'],
-          ['lexical', 'É o da mexerica e da bergamota, assunto encerrado.'],
+          ['fonético, o dos sons', 'É o do *s* chiado, que ela já perdoou.'],
+          ['lexical, o do vocabulário', 'É o da mexerica e da bergamota, assunto encerrado.'],
           [
-            'semântico',
+            'semântico, o dos sentidos',
             'Houve um mal-entendido, e divertido. Mas o que ela corrigiu foi a forma do pronome.',
           ],
         ],
@@ -134,10 +134,7 @@ export default topic({
             'em todas as palavras com “nd”',
             'Parece, até se ler a segunda coluna: “vendo”, “segundo” e “mundo” o conservam.',
           ],
-          [
-            'no presente dos verbos',
-            '“Eu vendo” está no presente, e lá o “d” se ouve muito bem.',
-          ],
+          ['no presente dos verbos', '“Eu vendo” está no presente, e lá o “d” se ouve muito bem.'],
           [
             'nas palavras mais compridas',
             '“Segundo” tem três sílabas, como “ferveno”, e não perdeu nada.',

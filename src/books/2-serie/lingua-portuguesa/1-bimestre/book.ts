@@ -5,12 +5,12 @@ import t03 from './03-movimentos-argumentativos.ts';
 import t04 from './04-falacias.ts';
 import t05 from './05-papeis-no-debate.ts';
 import t06 from './06-modalizacao.ts';
-// import t07 from './07-verbos-modais.ts';
-// import t08 from './08-ordem-dos-argumentos.ts';
-// import t09 from './09-variacao-e-preconceito.ts';
-// import t10 from './10-origem-das-palavras.ts';
-// import t11 from './11-registros-e-adequacao.ts';
-// import t12 from './12-fontes-e-leitura.ts';
+import t07 from './07-verbos-modais.ts';
+import t08 from './08-ordem-dos-argumentos.ts';
+import t09 from './09-variacao-e-preconceito.ts';
+import t10 from './10-origem-das-palavras.ts';
+import t11 from './11-registros-e-adequacao.ts';
+import t12 from './12-fontes-e-leitura.ts';
 // import t13 from './13-resumo-sintese-parafrase.ts';
 // import t14 from './14-textos-normativos.ts';
 // import t15 from './15-leis.ts';
@@ -65,12 +65,12 @@ export default book({
       'Certeza, dever e gosto, escondidos em palavras pequenas',
       'As palavras por dentro',
     ),
-    // section(t07, 'Quem é que deve lavar a louça?'),
-    // section(t08, 'As mesmas razões, em outra fila'),
-    // section(t09, 'Toda fala tem gramática, e nem toda orelha sabe disso'),
-    // section(t10, 'De quantos lugares veio a sua última frase'),
-    // section(t11, 'A roupa das palavras, do banho ao tribunal'),
-    // section(t12, 'Oito livros, uma tarde e uma pergunta', 'Ler para escrever'),
+    section(t07, 'Quem é que deve lavar a louça?'),
+    section(t08, 'As mesmas razões, em outra fila'),
+    section(t09, 'Toda fala tem gramática, e nem toda orelha sabe disso'),
+    section(t10, 'Uma lista de compras que levou séculos'),
+    section(t11, 'A roupa das palavras, do banho ao tribunal'),
+    section(t12, 'Oito livros, uma tarde e uma pergunta', 'Ler para escrever'),
     // section(t13, 'Quatro jeitos de levar uma página no bolso'),
     // section(t14, 'Uma regra nasce de manhã e já tem furo à noite', 'Textos que obrigam'),
     // section(t15, 'Onde a lei diz o que você procura'),

@@ -461,7 +461,7 @@ export default topic({
           ],
           [
             'tomado uma coincidência por causa',
-            'A pesquisa não explicou nada. Apenas publicou três números.',
+            'Para errar assim, ela teria de explicar alguma coisa. Apenas publicou três números.',
           ],
           [
             'cortado uma parte do eixo do gráfico',
@@ -482,8 +482,8 @@ export default topic({
           'Um instituto, uma universidade ou o departamento de vendas do colchão? O anúncio se deita em cima do assunto.',
         ],
         wrong: [
-          ['quando foi a pesquisa', 'O ano aparece: 2025.'],
-          ['quantos foram ouvidos', 'São 3.200, o que é bastante para uma amostra bem escolhida.'],
+          ['quando foi a pesquisa', 'O ano aparece, 2025. Se aparecesse só “estudos recentes”, seria hora de torcer o nariz.'],
+          ['quantos foram ouvidos', 'São 3.200 pessoas, o que é bastante para uma amostra bem escolhida.'],
           [
             'o que é “dormir mal”',
             'A definição vem logo depois: menos de seis horas. Dá para discordar dela, mas está lá.',

@@ -296,10 +296,10 @@ export default topic({
           'O primeiro entrega 10% do que ganha; o segundo, 5%. Em reais o rico paga mais, e mesmo assim lhe dói menos.',
         ],
         wrong: [
-          ['Alecrim', 'São 5% para os dois. Um imposto assim é proporcional.'],
+          ['Alecrim', 'São 5% para os dois. Um imposto que leva a mesma parte de todos é proporcional.'],
           ['Boldo', 'Sobe de 2% para 4%. É o caso mais claro de imposto progressivo.'],
-          ['Cidreira', 'É a cidade mais cara para ambos, e a parte é igual: 10%.'],
-          ['Funcho', 'De 8% passa a 9%. Sobe pouco, mas sobe com a renda.'],
+          ['Cidreira', 'É a cidade mais cara para ambos. Mesmo assim, a parte que se entrega é igual: 10%.'],
+          ['Funcho', 'De 8% passa a 9%. Sobe pouco, mas sobe com a renda, e isso o faz progressivo.'],
         ],
       },
       {
@@ -327,10 +327,10 @@ export default topic({
             'prova que é pobre',
             'Sem emprego e com tosse, ele provaria. Ninguém lhe pediu essa prova.',
           ],
-          ['mora no país', 'O documento mostra que mora, e não bastou.'],
+          ['mora no país', 'O documento mostra que mora. Num modelo como o do SUS, a conversa terminaria aí.'],
           [
             'tem filhos pequenos',
-            'Os dentes dos meninos entraram de carona no crachá do pai.',
+            'Os dentes dos meninos foram tratados, mas de carona no crachá do pai.',
           ],
         ],
       },
@@ -387,7 +387,7 @@ export default topic({
             'R$ 200',
             'Aplicaram-se os 20% ao salário inteiro. Esse também é o valor do imposto que aumenta.',
           ],
-          ['R$ 400', 'Isso é tudo o que ela pagaria de imposto ganhando R$ 5.000.'],
+          ['R$ 400', 'Isso é todo o imposto que ela pagaria ganhando R$ 5.000. A pergunta é sobre o que sobra.'],
           [
             'R$ 600',
             'Descontou-se do aumento o imposto todo, e metade dele já era paga antes.',
@@ -422,7 +422,7 @@ export default topic({
           ],
           [
             'divulgar os preços de uma loja',
-            'Há sabonete e café na história, e nenhum preço.',
+            'Há sabonete e café na história. Quem procurar o preço deles sai sem saber.',
           ],
         ],
       },
@@ -451,7 +451,7 @@ export default topic({
           ],
           [
             'a população pode pagar a banda',
-            'Ninguém propõe cobrar entrada das onze pessoas.',
+            'É um argumento comum em cortes. Aqui, ninguém propõe cobrar entrada das onze pessoas.',
           ],
         ],
       },
@@ -478,7 +478,7 @@ export default topic({
         wrong: [
           ['a renda', 'O salário aparece para dizer que ele dispensa um. O bebê não declara renda.'],
           ['os veículos', 'O caminhão só dá carona. E esse imposto manda, sim, um carnê.'],
-          ['as heranças', 'O avô já deixou tudo aos netos e continua pagando.'],
+          ['as heranças', 'O avô já deixou tudo aos netos e continua pagando, porque continua lavando as mãos.'],
           ['os imóveis', 'Há casa e prédio nos versos. Ele entra neles, mas não é por eles que se cobra.'],
         ],
       },
@@ -495,7 +495,7 @@ export default topic({
         wrong: [
           ['cobra', 'Só a devolução de um livro. Imposto e multa não entram na conversa.'],
           ['socorre', 'Há um parto e um posto de saúde. O que ficou na memória, porém, foi a caneta.'],
-          ['ensina', 'A escola aparece, e dela se lembram as faltas.'],
+          ['ensina', 'A escola e o livro aparecem. Da escola, porém, ficaram as faltas, e do livro, a data.'],
           ['falta', 'Era o que ele procurava no fim do ramal. Durou três semanas.'],
         ],
       },

@@ -340,9 +340,9 @@ export default topic({
         ],
         wrong: [
           ['do horário de trabalho', 'Padaria faz pensar em madrugada. Esse turno acaba às seis da tarde.'],
-          ['do tipo de serviço', 'O forno seria um problema. Embalar pães, não.'],
-          ['da falta de estudo', 'O boletim vale como uniforme, e há um curso do ofício.'],
-          ['da falta de contrato', 'Ele existe, e a família assina.'],
+          ['do tipo de serviço', 'Perto do forno haveria perigo, e o anúncio o evita. Embalar pães é serviço de aprendiz.'],
+          ['da falta de estudo', 'O boletim vale como uniforme, e há um curso do ofício. É o que a lei pede.'],
+          ['da falta de contrato', 'Ele existe, e a família assina. Sem ele, nem um candidato mais velho poderia começar.'],
         ],
       },
       {
@@ -364,8 +364,8 @@ export default topic({
             'o orgulho da profissão',
             'Ela admite que a máquina dobra melhor, e fala disso sem mágoa.',
           ],
-          ['uma parte do salário', 'O valor é o mesmo de antes.'],
-          ['a segurança no serviço', 'Nisso houve ganho: as mãos já não se queimam.'],
+          ['uma parte do salário', 'O valor é o mesmo de antes, e ela não diz se gostaria que fosse maior.'],
+          ['a segurança no serviço', 'Nisso houve ganho. A máquina cuida do ferro, e as mãos já não se queimam.'],
         ],
       },
       {
@@ -380,9 +380,9 @@ export default topic({
         ],
         wrong: [
           ['um emprego no lugar', 'A fábrica nova ficará na própria cidade, em cima do futebol.'],
-          ['um curso para o ofício', 'Está no plano, e antes de a mina fechar.'],
-          ['uma renda na mudança', 'O salário continua durante as aulas.'],
-          ['um amparo aos mais velhos', 'Eles se aposentam. Se queriam, a página 6 deve saber.'],
+          ['um curso para o ofício', 'O de instalador solar está no plano, e começa antes de a mina fechar.'],
+          ['uma renda na mudança', 'O salário continua durante as aulas. Muitos planos de verdade esquecem essa parte.'],
+          ['um amparo aos mais velhos', 'Quem passou dos cinquenta e cinco se aposenta. Se queria, a página 6 deve saber.'],
         ],
       },
       {
@@ -447,9 +447,9 @@ export default topic({
         ],
         wrong: [
           ['orgulho', '“Errei pouco” e o casamento mostram que ela se sabia boa. Isso abre a história, e não a fecha.'],
-          ['alívio', 'As costas agradecem, e só elas.'],
+          ['alívio', 'As costas agradecem, e só elas. O resto da telefonista ficou esperando na linha.'],
           ['revolta', 'Ela perdeu o lugar para os fios e, mesmo assim, elogia as ligações de hoje.'],
-          ['culpa', 'O noivo trocado poderia pesar. Pelo jeito, deu certo.'],
+          ['culpa', 'O noivo trocado poderia pesar. Ela conta o caso como quem mostra uma foto do casamento.'],
         ],
       },
       {
@@ -472,7 +472,7 @@ export default topic({
             'tem dificuldade com a explicação',
             'Fez três perguntas certeiras, e a última era a mais difícil.',
           ],
-          ['desconfia do pessoal do sindicato', 'Ninguém embrulha bolo para quem lhe parece suspeito.'],
+          ['desconfia do pessoal do sindicato', 'Ela ouve, pergunta e embrulha um bolo. Não se faz isso para quem parece suspeito.'],
         ],
       },
       {
@@ -485,7 +485,7 @@ export default topic({
           ['automação', 'Muda a energia do ônibus. As mãos que o consertam continuam sendo de gente.'],
           ['aprendizagem', 'Há um curso, mas ser aprendiz, na lei, é o primeiro contrato de um jovem com um ofício.'],
           ['pejotização', 'Seria o caso se os mecânicos tivessem de abrir uma firma para continuar.'],
-          ['austeridade', 'A cidade está gastando mais, e não menos.'],
+          ['austeridade', 'Austeridade é apertar as contas. Com curso, salário e oficina, a cidade está gastando mais.'],
         ],
       },
       {
@@ -503,8 +503,8 @@ export default topic({
         wrong: [
           ['das famílias', 'A mãe aparece com o motivo dela, e o cartaz não lhe pede nada.'],
           ['dos patrões', 'O homem do saco lucra com tudo. Não é ele quem vai ler um cartaz no sinal.'],
-          ['dos meninos', 'Fala-se do menino, e não com ele.'],
-          ['dos fiscais', 'Eles entram depois, se alguém discar 100.'],
+          ['dos meninos', 'Fala-se do menino, e não com ele. Da calçada, ele nem consegue ler.'],
+          ['dos fiscais', 'Eles entram depois, se alguém discar 100. O cartaz quer esse alguém.'],
         ],
       },
     ],

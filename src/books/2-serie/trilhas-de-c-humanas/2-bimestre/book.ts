@@ -12,13 +12,13 @@ import globalizacao from './10-o-mundo-num-caixote.ts';
 import direitos from './11-direitos-humanos.ts';
 import lazer from './12-o-direito-de-nao-trabalhar.ts';
 import repartir from './13-repartir-e-justo.ts';
-// import indicadores from './14-indicadores-sociais.ts';
-// import estado from './15-estado-e-desigualdade.ts';
-// import decente from './16-trabalho-decente.ts';
-// import revisao from './17-revisao-geral.ts';
-// import avaliacao from './18-avaliacao-integrada.ts';
-// import pesquisa from './19-pesquisa-e-projeto.ts';
-// import sintese from './20-sintese-final.ts';
+import indicadores from './14-indicadores-sociais.ts';
+import estado from './15-estado-e-desigualdade.ts';
+import decente from './16-trabalho-decente.ts';
+import revisao from './17-revisao-geral.ts';
+import avaliacao from './18-avaliacao-integrada.ts';
+import pesquisa from './19-pesquisa-e-projeto.ts';
+import sintese from './20-sintese-final.ts';
 import { phrases } from './mascot.ts';
 import { options } from './options.ts';
 import { skills } from './skills.ts';
@@ -65,13 +65,13 @@ export default book({
     theme(direitos, 'A carta que atravessou a fronteira'),
     theme(lazer, 'Quem guarda a chave da quadra'),
     theme(repartir, 'Cinco pessoas, uma gorjeta e cinco contas justas', 'Repartir e medir'),
-    // theme(indicadores, 'O sapato médio, que não serve em ninguém'),
-    // theme(estado, 'A letra miúda no fim do cupom'),
-    // theme(decente, 'O último ascensorista aperta o botão'),
-    // theme(revisao, 'Um par de botas atravessa o livro', 'Agora é com você'),
-    // theme(avaliacao, 'Uma redação sobre o direito de parar'),
-    // theme(pesquisa, 'Papeizinhos, uma caixa e o trabalho que ninguém conta'),
-    // theme(sintese, 'Uma carta para quem vai sentar na sua cadeira'),
+    theme(indicadores, 'O sapato médio, que não serve em ninguém'),
+    theme(estado, 'A letra miúda no fim do cupom'),
+    theme(decente, 'O último ascensorista aperta o botão'),
+    theme(revisao, 'Um par de botas atravessa o livro', 'Agora é com você'),
+    theme(avaliacao, 'Uma redação sobre o direito de parar'),
+    theme(pesquisa, 'Papeizinhos, uma caixa e o trabalho que ninguém conta'),
+    theme(sintese, 'Uma carta para quem vai sentar na sua cadeira'),
     {
       id: 'em-desenvolvimento',
       title: '✅ Livro Digital Completo!',

@@ -20,7 +20,10 @@ export const solve: Solve<Drums> = async (card, { rows: [first], words }, { pres
   await press(button(card, words?.play ?? '▶️ Tocar Baque'));
   await card.locator('.drums-cell.now').first().waitFor();
   await press(button(card, words?.reset ?? '↩️ Ritmo original'));
-  await card.locator(`.drums-row:first-child .drums-cell[aria-pressed="true"]`).nth(first!.hits.length - 1).waitFor();
+  await card
+    .locator(`.drums-row:first-child .drums-cell[aria-pressed="true"]`)
+    .nth(first!.hits.length - 1)
+    .waitFor();
   if ((await cell(false).count()) !== off) throw new Error('the first rhythm has not come back');
   await press(button(card, words?.stop ?? '⏸️ Parar Baque'));
   await card.locator('.drums-cell.now').first().waitFor({ state: 'detached' });

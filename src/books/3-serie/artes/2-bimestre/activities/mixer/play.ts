@@ -79,7 +79,10 @@ wake<Mixer>('mixer', (card, { layers }, host) => {
     const { icon, label } = layers[name];
     const level = levels[name];
     const sign = html`<span class="mixer-icon" aria-hidden="true">${icon}</span>`;
-    return html`<label class="mixer-channel ${name} ${level ? 'open' : ''}" style="--level:${level}%">
+    return html`<label
+      class="mixer-channel ${name} ${level ? 'open' : ''}"
+      style="--level:${level}%"
+    >
       ${keyed(name === 'bell' && tolls, sign)}
       <b>${label}</b>
       <input

@@ -27,8 +27,7 @@ const arrows: Readonly<Record<string, readonly [x: number, y: number]>> = {
   ArrowDown: [0, 4],
 };
 
-const empty =
-  'Arraste pelo menos um ator e o público para o espaço e clique em "Ler a cena".';
+const empty = 'Arraste pelo menos um ator e o público para o espaço e clique em "Ler a cena".';
 const incomplete =
   'Sua planta precisa de pelo menos **1 ator** e **1 público** para gerar uma leitura dramatúrgica.';
 

@@ -20,8 +20,7 @@ interface Reading {
 /** In radians: seen from the actor, an audience wider than this is all around. */
 const widest = 2.2;
 
-export const distance = (one: Place, other: Place) =>
-  Math.hypot(one.x - other.x, one.y - other.y);
+export const distance = (one: Place, other: Place) => Math.hypot(one.x - other.x, one.y - other.y);
 
 /** The angle in which somebody at `middle` has all of them before her. */
 function angleOf(places: readonly Place[], middle: Place): number {

@@ -29,7 +29,7 @@ wake<Script>('script', (card, { minutes, plans, ...record }, host) => {
     host.progress({ done: true, score: 0, total: 0 });
   }
 
-  const choice = <Item,>(
+  const choice = <Item>(
     label: string,
     items: readonly Item[],
     chosen: Item,
