@@ -11,12 +11,12 @@ import t09 from './09-variacao-e-preconceito.ts';
 import t10 from './10-origem-das-palavras.ts';
 import t11 from './11-registros-e-adequacao.ts';
 import t12 from './12-fontes-e-leitura.ts';
-// import t13 from './13-resumo-sintese-parafrase.ts';
-// import t14 from './14-textos-normativos.ts';
-// import t15 from './15-leis.ts';
-// import t16 from './16-requerimentos.ts';
-// import t17 from './17-editais-contratos-atas.ts';
-// import t18 from './18-dissertacao.ts';
+import t13 from './13-resumo-sintese-parafrase.ts';
+import t14 from './14-textos-normativos.ts';
+import t15 from './15-leis.ts';
+import t16 from './16-requerimentos.ts';
+import t17 from './17-editais-contratos-atas.ts';
+import t18 from './18-dissertacao.ts';
 // import t19 from './19-habilidades-de-leitura.ts';
 // import t20 from './20-generos-dissertativos.ts';
 // import t21 from './21-romantismo.ts';
@@ -71,12 +71,12 @@ export default book({
     section(t10, 'Uma lista de compras que levou séculos'),
     section(t11, 'A roupa das palavras, do banho ao tribunal'),
     section(t12, 'Oito livros, uma tarde e uma pergunta', 'Ler para escrever'),
-    // section(t13, 'Quatro jeitos de levar uma página no bolso'),
-    // section(t14, 'Uma regra nasce de manhã e já tem furo à noite', 'Textos que obrigam'),
-    // section(t15, 'Onde a lei diz o que você procura'),
-    // section(t16, 'Um pedido que voltou três vezes'),
-    // section(t17, 'As letras miúdas, em voz alta'),
-    // section(t18, 'Do tema enorme à frase que se pode defender', 'Dissertar e revisar'),
+    section(t13, 'Quatro jeitos de levar uma página no bolso'),
+    section(t14, 'Uma regra nasce de manhã e já tem furo à noite', 'Textos que obrigam'),
+    section(t15, 'Onde a lei diz o que você procura'),
+    section(t16, 'Um pedido que voltou três vezes'),
+    section(t17, 'As letras miúdas, em voz alta'),
+    section(t18, 'Do tema enorme à frase que se pode defender', 'Dissertar e revisar'),
     // section(t19, 'Cinco perguntas para o mesmo texto'),
     // section(t20, 'O mesmo assunto muda de casa'),
     // section(t21, 'Saudade, liberdade e palmeiras', 'O século XIX conta o Brasil'),

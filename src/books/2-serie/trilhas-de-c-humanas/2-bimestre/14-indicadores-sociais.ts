@@ -244,7 +244,7 @@ export default topic({
             'a moda',
             'É o palpite do padre: ali se juntam mais casas. Queila ouviu e preferiu outro critério.',
           ],
-          ['a taxa', 'Uma taxa compara com a população, como em “tantos casos por mil”.'],
+          ['a porcentagem', 'Ela compara uma parte com o todo, como em “vinte de trinta e uma”. Falta dizer onde fincar a estaca.'],
           ['o total', 'As trinta e uma casas entram na conta, mas sozinhas não apontam um lugar.'],
         ],
       },
@@ -405,14 +405,14 @@ export default topic({
         ],
         q: 'Quantos lugares precisa ter, no mínimo, esse barco?',
         right: [
-          '13',
+          'treze',
           'Quem decide aqui é a ponta da fila. Os Dantas cabem todos, e nas outras viagens sobra vento.',
         ],
         wrong: [
-          ['2', 'É a moda, o tamanho que mais se repete. Serviria a duas famílias pequenas e à dos Furtado.'],
-          ['3', 'É a mediana. Com ela, três famílias deixariam gente para trás.'],
-          ['5', 'São 35 pessoas em sete famílias: essa é a média, e nenhuma delas tem cinco.'],
-          ['7', 'É o número de famílias, e também o tamanho dos Gadelha. Os Dantas iriam partidos ao meio.'],
+          ['dois', 'É a moda, o tamanho que mais se repete. Serviria a duas famílias pequenas e à dos Furtado.'],
+          ['três', 'É a mediana. Com ela, três famílias deixariam gente para trás.'],
+          ['cinco', 'São 35 pessoas em sete famílias: essa é a média, e nenhuma delas tem cinco.'],
+          ['sete', 'É o número de famílias, e também o tamanho dos Gadelha. Os Dantas iriam partidos ao meio.'],
         ],
       },
       {

@@ -479,7 +479,7 @@ export default topic({
           ['a renda', 'O salário aparece para dizer que ele dispensa um. O bebê não declara renda.'],
           ['os veículos', 'O caminhão só dá carona. E esse imposto manda, sim, um carnê.'],
           ['as heranças', 'O avô já deixou tudo aos netos e continua pagando, porque continua lavando as mãos.'],
-          ['os imóveis', 'Há casa e prédio nos versos. Ele entra neles, mas não é por eles que se cobra.'],
+          ['os imóveis urbanos', 'Há casa e prédio nos versos. Ele entra neles, mas não é por eles que se cobra.'],
         ],
       },
       {
