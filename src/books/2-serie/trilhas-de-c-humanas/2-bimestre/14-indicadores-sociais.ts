@@ -244,7 +244,10 @@ export default topic({
             'a moda',
             'É o palpite do padre: ali se juntam mais casas. Queila ouviu e preferiu outro critério.',
           ],
-          ['a porcentagem', 'Ela compara uma parte com o todo, como em “vinte de trinta e uma”. Falta dizer onde fincar a estaca.'],
+          [
+            'a porcentagem',
+            'Ela compara uma parte com o todo, como em “vinte de trinta e uma”. Falta dizer onde fincar a estaca.',
+          ],
           ['o total', 'As trinta e uma casas entram na conta, mas sozinhas não apontam um lugar.'],
         ],
       },
@@ -263,11 +266,11 @@ export default topic({
             'o IDH',
             'É o segundo número da mensagem: pergunta pela saúde, e a média dos bairros o deixa contente.',
           ],
+          ['o índice de Gini', 'É o primeiro: mede muito bem a repartição do dinheiro, e para aí.'],
           [
-            'o índice de Gini',
-            'É o primeiro: mede muito bem a repartição do dinheiro, e para aí.',
+            'a renda média',
+            'Teria os defeitos dos dois: só dinheiro, e sem ver quem ficou com ele.',
           ],
-          ['a renda média', 'Teria os defeitos dos dois: só dinheiro, e sem ver quem ficou com ele.'],
           [
             'a taxa de desemprego',
             'Daria uma boa reportagem. Sobre quantos anos se vive, ela não informa nada.',
@@ -380,7 +383,10 @@ export default topic({
         ],
         wrong: [
           ['Ardósia', 'Tem os números mais altos e perde 0,070, menos de um décimo do índice.'],
-          ['Corália', 'Chegou perto: perde 0,140, um quinto. Além disso, o índice ajustado é menor que o de Esteva.'],
+          [
+            'Corália',
+            'Chegou perto: perde 0,140, um quinto. Além disso, o índice ajustado é menor que o de Esteva.',
+          ],
           ['Belmar', 'A queda é de 0,110. Parece grande até se olhar a linha de cima.'],
           [
             'Dunas',
@@ -400,7 +406,7 @@ export default topic({
             ['Gadelha', '7'],
             ['Holanda', '2'],
           ),
-          'O barco da festa leva uma família por viagem. Dona Risoleta, que organiza tudo, avisou que ninguém fica no barranco à espera dos seus.',
+          'O barco da festa leva uma família por viagem. Dona Verônica, que organiza tudo, avisou que ninguém fica no barranco à espera dos seus.',
           source('Famílias inventadas para este livro.'),
         ],
         q: 'Quantos lugares precisa ter, no mínimo, esse barco?',
@@ -409,10 +415,16 @@ export default topic({
           'Quem decide aqui é a ponta da fila. Os Dantas cabem todos, e nas outras viagens sobra vento.',
         ],
         wrong: [
-          ['dois', 'É a moda, o tamanho que mais se repete. Serviria a duas famílias pequenas e à dos Furtado.'],
+          [
+            'dois',
+            'É a moda, o tamanho que mais se repete. Com ela, só viajariam os Cruz, os Furtado e os Holanda.',
+          ],
           ['três', 'É a mediana. Com ela, três famílias deixariam gente para trás.'],
           ['cinco', 'São 35 pessoas em sete famílias: essa é a média, e nenhuma delas tem cinco.'],
-          ['sete', 'É o número de famílias, e também o tamanho dos Gadelha. Os Dantas iriam partidos ao meio.'],
+          [
+            'sete',
+            'É o número de famílias, e também o tamanho dos Gadelha. Os Dantas iriam partidos ao meio.',
+          ],
         ],
       },
       {
@@ -482,13 +494,22 @@ export default topic({
           'Um instituto, uma universidade ou o departamento de vendas do colchão? O anúncio se deita em cima do assunto.',
         ],
         wrong: [
-          ['quando foi a pesquisa', 'O ano aparece, 2025. Se aparecesse só “estudos recentes”, seria hora de torcer o nariz.'],
-          ['quantos foram ouvidos', 'São 3.200 pessoas, o que é bastante para uma amostra bem escolhida.'],
+          [
+            'quando foi a pesquisa',
+            'O ano aparece, 2025. Se aparecesse só “estudos recentes”, seria hora de torcer o nariz.',
+          ],
+          [
+            'quantos foram ouvidos',
+            'São 3.200 pessoas, o que é bastante para uma amostra bem escolhida.',
+          ],
           [
             'o que é “dormir mal”',
             'A definição vem logo depois: menos de seis horas. Dá para discordar dela, mas está lá.',
           ],
-          ['com que se compara', 'A comparação é com 2015. Se as duas pesquisas foram iguais, já é outra conversa.'],
+          [
+            'com que se compara',
+            'A comparação é com 2015. Se as duas pesquisas foram iguais, já é outra conversa.',
+          ],
         ],
       },
     ],

@@ -1,13 +1,4 @@
-import {
-  callout,
-  figure,
-  gaps,
-  heading,
-  source,
-  table,
-  topic,
-  verse,
-} from '#book/write.ts';
+import { callout, figure, gaps, heading, source, table, topic, verse } from '#book/write.ts';
 import { guided, vote } from './pieces.ts';
 
 export default topic({
@@ -25,7 +16,7 @@ export default topic({
     'Vinte reais são 1% do que Edvânia ganha. Para o fazendeiro, nem isso. Um imposto assim, que leva uma parte maior de quem tem menos, é **regressivo**. O **progressivo** faz o contrário: quem ganha mais entrega uma parte maior, como no imposto de renda.',
 
     heading('O imposto que não se vê'),
-    'O imposto de renda é **direto**: sabe o seu nome. O do sabão é **indireto**. Vem dentro do preço, e quase ninguém percebe que paga. No Brasil, cerca de 40% da arrecadação sai do consumo; nos países ricos, por volta de 30%.',
+    'O imposto de renda é **direto**: sabe o seu nome. O do sabão é **indireto**. Vem dentro do preço, e quase ninguém percebe que paga. Em 2022, cerca de 40% do que o Brasil arrecadou veio do consumo; na média dos países ricos, por volta de 30%.',
     'Em dezembro de 2023, uma emenda à Constituição mandou trocar esses impostos, aos poucos, entre 2026 e 2033. Ela prevê **isenção**, ou seja, imposto nenhum, para uma cesta básica nacional, e devolve às famílias mais pobres uma parte do que pagaram. Se isso vai pesar como se espera, a sua geração é que vai medir.',
 
     heading('Por que ela paga?'),
@@ -124,7 +115,7 @@ export default topic({
       'Três pessoas na fila explicam por que pagam imposto: uma por tradição, outra por carisma, a terceira por respeito à lei. Escreva a conversa, sem usar nenhuma dessas palavras.',
       {
         title: 'Como mostrar uma ideia sem dizer o nome dela?',
-        hint: 'Dê a cada pessoa uma razão que só ela daria. Uma fala do passado, outra fala de alguém que admira, a última fala de regra e de papel. Elas não precisam concordar, e a fila precisa andar: o caixa pode interromper. Quem ler deve adivinhar qual é qual.',
+        hint: 'Dê a cada pessoa uma razão que só ela daria. Uma fala do passado, outra fala de alguém que admira, a última fala de regra e de papel. Elas não precisam concordar, e a fila precisa andar: o caixa pode interromper. Quem ler deve adivinhar qual é qual, sem ajuda sua.',
         example: [
           'Por que a turma obedece ao apito do recreio?',
           '— No tempo da minha irmã já era assim.',
@@ -251,13 +242,13 @@ export default topic({
       },
       {
         text: [
-          'Risoleta chegou à vila numa tarde de briga pela água, subiu num barril e falou dez minutos. Ninguém se lembra do que disse, só de que a briga acabou. Daí em diante, era ela quem marcava a vez de cada horta. Quando morreu, puseram a filha no barril, embora fosse tímida. Hoje sobe a neta, às sextas, e há um caderno em que se anota tudo. “E se outra pessoa quisesse subir?”, perguntei. O velho me olhou com pena. “Mas o barril é delas.”',
+          'Dorotea chegou à vila numa tarde de briga pela água, subiu num barril e falou dez minutos. Ninguém se lembra do que disse, só de que a briga acabou. Daí em diante, era ela quem marcava a vez de cada horta. Quando morreu, puseram a filha no barril, embora fosse tímida. Hoje sobe a neta, às sextas, e há um caderno em que se anota tudo. “E se outra pessoa quisesse subir?”, perguntei. O velho me olhou com pena. “Mas o barril é delas.”',
           source('Relato inventado para este livro.'),
         ],
         q: 'Ao longo dessa história, o fundamento do poder passou',
         right: [
           'do carisma para a tradição',
-          'Risoleta convenceu pela presença. A filha e a neta mandam porque sempre foi alguém da família.',
+          'Dorotea convenceu pela presença. A filha e a neta mandam porque sempre foi alguém da família.',
         ],
         wrong: [
           [
@@ -274,7 +265,7 @@ export default topic({
           ],
           [
             'da lei para o carisma',
-            'Risoleta não tinha cargo quando subiu, e a neta não precisa encantar para continuar lá.',
+            'Dorotea não tinha cargo quando subiu, e a neta não precisa encantar para continuar lá.',
           ],
         ],
       },
@@ -296,10 +287,19 @@ export default topic({
           'O primeiro entrega 10% do que ganha; o segundo, 5%. Em reais o rico paga mais, e mesmo assim lhe dói menos.',
         ],
         wrong: [
-          ['Alecrim', 'São 5% para os dois. Um imposto que leva a mesma parte de todos é proporcional.'],
+          [
+            'Alecrim',
+            'São 5% para os dois. Um imposto que leva a mesma parte de todos é proporcional.',
+          ],
           ['Boldo', 'Sobe de 2% para 4%. É o caso mais claro de imposto progressivo.'],
-          ['Cidreira', 'É a cidade mais cara para ambos. Mesmo assim, a parte que se entrega é igual: 10%.'],
-          ['Funcho', 'De 8% passa a 9%. Sobe pouco, mas sobe com a renda, e isso o faz progressivo.'],
+          [
+            'Cidreira',
+            'É a cidade mais cara para ambos. Mesmo assim, a parte que se entrega é igual: 10%.',
+          ],
+          [
+            'Funcho',
+            'De 8% passa a 9%. Sobe pouco, mas sobe com a renda, e isso o faz progressivo.',
+          ],
         ],
       },
       {
@@ -327,7 +327,10 @@ export default topic({
             'prova que é pobre',
             'Sem emprego e com tosse, ele provaria. Ninguém lhe pediu essa prova.',
           ],
-          ['mora no país', 'O documento mostra que mora. Num modelo como o do SUS, a conversa terminaria aí.'],
+          [
+            'mora no país',
+            'O documento mostra que mora. Num modelo como o do SUS, a conversa terminaria aí.',
+          ],
           [
             'tem filhos pequenos',
             'Os dentes dos meninos foram tratados, mas de carona no crachá do pai.',
@@ -382,16 +385,19 @@ export default topic({
           'Os 20% só alcançam os R$ 1.000 novos. Ela acaba de recusar oitocentos reais por causa de uma lenda.',
         ],
         wrong: [
-          ['R$ 0', 'É o medo dela, e de muita gente. A faixa de cima não mexe no que está nas de baixo.'],
+          [
+            'R$ 0',
+            'É o medo dela, e de muita gente. A faixa de cima não mexe no que está nas de baixo.',
+          ],
           [
             'R$ 200',
             'Aplicaram-se os 20% ao salário inteiro. Esse também é o valor do imposto que aumenta.',
           ],
-          ['R$ 400', 'Isso é todo o imposto que ela pagaria ganhando R$ 5.000. A pergunta é sobre o que sobra.'],
           [
-            'R$ 600',
-            'Descontou-se do aumento o imposto todo, e metade dele já era paga antes.',
+            'R$ 400',
+            'Isso é todo o imposto que ela pagaria ganhando R$ 5.000. A pergunta é sobre o que sobra.',
           ],
+          ['R$ 600', 'Descontou-se do aumento o imposto todo, e metade dele já era paga antes.'],
         ],
       },
       {
@@ -476,10 +482,19 @@ export default topic({
           'É indireto: vai escondido na sacola, e até o bebê o paga, na fralda.',
         ],
         wrong: [
-          ['a renda', 'O salário aparece para dizer que ele dispensa um. O bebê não declara renda.'],
+          [
+            'a renda',
+            'O salário aparece para dizer que ele dispensa um. O bebê não declara renda.',
+          ],
           ['os veículos', 'O caminhão só dá carona. E esse imposto manda, sim, um carnê.'],
-          ['as heranças', 'O avô já deixou tudo aos netos e continua pagando, porque continua lavando as mãos.'],
-          ['os imóveis urbanos', 'Há casa e prédio nos versos. Ele entra neles, mas não é por eles que se cobra.'],
+          [
+            'as heranças',
+            'O avô já deixou tudo aos netos e continua pagando, porque continua lavando as mãos.',
+          ],
+          [
+            'os imóveis urbanos',
+            'Há casa e prédio nos versos. Ele entra neles, mas não é por eles que se cobra.',
+          ],
         ],
       },
       {
@@ -494,8 +509,14 @@ export default topic({
         ],
         wrong: [
           ['cobra', 'Só a devolução de um livro. Imposto e multa não entram na conversa.'],
-          ['socorre', 'Há um parto e um posto de saúde. O que ficou na memória, porém, foi a caneta.'],
-          ['ensina', 'A escola e o livro aparecem. Da escola, porém, ficaram as faltas, e do livro, a data.'],
+          [
+            'socorre',
+            'Há um parto e um posto de saúde. O que ficou na memória, porém, foi a caneta.',
+          ],
+          [
+            'ensina',
+            'A escola e o livro aparecem. Da escola, porém, ficaram as faltas, e do livro, a data.',
+          ],
           ['falta', 'Era o que ele procurava no fim do ramal. Durou três semanas.'],
         ],
       },

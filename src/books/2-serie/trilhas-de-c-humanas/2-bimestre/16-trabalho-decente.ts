@@ -268,7 +268,7 @@ export default topic({
           'Ninguém tinha notado: o relógio funciona há anos com as pilhas que “acabaram” no controle da televisão.',
         ],
         closing:
-          'O terceiro sinal costuma ser o melhor, porque mostra alguém cumprindo a Agenda sem saber que ela existe. Se descobrir quem foi, conte à pessoa.',
+          'O terceiro sinal costuma ser o melhor, porque mostra alguém cumprindo a Agenda sem saber que ela existe. Se descobrir quem foi, conte à pessoa. Ela vai rir e depois ficar pensando.',
       },
     ),
     guided(
@@ -283,7 +283,7 @@ export default topic({
           'Em agosto: os leões vão para um santuário. O domador os acompanha e fica uma semana.',
         ],
         closing:
-          'A última linha não resolve nada no papel e resolve muito no domador. Talvez os seus oleiros também precisem de uma linha dessas. Qual seria?',
+          'A última linha não resolve nada no papel e resolve muito no domador. Talvez os seus oleiros também precisem de uma linha dessas, que não custa dinheiro. Qual seria?',
       },
     ),
   ],
@@ -315,7 +315,10 @@ export default topic({
             'a proteção na doença',
             'O dedo cortado foi atendido, e os dias parados foram pagos. É raro, e ela sabe disso.',
           ],
-          ['um salário regular', 'O dinheiro chega no dia 5. O que ela não consegue é levá-lo a um casamento.'],
+          [
+            'um salário regular',
+            'O dinheiro chega no dia 5. O que ela não consegue é levá-lo a um casamento.',
+          ],
           [
             'uma voz nas decisões',
             'A cortina saiu da reunião de sexta. Sobre o cofre é que não há reunião.',
@@ -339,10 +342,22 @@ export default topic({
           'Quem nasceu em 2013 tem 12 ou 13 anos em abril de 2026. Aprendiz, só a partir dos 14.',
         ],
         wrong: [
-          ['do horário de trabalho', 'Padaria faz pensar em madrugada. Esse turno acaba às seis da tarde.'],
-          ['do tipo de serviço', 'Perto do forno haveria perigo, e o anúncio o evita. Embalar pães é serviço de aprendiz.'],
-          ['da falta de estudo', 'O boletim vale como uniforme, e há um curso do ofício. É o que a lei pede.'],
-          ['da falta de contrato', 'Ele existe, e a família assina. Sem ele, nem um candidato mais velho poderia começar.'],
+          [
+            'do horário de trabalho',
+            'Padaria faz pensar em madrugada. Esse turno acaba às seis da tarde.',
+          ],
+          [
+            'do tipo de serviço',
+            'Perto do forno haveria perigo, e o anúncio o evita. Embalar pães é serviço de aprendiz.',
+          ],
+          [
+            'da falta de estudo',
+            'O boletim vale como uniforme, e há um curso do ofício. É o que a lei pede.',
+          ],
+          [
+            'da falta de contrato',
+            'Ele existe, e a família assina. Sem ele, nem um candidato mais velho poderia começar.',
+          ],
         ],
       },
       {
@@ -364,8 +379,14 @@ export default topic({
             'o orgulho da profissão',
             'Ela admite que a máquina dobra melhor, e fala disso sem mágoa.',
           ],
-          ['uma parte do salário', 'O valor é o mesmo de antes, e ela não diz se gostaria que fosse maior.'],
-          ['a segurança no serviço', 'Nisso houve ganho. A máquina cuida do ferro, e as mãos já não se queimam.'],
+          [
+            'uma parte do salário',
+            'O valor é o mesmo de antes, e ela não diz se gostaria que fosse maior.',
+          ],
+          [
+            'a segurança no serviço',
+            'Nisso houve ganho. A máquina cuida do ferro, e as mãos já não se queimam.',
+          ],
         ],
       },
       {
@@ -380,9 +401,18 @@ export default topic({
         ],
         wrong: [
           ['um emprego no lugar', 'A fábrica nova ficará na própria cidade, em cima do futebol.'],
-          ['um curso para o ofício', 'O de instalador solar está no plano, e começa antes de a mina fechar.'],
-          ['uma renda na mudança', 'O salário continua durante as aulas. Muitos planos de verdade esquecem essa parte.'],
-          ['um amparo aos mais velhos', 'Quem passou dos cinquenta e cinco se aposenta. Se queria, a página 6 deve saber.'],
+          [
+            'um curso para o ofício',
+            'O de instalador solar está no plano, e começa antes de a mina fechar.',
+          ],
+          [
+            'uma renda na mudança',
+            'O salário continua durante as aulas. Muitos planos de verdade esquecem essa parte.',
+          ],
+          [
+            'um amparo aos mais velhos',
+            'Quem passou dos cinquenta e cinco se aposenta. Se queria, a página 6 deve saber.',
+          ],
         ],
       },
       {
@@ -429,7 +459,10 @@ export default topic({
           'Aos 16 já se pode ter emprego registrado, desde que não seja noturno, perigoso nem insalubre.',
         ],
         wrong: [
-          ['Adauto', 'Tem idade para o serviço, mas não para o horário. A noite só é permitida aos 18.'],
+          [
+            'Adauto',
+            'Tem idade para o serviço, mas não para o horário. A noite só é permitida aos 18.',
+          ],
           ['Belisa', 'Aos 15, só como aprendiz. Falta o curso, e sem ele é um emprego comum.'],
           ['Fausta', 'Uma hora por dia parece leve. Aos 13, porém, a lei não permite nenhuma.'],
           ['Timóteo', 'A torre é o problema. Trabalho perigoso, antes dos 18, nem de manhã.'],
@@ -446,10 +479,22 @@ export default topic({
           'O que ela esperava ao telefone era a própria voz, de vinte anos atrás.',
         ],
         wrong: [
-          ['orgulho', '“Errei pouco” e o casamento mostram que ela se sabia boa. Isso abre a história, e não a fecha.'],
-          ['alívio', 'As costas agradecem, e só elas. O resto da telefonista ficou esperando na linha.'],
-          ['revolta', 'Ela perdeu o lugar para os fios e, mesmo assim, elogia as ligações de hoje.'],
-          ['culpa', 'O noivo trocado poderia pesar. Ela conta o caso como quem mostra uma foto do casamento.'],
+          [
+            'orgulho',
+            '“Errei pouco” e o casamento mostram que ela se sabia boa. Isso abre a história, e não a fecha.',
+          ],
+          [
+            'alívio',
+            'As costas agradecem, e só elas. O resto da telefonista ficou esperando na linha.',
+          ],
+          [
+            'revolta',
+            'Ela perdeu o lugar para os fios e, mesmo assim, elogia as ligações de hoje.',
+          ],
+          [
+            'culpa',
+            'O noivo trocado poderia pesar. Ela conta o caso como quem mostra uma foto do casamento.',
+          ],
         ],
       },
       {
@@ -467,12 +512,18 @@ export default topic({
             'acha alto o preço da inscrição',
             'Ela reclamou do preço e continuou perguntando. Quem desiste por isso para ali.',
           ],
-          ['pretende trocar de mercadoria', 'O pastel de maio é uma dúvida, que a moça poderia resolver com outro desenho.'],
+          [
+            'pretende trocar de mercadoria',
+            'O pastel de maio é uma dúvida, que a moça poderia resolver com outro desenho.',
+          ],
           [
             'tem dificuldade com a explicação',
             'Fez três perguntas certeiras, e a última era a mais difícil.',
           ],
-          ['desconfia do pessoal do sindicato', 'Ela ouve, pergunta e embrulha um bolo. Não se faz isso para quem parece suspeito.'],
+          [
+            'desconfia do pessoal do sindicato',
+            'Ela ouve, pergunta e embrulha um bolo. Não se faz isso para quem parece suspeito.',
+          ],
         ],
       },
       {
@@ -482,10 +533,22 @@ export default topic({
           'O ar melhora, e a conta não cai toda em cima de quem sabia consertar o motor antigo.',
         ],
         wrong: [
-          ['automação', 'Muda a energia do ônibus. As mãos que o consertam continuam sendo de gente.'],
-          ['aprendizagem', 'Há um curso, mas ser aprendiz, na lei, é o primeiro contrato de um jovem com um ofício.'],
-          ['pejotização', 'Seria o caso se os mecânicos tivessem de abrir uma firma para continuar.'],
-          ['austeridade', 'Austeridade é apertar as contas. Com curso, salário e oficina, a cidade está gastando mais.'],
+          [
+            'automação',
+            'Muda a energia do ônibus. As mãos que o consertam continuam sendo de gente.',
+          ],
+          [
+            'aprendizagem',
+            'Há um curso, mas ser aprendiz, na lei, é o primeiro contrato de um jovem com um ofício.',
+          ],
+          [
+            'pejotização',
+            'Seria o caso se os mecânicos tivessem de abrir uma firma para continuar.',
+          ],
+          [
+            'austeridade',
+            'Austeridade é apertar as contas. Com curso, salário e oficina, a cidade está gastando mais.',
+          ],
         ],
       },
       {
@@ -502,7 +565,10 @@ export default topic({
         ],
         wrong: [
           ['das famílias', 'A mãe aparece com o motivo dela, e o cartaz não lhe pede nada.'],
-          ['dos patrões', 'O homem do saco lucra com tudo. Não é ele quem vai ler um cartaz no sinal.'],
+          [
+            'dos patrões',
+            'O homem do saco lucra com tudo. Não é ele quem vai ler um cartaz no sinal.',
+          ],
           ['dos meninos', 'Fala-se do menino, e não com ele. Da calçada, ele nem consegue ler.'],
           ['dos fiscais', 'Eles entram depois, se alguém discar 100. O cartaz quer esse alguém.'],
         ],
