@@ -78,15 +78,15 @@ export default topic({
     gauge('t2', {
       title: 'O que a tela mostra e o que chega em casa',
       instruction:
-        'Arraste e escolha quantas entregas Natanael faz num dia. Os valores são inventados; as despesas, não.',
+        'Arraste e escolha quantas entregas Natanael faz num dia. Os valores são inventados. As despesas existem.',
       ends: ['Nenhuma', 'Trinta'],
       range: [0, 30],
       unit: 'entregas',
       start: 12,
       outputs: [
         { label: 'A tela mostra', times: 8, unit: 'reais', full: 240 },
-        { label: 'Gasolina, óleo e pneu', times: 2.5, unit: 'reais', full: 240 },
-        { label: 'Prestação da moto e celular', times: 1.5, unit: 'reais', full: 240 },
+        { label: 'Gasolina e óleo', times: 2.5, unit: 'reais', full: 240 },
+        { label: 'Desgaste da moto e do celular', times: 1.5, unit: 'reais', full: 240 },
         { label: 'Chega em casa', times: 4, unit: 'reais', full: 240 },
       ],
     }),
@@ -247,10 +247,10 @@ export default topic({
 
   curiosities: [
     'O correio a cavalo mais famoso dos Estados Unidos durou só dezoito meses. Em 1861, o telégrafo o dispensou sem aviso prévio. 🐎',
-    'Em Mumbai, na Índia, cerca de 200 mil marmitas por dia chegam ao dono certo há mais de um século. O aplicativo deles são letras e cores pintadas na tampa. 🍱',
+    'Em Mumbai, na Índia, há mais de um século, entregadores levam milhares de marmitas por dia ao dono certo. O aplicativo deles são letras e cores pintadas na tampa. 🍱',
     '“Freelance” aparece num romance de Walter Scott como o soldado de lança livre: lutava por quem pagasse. Nota fiscal, ele não emitia.',
     'Em 1º de julho de 2020, entregadores de várias capitais desligaram os aplicativos ao mesmo tempo. A greve ficou conhecida como Breque dos Apps. 🛵',
-    'O registro de MEI, para quem trabalha por conta própria, começou a valer em 2009. Há nele costureira, chaveiro, e até quem conserta guarda-chuva. ☂️',
+    'O registro de MEI, para quem trabalha por conta própria, começou a valer em 2009. Há nele costureira, chaveiro, amolador de facas e até adestrador de animais. 🐕',
   ],
 
   quiz: {

@@ -259,24 +259,24 @@ export default topic({
           'Senhores diretores, agradeço o convite. O salário é o dobro, o Moacir já comprou o espumante, e a ideia de falar para duzentas pessoas me dá um frio na barriga que eu até queria conhecer. Mas li duas vezes a linha que diz “contato permanente”. Às onze da noite, meu pai acorda e pergunta quem apagou o rio. Alguém tem de sentar na cama e dizer que o rio está lá. Não dá para fazer isso com o telefone tocando.',
           source('Carta escrita para este livro.'),
         ],
-        q: 'A autora recusa a promoção por causa',
+        q: 'A condição do novo cargo que a autora não pode aceitar é',
         right: [
-          'da disponibilidade exigida',
+          'a disponibilidade exigida',
           'É o “contato permanente” que não cabe na noite dela. Goldin diria que o cargo é ganancioso.',
         ],
         wrong: [
-          ['do salário oferecido', 'É o dobro, e o espumante já estava na geladeira.'],
+          ['o salário oferecido', 'É o dobro, e o espumante já estava na geladeira.'],
           [
-            'do medo de falar em público',
+            'a fala para uma plateia',
             'O frio na barriga existe, e ela tem até curiosidade por ele.',
           ],
           [
-            'da opinião do companheiro',
-            'Moacir comprou a bebida da festa. Se dependesse dele, a carta seria outra.',
+            'a formação pedida',
+            'Foi a empresa que a convidou. Do preparo dela ninguém duvida, nem ela.',
           ],
           [
-            'da saúde do próprio pai',
-            'O pai é quem precisa dela às onze. Com outro horário, porém, o cargo e ele caberiam na mesma vida.',
+            'a mudança de cidade',
+            'O pai a prende à casa, e por isso a ideia tenta. Só que ninguém lhe pediu que se mudasse.',
           ],
         ],
       },

@@ -409,7 +409,7 @@ export default topic({
         ],
       },
       {
-        q: 'Cinco leis federais tratam de vagas reservadas. A mais antiga delas favorece',
+        q: 'Destas reservas de vagas, a primeira a virar lei no Brasil foi a que favorece',
         right: [
           'pessoas com deficiência, em empresas',
           'É a Lei 8.213, de 1991. Quando as universidades federais entraram na conversa, ela já era maior de idade.',

@@ -31,7 +31,7 @@ const theme = (topic: Topic, about: string, group?: string): Section => ({
 });
 
 export default book({
-  finished: false,
+  finished: true,
   options,
   look: lookOf('humanities', 'sun'),
   title: 'Trilhas de Ciências Humanas',
@@ -44,7 +44,7 @@ export default book({
     steps(
       'Leia o **Conteúdo** sem pressa. As palavras em negrito voltam mais tarde.',
       'Nas **Atividades**, vote, vire cartas e escolha questões para o caderno. “Explique melhor” mostra como outra pessoa começaria.',
-      'Responda ao **Quiz** uma vez só. Em cada questão, a resposta depende do texto que vem antes dela.',
+      'Responda ao **Quiz** uma vez só. Quase sempre há um texto antes da pergunta, e a resposta depende dele.',
     ),
   ],
   sections: [

@@ -189,7 +189,12 @@ export default topic({
           'Os professores',
           'Filogônio mora e trabalha ali, mas não vive de peixe, gado nem borracha. O critério o apagou, e ele ainda serve o café. Os barqueiros têm voto: são a canoa com passageiro.',
         ],
-        wrong: [['Os pescadores'], ['Os barqueiros'], ['Os criadores de gado'], ['Os seringueiros']],
+        wrong: [
+          ['Os pescadores'],
+          ['Os barqueiros'],
+          ['Os criadores de gado'],
+          ['Os seringueiros'],
+        ],
       },
     ],
   },

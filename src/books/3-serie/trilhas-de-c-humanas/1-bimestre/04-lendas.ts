@@ -1,13 +1,4 @@
-import {
-  choice,
-  figure,
-  heading,
-  list,
-  sortZones,
-  source,
-  topic,
-  verse,
-} from '#book/write.ts';
+import { choice, figure, heading, list, sortZones, source, topic, verse } from '#book/write.ts';
 
 export default topic({
   id: 'c04',

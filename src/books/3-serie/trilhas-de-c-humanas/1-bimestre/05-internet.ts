@@ -235,12 +235,7 @@ export default topic({
           'A tarifa zero',
           'Dentro do aplicativo, nada gasta dados; fora dele, tudo gasta. A franquia esgotada fecharia as duas portas. Com a tarifa zero, a da manchete continua aberta.',
         ],
-        wrong: [
-          ['A cobertura'],
-          ['A franquia'],
-          ['A velocidade'],
-          ['O letramento digital'],
-        ],
+        wrong: [['A cobertura'], ['A franquia'], ['A velocidade'], ['O letramento digital']],
       },
     ],
   },

@@ -1,36 +1,32 @@
 // What only this book has: points, which each right answer earns once.
-import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
+import { topicsOf } from '#book/book.ts';
+import { printedItems } from '#book/quiz/printed.ts';
+import { loadBook } from '#book/shelf.ts';
+import { activitiesIn } from '#book/walk.ts';
+import { playActivity } from '#tests/help/activities.ts';
 import { answer } from '#tests/help/answer.ts';
 import { phone, useBrowser } from '#tests/help/browser.ts';
 import { visitAs } from '#tests/help/home.ts';
 
 useBrowser();
 
-const goTo = (page: Page, id: string) => page.evaluate((target) => globalThis.goTo!(target), id);
-const cardsOf = (page: Page, pair: number) => page.locator(`#memory-t1 [data-pair-id="p-${pair}"]`);
+const book = await loadBook('sorandel-2/8-9/espanhol/3-bimestre');
 
 test('an answer pays once: before her points are on screen, and after a reload', async () => {
-  const page = await visitAs(
-    'Lia Marcador de Souza',
-    '/livros/sorandel-2/8-9/espanhol/3-bimestre.html',
-    { ...phone, reducedMotion: 'reduce' },
-  );
-  const points = page.locator('#points-t1 [role="status"]');
-  const findPair = async (pair: number) => {
-    for (const card of await cardsOf(page, pair).all()) await card.tap();
-  };
+  const page = await visitAs('Lia Marcador de Souza', `/livros/${book.address}.html`, {
+    ...phone,
+    reducedMotion: 'reduce',
+  });
+  const [topic] = topicsOf(book);
+  const pairs = activitiesIn(topic).find(({ type }) => type === 'memory')!;
+  const points = () => page.locator('#points-t1 [role="status"]').textContent();
 
-  await goTo(page, 'quiz-t1');
-  await answer(page, 'quiz-t1_q0', 2);
-  await goTo(page, 'points-t1');
-  expect(await points.textContent()).toBe('🔥 Nivel 1 · 6 XP');
-  await findPair(0);
-  await expect.poll(() => points.textContent()).toBe('🔥 Nivel 1 · 10 XP');
-
+  await page.evaluate(`goTo('quiz-t1')`);
+  await answer(page, 'quiz-t1_q0', printedItems(topic!, book)[0]!.correct);
+  await playActivity(page, pairs);
+  await expect.poll(points).toBe('🔥 Nivel 2 · 30 XP');
   await page.reload();
-  await goTo(page, 'points-t1');
-  await findPair(0);
-  await findPair(1);
-  await expect.poll(() => points.textContent()).toBe('🔥 Nivel 1 · 14 XP');
+  await playActivity(page, pairs);
+  expect(await points()).toBe('🔥 Nivel 2 · 30 XP');
 });

@@ -36,8 +36,14 @@ export default topic({
         '[[¿Cómo te llamas?|Como você se chama?]]',
         '[[¿Cómo se llama?|Como o senhor, ou a senhora, se chama?]]',
       ],
-      ['[[¿De dónde eres?|De onde você é?]]', '[[¿De dónde es?|De onde o senhor, ou a senhora, é?]]'],
-      ['[[Te presento a Genaro.|Apresento Genaro a você.]]', '[[Le presento a Genaro.|Apresento Genaro ao senhor, ou à senhora.]]'],
+      [
+        '[[¿De dónde eres?|De onde você é?]]',
+        '[[¿De dónde es?|De onde o senhor, ou a senhora, é?]]',
+      ],
+      [
+        '[[Te presento a Genaro.|Apresento Genaro a você.]]',
+        '[[Le presento a Genaro.|Apresento Genaro ao senhor, ou à senhora.]]',
+      ],
       ['[[Pasa, siéntate.|Entre, sente-se.]]', '[[Pase, siéntese.|Entre, sente-se, por favor.]]'],
     ),
     '*Usted* é frio? Depende do mapa. Na Costa Rica, muita gente diz *usted* ao irmão, ao melhor amigo e até ao cachorro. Na Espanha, dois desconhecidos da mesma idade logo passam ao *tú*, ou seja, começam a se **tutear**. Em Cobija, com alguém mais velho, comece por *usted*. Se a pessoa quiser diminuir a distância, ela avisa: [[Trátame de tú.|Me chame de você.]]',
@@ -134,7 +140,10 @@ export default topic({
           source('Diálogo escrito para este livro.'),
         ],
         q: 'A que horas acontece essa conversa?',
-        right: ['tarde da noite', 'Há lua, e Rufina vai dormir. Só o padeiro já está no dia seguinte.'],
+        right: [
+          'tarde da noite',
+          'Há lua, e Rufina vai dormir. Só o padeiro já está no dia seguinte.',
+        ],
         wrong: [
           ['ao amanhecer', 'O pão sai às seis, mas os dois ainda falam disso no futuro.'],
           ['no meio da manhã', 'Ubaldo diz “buenos días”, e Rufina estranha. Por quê?'],
@@ -151,7 +160,10 @@ export default topic({
         q: 'Para quem Guadalupe deixou o bilhete?',
         right: ['o irmão', 'É um só, é homem, ela o trata por “tú”, e a mãe é a mesma.'],
         wrong: [
-          ['os vizinhos', 'Eles dão a carona. Se o bilhete fosse para eles, o verbo estaria no plural.'],
+          [
+            'os vizinhos',
+            'Eles dão a carona. Se o bilhete fosse para eles, o verbo estaria no plural.',
+          ],
           ['a professora', 'Ela é quem pergunta. E “dormido” está no masculino.'],
           ['as meninas do time', 'Elas guardam o lápis de quem vai ler o bilhete.'],
           ['a mãe', 'Ela já saiu, e de casa não se acorda quem está na rua.'],
@@ -159,7 +171,10 @@ export default topic({
       },
       {
         q: 'Complete a fala da recepção: “Pasa, Obdulia, siéntate. ___ presento a don Froilán, que llegó de madrugada”.',
-        right: ['Te', 'Quem ouve “pasa” e “siéntate” é tratada por “tú”, por mais cerimônia que haja com o outro.'],
+        right: [
+          'Te',
+          'Quem ouve “pasa” e “siéntate” é tratada por “tú”, por mais cerimônia que haja com o outro.',
+        ],
         wrong: [
           ['Le', 'Acompanharia “pase” e “siéntese”. O “don” é do apresentado, não de quem ouve.'],
           ['Me', 'Assim, quem fala apresentaria Froilán a si mesmo.'],
@@ -179,12 +194,18 @@ export default topic({
           source('Diálogo escrito para este livro.'),
         ],
         q: 'O que muda no meio dessa conversa?',
-        right: ['o tratamento', 'Depois de “veinte años”, os dois verbos que pedem algo são de “tú”.'],
+        right: [
+          'o tratamento',
+          'Depois de “veinte años”, os dois verbos que pedem algo são de “tú”.',
+        ],
         wrong: [
           ['o assunto', 'Da primeira à última fala, é de cartas que se trata.'],
           ['o lugar', 'O Chile e o número 14 são citados, mas ninguém sai da porta.'],
           ['o dono da carta', 'Era para Bonifacio, e com ele ficou.'],
-          ['o humor de Dionisia', 'A queixa dela é brincadeira: logo depois se oferece para ajudar de novo.'],
+          [
+            'o humor de Dionisia',
+            'A queixa dela é brincadeira: logo depois se oferece para ajudar de novo.',
+          ],
         ],
       },
       {

@@ -1,9 +1,9 @@
 import { book, callout, chapter, lookOf, steps, type Topic } from '#book/write.ts';
 import saudacoes from './01-saudacoes.ts';
-// import fonetica from './02-fonetica.ts';
-// import numeros from './03-numeros.ts';
-// import serEstar from './04-ser-estar.ts';
-// import adjetivos from './05-adjetivos.ts';
+import fonetica from './02-fonetica.ts';
+import numeros from './03-numeros.ts';
+import serEstar from './04-ser-estar.ts';
+import adjetivos from './05-adjetivos.ts';
 // import artigos from './06-artigos.ts';
 // import verbosAr from './07-verbos-ar.ts';
 // import verbosErIr from './08-verbos-er-ir.ts';
@@ -42,10 +42,10 @@ export default book({
   ],
   sections: [
     lesson('👋', saudacoes, 'Quem chega, a que horas e com quanta cerimônia', 'Chegar'),
-    // lesson('🤓', fonetica, 'Da letra ao som, e do som à letra'),
-    // lesson('🔢', numeros, 'Preços, datas e uma reserva no dia errado'),
-    // lesson('🤔', serEstar, 'O que uma coisa é, e como você a encontrou', 'Descrever'),
-    // lesson('🎨', adjetivos, 'Palavras que acham um chapéu, e palavras que o julgam'),
+    lesson('🤓', fonetica, 'Da letra ao som, e do som à letra'),
+    lesson('🔢', numeros, 'Preços, datas e uma reserva no dia errado'),
+    lesson('🤔', serEstar, 'O que uma coisa é, e como você a encontrou', 'Descrever'),
+    lesson('🎨', adjetivos, 'Palavras que acham um chapéu, e palavras que o julgam'),
     // lesson('📰', artigos, 'Um desconhecido entra, e na linha seguinte já é conhecido'),
     // lesson('🗣️', verbosAr, 'O fim do verbo conta quem fala', 'Conviver'),
     // lesson('✍️', verbosErIr, 'Bilhetes, avisos e um caderno de campo'),
@@ -56,5 +56,5 @@ export default book({
   phrases,
   phrasesIn,
   symbols: '🇪🇸 🗣️ 📚 ✏️ 🌎 🎵 🌟 📖 🏫 🎯 🗺️ 🌍'.split(' '),
-  explanations: { right: 'Isso!', wrong: 'Ainda não.' },
+  explanations: { right: 'Isso!', wrong: 'Não.' },
 });

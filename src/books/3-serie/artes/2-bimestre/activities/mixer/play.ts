@@ -65,8 +65,9 @@ wake<Mixer>('mixer', (card, { layers }, host) => {
   /** Where nothing is to move, the screen shows one moment of the sound. */
   function trace() {
     if (!screen) return;
-    drawWave(card.querySelector('canvas')!, screen);
-    if (!isStill()) frame = requestAnimationFrame(trace);
+    const moves = !isStill();
+    drawWave(card.querySelector('canvas')!, screen, moves);
+    if (moves) frame = requestAnimationFrame(trace);
   }
 
   function changed() {
