@@ -31,10 +31,10 @@ export const samples = [
 ];
 
 export const solve: Solve<Clock> = async (card, { from, choices, words }, { press }) => {
+  await card.page().clock.install();
   await press(button(card, words?.start ?? 'Iniciar'));
   const seconds = choices?.[0]?.from ?? from;
   if (seconds === undefined) return press(button(card, words?.stop ?? 'Parar'));
-  await card
-    .getByText(words?.over ?? 'Acabou o tempo!')
-    .waitFor({ timeout: seconds * 1000 + 15_000 });
+  await card.page().clock.fastForward(seconds * 1000);
+  await card.getByText(words?.over ?? 'Acabou o tempo!').waitFor();
 };
