@@ -77,7 +77,9 @@ export default topic({
         {
           emoji: '💭',
           label: 'Ensaio',
-          items: ['Será que assobiamos para ter companhia, ou para avisar que não precisamos dela?'],
+          items: [
+            'Será que assobiamos para ter companhia, ou para avisar que não precisamos dela?',
+          ],
         },
         {
           emoji: '✉️',
@@ -171,7 +173,7 @@ export default topic({
       },
       {
         text: [
-          '**Cochilo.** (1) Sono leve e breve, em geral durante o dia. (2) Cai melhor depois do almoço. (3) Pode vir sem que a pessoa queira, como em viagens, palestras e casamentos. (4) A palavra é, provavelmente, de origem quimbunda.',
+          '**Cochilo.** (1) Sono leve e breve, em geral durante o dia. (2) Cai melhor depois do almoço. (3) Pode vir sem que a pessoa queira, como em viagens, palestras e casamentos. (4) A palavra vem, provavelmente, do quimbundo.',
           source('Verbete escrito para este livro.'),
         ],
         q: 'Que frase precisa sair para que o texto seja mesmo um verbete?',
@@ -188,17 +190,20 @@ export default topic({
       {
         q: 'Uma revista afirmou que ninguém mais usa lenço de pano. Juvenal usa três, e quer que o saibam as pessoas que leram aquilo. Que gênero lhe serve?',
         right: [
-          'A carta do leitor',
+          'Uma carta do leitor',
           'Ela sai na mesma revista e chega aos mesmos olhos que leram a afirmação.',
         ],
         wrong: [
-          ['O ensaio', 'Serviria para pensar no que um lenço guarda. Juvenal já sabe o que pensa.'],
           [
-            'A resenha',
+            'Um ensaio pessoal',
+            'Serviria para pensar no que um lenço guarda. Juvenal já sabe o que pensa.',
+          ],
+          [
+            'Uma resenha crítica',
             'Ela avaliaria uma obra. O que ele quer corrigir é uma frase, e com os próprios lenços.',
           ],
           [
-            'O relatório',
+            'Um relatório de pesquisa',
             'Ele poderia contar lenços durante um mês. Faltaria chegar aos leitores da revista.',
           ],
         ],

@@ -15,13 +15,13 @@ export default topic({
 
     heading('Idealizar a terra'),
     'Em 1843, Gonçalves Dias estudava em Coimbra, Portugal. Lá escreveu a *Canção do exílio*, que saiu em *Primeiros cantos* (1846). O eu lírico compara o lá e o cá, e o lá ganha em estrelas, em flores, em vida. Ele pede a Deus que não o deixe morrer sem voltar.',
-    'O Brasil tinha só vinte e um anos de independência e precisava de tudo, até de saudade própria. Daí o **nacionalismo** desses poetas. Daí também o **indianismo**, que fez do indígena o herói da pátria, com modos de cavaleiro europeu. Os povos de verdade não foram consultados.',
+    'O Brasil tinha só vinte e um anos de independência e precisava de tudo, até de saudade própria. Daí o **nacionalismo** da primeira geração romântica. Daí também o **indianismo**, que fez do indígena o herói da pátria, com modos de cavaleiro europeu. Os povos de verdade não foram consultados.',
 
     heading('Idealizar o amor'),
     'A geração seguinte fechou a janela. No **mal do século** há tédio, sonho, vontade de fugir do mundo e uma amada tão perfeita que é melhor nem conversar com ela.',
 
     heading('Idealizar a liberdade'),
-    'A terceira abriu a janela e gritou. Em 1868, aos 21 anos, Castro Alves escreveu *O navio negreiro*. No começo, o mar é lindo. A voz do poema pede asas a um albatroz, para ver de perto um navio que passa. No convés há pessoas acorrentadas, obrigadas a dançar ao som do chicote. No mastro, a bandeira é a nossa.',
+    'A terceira geração abriu a janela e gritou. Em 1868, aos 21 anos, Castro Alves escreveu *O navio negreiro*. No começo, o mar é lindo. A voz do poema pede asas a um albatroz, para ver de perto um navio que passa. No convés há pessoas acorrentadas, obrigadas a dançar ao som do chicote. No mastro, a bandeira é a nossa.',
     'O tráfico já era proibido, mas a escravidão durou até 1888. Versos assim, feitos para praças e teatros, formam o **condoreirismo**, nome que vem do condor, ave que voa muito alto.',
     callout(
       'Quando achar o poema',
@@ -154,10 +154,7 @@ export default topic({
           source('Poema escrito para este livro, à moda de 1870.'),
         ],
         q: 'Ditos numa praça, esses versos querem deixar o público cheio de',
-        right: [
-          'esperança',
-          'Depois do “mas”, o poema sobe, avista o sol e o promete a todos.',
-        ],
+        right: ['esperança', 'Depois do “mas”, o poema sobe, avista o sol e o promete a todos.'],
         wrong: [
           ['indignação', 'A chibata indigna, no primeiro verso. O poema não acaba ali.'],
           ['compaixão', 'É o que desperta a mãe no cais. Quatro versos a empurram para diante.'],

@@ -11,7 +11,7 @@ export default topic({
       'Três não seriam demais? Duas bastavam.',
       'Talvez uma. O homem, pobre como era, nunca tinha visto ouro.',
       'Deu-lhe uma de prata.',
-      'Já longe, achou no bolso uns cobres. Era isso que devia ter dado! Ficou com remorso.',
+      'Já longe, achou no bolso uns cobres. Era isso que devia ter dado! Sentiu remorso, por tanta generosidade.',
     ),
     'Quem conta o caso é o próprio rapaz, Brás Cubas, nas *Memórias póstumas de Brás Cubas*, de Machado de Assis. O romance saiu numa revista em 1880 e em livro em 1881. Brás não se acha mesquinho. Acha-se sensato. A mesquinharia, quem vê somos nós.',
 
@@ -35,8 +35,7 @@ export default topic({
   activities: [
     choice('c22', {
       title: 'O que escapou?',
-      instruction:
-        'Cinco pessoas inventadas falam bem de si. O que cada uma mostra sem querer?',
+      instruction: 'Cinco pessoas inventadas falam bem de si. O que cada uma mostra sem querer?',
       form: 'steps',
       pause: false,
       items: [
@@ -66,7 +65,11 @@ export default topic({
         },
         {
           text: '“Minha irmã adora as minhas piadas. Ri antes que eu termine, e já sai da sala rindo.”',
-          options: ['Que conta piadas ótimas', 'Que conta sempre as mesmas', 'Que não gosta da irmã'],
+          options: [
+            'Que conta piadas ótimas',
+            'Que conta sempre as mesmas',
+            'Que não gosta da irmã',
+          ],
           answer: 1,
           why: 'Ela sabe o fim, e foge dele com educação.',
         },
@@ -167,7 +170,10 @@ export default topic({
           'Ele chega à noite escura, olha para os próprios sapatos e foge para a dobradiça.',
         ],
         wrong: [
-          ['exibir cultura', 'Os gregos estão lá para isso. Duram uma frase, e ele continua fugindo.'],
+          [
+            'exibir cultura',
+            'Os gregos estão lá para isso. Duram uma frase, e ele continua fugindo.',
+          ],
           [
             'conquistar o leitor',
             'O elogio ao bom gosto é um agrado. O agrado também ajuda a ganhar tempo.',
@@ -185,7 +191,10 @@ export default topic({
           'Primeiro defunto, depois autor. A ordem das palavras é a ordem dos fatos.',
         ],
         wrong: [
-          ['um autor defunto', 'Esse escreveu em vida e depois morreu. As estantes estão cheias deles.'],
+          [
+            'um autor defunto',
+            'Esse escreveu em vida e depois morreu. As estantes estão cheias deles.',
+          ],
           [
             'um autor arrependido',
             'Ele conta os seus defeitos com muita calma, e não pede desculpa por eles.',

@@ -9,8 +9,8 @@ export default topic({
     source('Trecho escrito para este livro.'),
     'Quem mora aí? O trecho não diz um nome. Quem acorda é a casa.',
     figure('23-casa-aberta.svg', {
-      alt: 'Uma casa de três andares, cortada ao meio. As janelas do alto parecem olhos, e a porta aberta, uma boca. Um cano vermelho sobe da cozinha, onde ferve uma panela, e se divide pelos quartos como uma veia.',
-      caption: 'Por onde ela respira? Onde digere? E quem está lá dentro?',
+      alt: 'Uma casa cortada ao meio, com cara de sono: duas janelas redondas são os olhos, e a porta, com um tapete vermelho, é a boca. Da panela sobe um cano vermelho, que se divide pelos quartos como uma veia. Nos quartos há seis pessoas, cinco de bege e uma de azul.',
+      caption: 'Por onde ela fala? Onde digere? E quem é a pessoa de azul?',
     }),
 
     heading('O prédio é a personagem'),

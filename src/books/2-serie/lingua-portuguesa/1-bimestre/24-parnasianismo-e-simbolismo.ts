@@ -160,10 +160,7 @@ export default topic({
             'O jasmim e o lilás estão na mesma frase, lado a lado. Cada um continua no seu sentido.',
           ],
           ['gosto e luz', 'O sol bate no doce, mas ninguém prova o sol.'],
-          [
-            'som e cor',
-            'A música toca numa sala colorida. Nenhuma nota, porém, recebe uma cor.',
-          ],
+          ['som e cor', 'A música toca numa sala colorida. Nenhuma nota, porém, recebe uma cor.'],
         ],
       },
       {
@@ -178,7 +175,10 @@ export default topic({
         ],
         wrong: [
           ['a perfeição da forma', 'Os sonetos a têm. Ele conferiu sílaba por sílaba e pede mais.'],
-          ['o poder da sugestão', 'A névoa lhe deu frio, e isso é um elogio. Vem antes do “agora”.'],
+          [
+            'o poder da sugestão',
+            'A névoa lhe deu frio, e isso é um elogio. Vem antes do “agora”.',
+          ],
           [
             'a sinceridade da emoção',
             'A saudade da mãe o tocou. Não é por ela que ele manda abrir a janela.',
@@ -187,14 +187,11 @@ export default topic({
       },
       {
         q: 'Um poema não precisa ensinar, convencer nem desabafar: basta que seja belo. Os parnasianos chamavam essa ideia de',
-        right: ['arte pela arte', 'A arte não tem outro patrão além dela mesma.'],
+        right: ['arte pela arte', 'A arte não tem outro patrão além de si mesma.'],
         wrong: [
+          ['poder da sugestão', 'É o modo simbolista de rodear uma coisa sem dizer o nome dela.'],
           [
-            'sugestão',
-            'É o modo simbolista de rodear uma coisa sem dizer o nome dela.',
-          ],
-          [
-            'idealização',
+            'idealização do mundo',
             'Os românticos embelezavam o mundo para mostrar o que sentiam. Isso já é desabafar.',
           ],
           ['rima rica', 'É uma das ferramentas do poeta que quer a beleza, e não a ideia dele.'],

@@ -6,14 +6,17 @@ export default topic({
 
   reading: [
     'Cante o Hino Nacional por dentro e pare nos bosques. Na letra oficial, “Nossos bosques têm mais vida” vem entre aspas. Essas palavras são de um estudante de dezenove anos, com saudade de casa.',
-    'Gonçalves Dias estudava em Portugal quando escreveu a *Canção do exílio*, em 1843. O poema compara sem parar o “lá” e o “aqui”: lá estão as palmeiras, o sabiá e o céu com mais estrelas. No fim, ele pede para não morrer antes de voltar.',
-    'Há um século, outros poetas lhe respondem.',
+    'Você já o conhece: é Gonçalves Dias, em Portugal, escrevendo a *Canção do exílio*, em 1843. As palmeiras e o sabiá dele ficaram tão famosos que outros poetas lhe respondem há um século.',
     figure('25-palmeiras.svg', {
       alt: 'Quatro quadros com datas. Em 1843, um sabiá canta numa palmeira à beira do mar. Em 1925, a palmeira está entre prédios e um bonde. Em 1930, no lugar dela há uma macieira com etiqueta de preço. Em 1945, resta uma palmeira minúscula no horizonte.',
       caption: 'Um poema e três respostas. O que ficou da palmeira em cada uma?',
     }),
     table(
       ['Quem respondeu', 'O que fez'],
+      [
+        'Osório Duque-Estrada, letra do Hino Nacional (1909)',
+        'Toma emprestados dois versos, para louvar o país inteiro.',
+      ],
       [
         'Oswald de Andrade, *Canto de regresso à pátria* (1925)',
         'Também pede para voltar, mas a São Paulo, à rua do comércio e ao progresso.',
@@ -31,8 +34,8 @@ export default topic({
     heading('O que a resposta faz com o antigo?'),
     'Que paródia e paráfrase retomam um **texto-base**, você já sabe. A pergunta agora é outra: o que ele ganha ou perde com a visita?',
     list(
-      '**Homenageia.** O hino toma emprestados dois versos para louvar o país. Drummond fica com o mais puro da saudade.',
-      '**Atualiza.** Oswald põe o exilado num tempo de bondes e vitrines.',
+      '**Homenageia.** No hino, os versos continuam a elogiar a terra, agora com orquestra. Drummond fica com o mais puro da saudade.',
+      '**Atualiza.** Oswald dá ao exilado uma cidade que cresce, com pressa e tudo.',
       '**Corrige.** No mesmo poema, as “palmeiras” viram “palmares”. A paisagem tinha esquecido o quilombo.',
       '**Zomba.** E de quem? Murilo não ri de Gonçalves Dias. Ri de um país que importava até as maçãs.',
     ),
@@ -158,7 +161,7 @@ export default topic({
         q: 'Quem retomou versos da “Canção do exílio” para louvar o país, sem desviar o sentido deles?',
         right: [
           'Osório Duque-Estrada',
-          'É o autor da letra do Hino Nacional. Os versos emprestados continuam a elogiar a terra.',
+          'É o autor da letra do Hino Nacional. Lá, os versos dizem o mesmo que diziam em Coimbra.',
         ],
         wrong: [
           [

@@ -17,18 +17,18 @@ import t15 from './15-leis.ts';
 import t16 from './16-requerimentos.ts';
 import t17 from './17-editais-contratos-atas.ts';
 import t18 from './18-dissertacao.ts';
-// import t19 from './19-habilidades-de-leitura.ts';
-// import t20 from './20-generos-dissertativos.ts';
-// import t21 from './21-romantismo.ts';
-// import t22 from './22-realismo.ts';
-// import t23 from './23-naturalismo.ts';
-// import t24 from './24-parnasianismo-e-simbolismo.ts';
-// import t25 from './25-intertextualidade-e-parodia.ts';
-// import t26 from './26-conto.ts';
-// import t27 from './27-escrita-comparativa.ts';
-// import t28 from './28-folhetim-e-cronica.ts';
-// import t29 from './29-revisao.ts';
-// import t30 from './30-preparacao.ts';
+import t19 from './19-habilidades-de-leitura.ts';
+import t20 from './20-generos-dissertativos.ts';
+import t21 from './21-romantismo.ts';
+import t22 from './22-realismo.ts';
+import t23 from './23-naturalismo.ts';
+import t24 from './24-parnasianismo-e-simbolismo.ts';
+import t25 from './25-intertextualidade-e-parodia.ts';
+import t26 from './26-conto.ts';
+import t27 from './27-escrita-comparativa.ts';
+import t28 from './28-folhetim-e-cronica.ts';
+import t29 from './29-revisao.ts';
+import t30 from './30-preparacao.ts';
 import { phrases } from './mascot.ts';
 import { options } from './options.ts';
 import { skills } from './skills.ts';
@@ -77,18 +77,18 @@ export default book({
     section(t16, 'Um pedido que voltou três vezes'),
     section(t17, 'As letras miúdas, em voz alta'),
     section(t18, 'Do tema enorme à frase que se pode defender', 'Dissertar e revisar'),
-    // section(t19, 'Cinco perguntas para o mesmo texto'),
-    // section(t20, 'O mesmo assunto muda de casa'),
-    // section(t21, 'Saudade, liberdade e palmeiras', 'O século XIX conta o Brasil'),
-    // section(t22, 'Um morto escreve e não se envergonha de nada'),
-    // section(t23, 'Uma casa que respira, come e adoece'),
-    // section(t24, 'O mesmo vaso, de mármore e de névoa'),
-    // section(t25, 'O que fizeram com as palmeiras de Gonçalves Dias'),
-    // section(t26, 'Poucas páginas e nenhuma sobra'),
-    // section(t27, 'Duas ruas que são a mesma'),
-    // section(t28, 'O romance que morava no pé do jornal'),
-    // section(t29, 'O bimestre inteiro numa noite', 'Última reunião'),
-    // section(t30, 'A semana, a véspera e a folha em branco'),
+    section(t19, 'Cinco perguntas para o mesmo texto'),
+    section(t20, 'O mesmo assunto muda de casa'),
+    section(t21, 'Saudade, liberdade e palmeiras', 'O século XIX conta o Brasil'),
+    section(t22, 'Um morto escreve e não se envergonha de nada'),
+    section(t23, 'Uma casa que respira, come e adoece'),
+    section(t24, 'O mesmo vaso, com régua e no escuro'),
+    section(t25, 'O que fizeram com as palmeiras de Gonçalves Dias'),
+    section(t26, 'Poucas páginas e nenhuma sobra'),
+    section(t27, 'Duas ruas que são a mesma'),
+    section(t28, 'O romance que morava no pé do jornal'),
+    section(t29, 'O bimestre inteiro numa noite', 'Última reunião'),
+    section(t30, 'A semana, a véspera e a folha em branco'),
   ],
   skills,
   phrases,

@@ -57,7 +57,7 @@ export default topic({
     'Um país vende para poder comprar. Se a manga baixa e o celular sobe, é preciso colher mais para levar o mesmo aparelho: pioraram os **termos de troca**, a relação entre o preço do que se exporta e o do que se importa. Em 1949, o economista argentino Raúl Prebisch avisou que isso tende a acontecer com quem vive de matéria-prima. Há épocas em que ocorre o contrário. No começo deste século, a China comprou tanto que a soja e o minério dispararam.',
 
     heading('Quem apita o jogo?'),
-    'Desde 1995, a **Organização Mundial do Comércio (OMC)** combina regras e julga queixas. Em 2002, o Brasil reclamou ali do **subsídio** que os Estados Unidos pagavam aos seus plantadores de algodão: com ajuda do governo, eles podiam vender barato demais. O Brasil ganhou. Hoje seria mais difícil. No fim de 2025, fazia seis anos que a OMC não tinha juízes para os recursos, pois os países não concordavam com os nomes.',
+    'Desde 1995, a **Organização Mundial do Comércio (OMC)** combina regras e julga queixas. Em 2002, o Brasil reclamou ali do **subsídio** que os Estados Unidos pagavam aos seus plantadores de algodão: com ajuda do governo, eles podiam vender barato demais. O Brasil ganhou. Hoje seria mais difícil. No fim de 2025, fazia seis anos que a OMC não tinha juízes suficientes para decidir os recursos, porque os países não chegavam a um acordo sobre os nomes.',
     'Outra saída é não jogar sozinho. O **BRICS** nasceu com Brasil, Rússia, Índia e China, que fizeram a primeira reunião de cúpula em 2009. A África do Sul deu o S, e desde 2024 entraram outros, como Egito, Etiópia e Indonésia. Querem pesar mais nas decisões do mundo. Sobre o resto, discutem bastante.',
     callout(
       'Leia o selinho',
@@ -192,7 +192,7 @@ export default topic({
       'Duas cidades inventadas ganham o mesmo por ano. Uma vende só soja; a outra vende dez coisas diferentes. O preço da soja cai pela metade. Compare o mês seguinte nas duas.',
       {
         title: 'Como comparar duas cidades na mesma crise?',
-        hint: 'Não compare tudo: escolha três portas e vá às duas cidades bater nelas. Pode ser a da escola, a do mecânico e a da loja de vestidos. Quem fala primeiro da soja? Quem nem ouviu dizer? Seja justa com a cidade de um produto só, que também teve os seus anos bons, e muito bons.',
+        hint: 'Não compare tudo: escolha três portas e vá às duas cidades bater nelas. Pode ser a da escola, a do mecânico e a da loja de vestidos. Quem fala primeiro da soja? Quem nem ouviu dizer? Não trate mal a cidade de um produto só, que também teve os seus anos bons, e muito bons.',
         example: [
           'Duas vilas quando o peixe some por um mês',
           'Vila que só pesca: o dono do bar compra gelo por hábito e fica olhando.',
@@ -219,30 +219,30 @@ export default topic({
     questions: [
       {
         text: [
-          'Até março, o caminhão parava de porteira em porteira. Salvina entregava a lata de castanha por R$ 40, porque o vizinho, dizia o motorista, já tinha aceitado 38. O vizinho ouvia a mesma história com o nome dela. Num velório, os dois conversaram. Em abril, o motorista achou trinta porteiras fechadas e, na beira da estrada, uma mesa com café, uma folha de papel e uma travessa de bombons de castanha. Comeu cinco. Alguém falou de um comprador boliviano. A lata saiu por 55.',
+          'Em fevereiro há castanha em todo barranco, e a lata vale R$ 30. Nesse mês, Salvina recebe o motorista com café, bombons de castanha e muita conversa sobre um comprador boliviano. Ele come cinco bombons e vai embora com o caminhão vazio. Ela volta ao galpão, que mandou fazer alto, de tábua, com frestas para o vento, e vira as castanhas com uma pá. Em agosto, a estrada está seca, e os outros barrancos, limpos. O mesmo motorista buzina três vezes. A lata sai por 55.',
           source('Crônica escrita para este livro.'),
         ],
-        q: 'Para ficar com uma parte maior do preço da castanha, os moradores passaram a',
+        q: 'Para receber mais por lata de castanha, Salvina passou a',
         right: [
-          'negociar juntos com quem compra',
-          'O motorista jogava um vizinho contra o outro. Com uma mesa e uma folha só, esse truque acabou.',
+          'guardar a safra até o preço subir',
+          'Em fevereiro todos vendem ao mesmo tempo, e o preço cai. Em agosto, só havia castanha no galpão dela: a pá e as frestas compraram seis meses de espera.',
         ],
         wrong: [
           [
+            'negociar junto com os vizinhos',
+            'Quem vende unido costuma conseguir preço melhor, e seria uma boa ideia. Nesta história, porém, ela ouve a buzina sozinha.',
+          ],
+          [
             'transformar a castanha antes da venda',
-            'Os bombons têm valor agregado e ajudaram a conversa. Mas o que se vendeu naquele dia foi a lata.',
+            'Os bombons têm valor agregado, e cinco foram provados. O que o motorista pagou em agosto foi a lata.',
           ],
           [
-            'procurar compradores em outro país',
-            'O boliviano foi citado, talvez para assustar. Quem pagou os 55 foi o motorista de sempre.',
+            'vender sem passar por atravessadores',
+            'O boliviano apareceu na conversa, e só nela. Quem levou as latas foi o motorista de sempre.',
           ],
           [
-            'colher uma quantidade maior de castanha',
-            'Mais latas dariam mais dinheiro no total. O que mudou, porém, foi o preço de cada uma.',
-          ],
-          [
-            'diminuir os gastos com o transporte',
-            'As porteiras fechadas pouparam paradas ao caminhão. Não foi essa economia que levou a lata a 55.',
+            'levar a carga em veículo próprio',
+            'A estrada secou e facilitou a viagem. A carga, no entanto, continuou andando nas rodas dele.',
           ],
         ],
       },
@@ -283,27 +283,44 @@ export default topic({
         ],
       },
       {
-        q: 'A soja é considerada uma commodity porque',
+        text: [
+          table(
+            ['Produto', 'O que diz o contrato'],
+            [
+              'Soja',
+              'Grãos do sítio Boa Hora, para o tofu de uma única loja. Preço combinado num jantar.',
+            ],
+            ['Algodão', 'Fio tingido de azul, na cor exata da amostra.'],
+            [
+              'Café',
+              'Cem sacas do tipo 6, de qualquer fazenda. Preço da bolsa no dia do embarque.',
+            ],
+            ['Cacau', 'Amêndoas de três árvores antigas. O nome da família vai no chocolate.'],
+            ['Madeira', 'Tábuas para violinos, escolhidas uma a uma, pelo som.'],
+          ),
+          source('Contratos inventados para este livro.'),
+        ],
+        q: 'Qual desses produtos foi vendido como commodity?',
         right: [
-          'tem o mesmo valor, seja qual for a fazenda de origem',
-          'Um navio de soja pode ser trocado por outro. O produto é padronizado, e o preço vem do mercado mundial.',
+          'O café',
+          'Serve a saca de qualquer fazenda, desde que seja do tipo combinado, e o preço vem da bolsa. Ninguém precisa saber quem plantou.',
         ],
         wrong: [
           [
-            'ocupa grandes extensões de terra para ser produzida',
-            'Costuma ocupar, no Brasil. Mas o café de um sítio pequeno também pode ser vendido como commodity.',
+            'A soja',
+            'Ela costuma ser commodity, e por isso engana. Esta tem sítio, freguês e jantar: não pode ser trocada por outra.',
           ],
           [
-            'atravessa o oceano antes de chegar ao consumidor',
-            'Muita coisa atravessa, de violinos a remédios. A viagem não torna um produto igual aos outros.',
+            'O algodão',
+            'Em pluma, teria preço mundial. Aqui já virou fio azul e depende de uma amostra.',
           ],
           [
-            'serve de matéria-prima para produtos muito diferentes',
-            'Ração, óleo e sabão vêm dela, é verdade. A madeira rara de um artesão também tem muitos usos e não é commodity.',
+            'O cacau',
+            'É matéria-prima, como tantas commodities. Mas o comprador paga justamente por aquelas três árvores.',
           ],
           [
-            'depende de pesquisa científica para render na colheita',
-            'Sem pesquisa, ela mal cresceria no Cerrado. Isso explica a produção, e não o modo como é vendida.',
+            'A madeira',
+            'Escolhe-se pelo ouvido, tábua por tábua. Não há bolsa que dê preço a um som.',
           ],
         ],
       },
@@ -338,30 +355,30 @@ export default topic({
       },
       {
         text: [
-          'Em Serra do Melão, o telejornal da pracinha passa a previsão de Hamburgo. Se lá faz sol em maio, a câmara fria esvazia, o mecânico aumenta o sobrinho e a dona do salão marca noivas até agosto. Se chove, ela desmarca. O bar já serve salsicha com chucrute, receita de um comprador que perdeu o voo, e a notícia de um casamento em Berlim chega antes da dos vizinhos. Ontem, às três da tarde, o padre pediu uma oração pelo verão dos outros.',
+          'A rua do comércio de Serra do Melão conserva as placas. Na Selaria Firmino vendem-se capas de celular. O Latoeiro é uma lanchonete, com salsicha e chucrute, receita de um comprador de Hamburgo que perdeu o voo. Na porta da Rendeira, um rapaz entrega caixas que chegam da Ásia e custam pouco. Ele aprendeu renda com a avó e faz uma por ano, no aniversário dela. Outro dia, um turista quis um balde de lata, como o da placa. Mandaram que fotografasse a placa.',
           source('Crônica escrita para este livro.'),
         ],
         q: 'O efeito da globalização que organiza essa crônica é',
         right: [
-          'a dependência de um mercado distante',
-          'Salário, casamento e até a reza variam com o céu de Hamburgo, porque é lá que se come o melão.',
+          'a perda de ofícios que eram do lugar',
+          'Sela, balde e renda viraram placa. De porta em porta, a crônica procura quem sabia fazer aquilo, e chega tarde, como o turista.',
         ],
         wrong: [
           [
+            'a chegada de produtos mais baratos',
+            'As caixas custam pouco e ajudam a explicar a mudança. Mas aparecem numa porta só; nas três, falta alguém.',
+          ],
+          [
             'a mistura de costumes de povos diferentes',
-            'O chucrute no bar é isso mesmo, e dura uma frase. O resto da vila gira em torno de outra coisa.',
+            'A salsicha com chucrute é isso mesmo, e dura uma frase. O resto da rua gira em torno de outra coisa.',
+          ],
+          [
+            'a dependência de um mercado distante',
+            'O comprador de Hamburgo lembra que a cidade vende para longe. Se ele sumisse, as placas continuariam sem dono.',
           ],
           [
             'a rapidez com que as notícias circulam',
-            'Berlim chega antes dos vizinhos, e é engraçado. Mas o que importa na notícia do tempo é o que ela faz com as vendas.',
-          ],
-          [
-            'a perda de ofícios que eram do lugar',
-            'Mecânico, salão e bar seguem firmes. O serviço deles aumenta e diminui, sem sumir.',
-          ],
-          [
-            'a chegada de produtos mais baratos',
-            'Na crônica, a mercadoria faz o caminho inverso: sai da vila. Preço de importado não aparece.',
+            'As capas de celular fazem pensar nelas. Nessa rua, porém, quem circula é o turista, atrás de um balde.',
           ],
         ],
       },
@@ -451,35 +468,35 @@ export default topic({
       {
         text: [
           '— Heraldo, a sua manga está linda. Duas caixas amassadas, coisa pouca.',
-          '— Então por que metade do preço?',
-          '— Você viu a chuva no Peru?',
-          '— O que eu tenho com a chuva do Peru?',
-          '— Não veio. As mangueiras de lá se apressaram.',
-          '— E o frete, que baixou? Isso ninguém me conta.',
-          '— Heraldo, estou na janela. Vejo quarenta contêineres no cais. Os seus são nove.',
+          '— Então por que metade do preço? Foi o navio?',
+          '— Um dia de atraso, quem repara?',
+          '— A safra do Peru, então. Ouvi dizer que vinha enorme.',
+          '— Veio a de sempre. Está aqui ao lado da sua, e as duas me olham.',
+          '— Andaram falando mal da manga?',
+          '— Ninguém fala da manga, Heraldo. No domingo, uma moça abriu uma pitaia na televisão. É cor-de-rosa por dentro.',
           source('Conversa por telefone, escrita para este livro.'),
         ],
         q: 'A manga de Heraldo perdeu valor em Roterdã por causa',
         right: [
-          'da oferta maior de fruta no porto',
-          'Sem chuva, a safra peruana se adiantou e chegou junto com a dele. Os outros trinta e um contêineres contam o resto.',
+          'da preferência por outra fruta',
+          'A moça da televisão mudou o desejo dos fregueses. A manga continuou boa e ficou fora de moda.',
         ],
         wrong: [
           [
+            'de uma safra maior em outro país',
+            'Isso derrubaria o preço, e Heraldo desconfia do Peru. A manga de lá, porém, está tão encalhada quanto a dele.',
+          ],
+          [
             'do estado em que a fruta chegou',
-            'Duas caixas amassadas não derrubam o preço de nove contêineres. O comprador até elogia a cor.',
+            'Duas caixas amassadas não derrubam o preço da carga toda. O comprador até elogia a fruta.',
           ],
           [
-            'da queda no custo do transporte',
-            'O frete baixou, e Heraldo aproveita para reclamar. Isso aliviaria o seu bolso, em vez de apertá-lo.',
+            'do atraso de um navio',
+            'Fruta e atraso não combinam. Este foi de um dia, e na prateleira não se notou.',
           ],
           [
-            'da falta de compradores na cidade',
-            'Do outro lado da linha há um comprador bem instalado, com janela e tudo. Sobra manga, e não falta gente.',
-          ],
-          [
-            'da perda de uma colheita pela seca',
-            'A seca existiu, no Peru, e não destruiu a colheita: adiantou-a. Com menos manga no mundo, o preço subiria.',
+            'de um boato sobre a fruta',
+            'Um boato assusta os fregueses. O comprador até gostaria de um: seria sinal de que alguém ainda pensa em manga.',
           ],
         ],
       },

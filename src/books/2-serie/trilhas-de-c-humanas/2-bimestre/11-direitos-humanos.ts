@@ -32,7 +32,7 @@ export default topic({
       '**O Ministério Público.** Acusa quem comete crimes e cobra do governo o que é de todos. Os seus promotores trabalham para a sociedade, e não para uma pessoa.',
       '**A Justiça.** Juízas decidem, e quem perde pode recorrer, até Brasília.',
       '**O Sistema Interamericano.** Reúne países das Américas. A Comissão, em Washington, ouve as queixas; se o país não se corrigir, ela leva o caso à Corte, na Costa Rica.',
-      '**A ONU.** Visita, compara, recomenda. Não tem polícia, e tem memória.',
+      '**A ONU.** Visita, compara, recomenda. Não prende ninguém, e tem memória.',
     ),
     'Não se começa pelo alto. A Comissão pede que se tentem antes as saídas do próprio país: é o **esgotamento dos recursos internos**. Abre exceções, por exemplo, quando a Justiça de lá demora sem motivo.',
 
@@ -258,30 +258,30 @@ export default topic({
       },
       {
         text: [
-          'No posto, a moça foi gentil: sem o número, o sistema não abre. Na obra, o mestre gostou do meu braço e pediu a carteira. Quando fui levar o meu filho à escola, ele entrou com o nome do padrinho. A casa, que eu levantei, está em nome de um cunhado, que por enquanto é boa pessoa. Tenho cinquenta e dois anos, três apelidos e uma festa em junho. Nasci mesmo, doutora. Trouxe uma tia que viu.',
+          'No posto me atenderam bem, e bebi o remédio que era de passar. Na obra, o mestre gostou do meu braço e pôs o contrato na minha frente. Olhei bastante tempo, para fazer bonito, e devolvi. A casa é minha, e parece que assinei um papel em que já não é. Certidão eu tenho, doutora, está aqui com a carteira; a senhora me diga qual é qual. Meu neto perguntou se eu queria ajuda. Falei que tinha perdido os óculos. Eu não uso óculos.',
           source('Relato de Eunápio, escrito para este livro.'),
         ],
-        q: 'No caso de Eunápio, o primeiro direito a garantir é o direito',
+        q: 'Um direito que falta atrapalha os outros. No caso de Eunápio, a raiz de todos os apuros é a falta do direito',
         right: [
-          'ao registro civil',
-          'Eunápio não tem certidão de nascimento. Sem ela não há número, carteira nem escritura, e por isso ele trouxe uma testemunha.',
+          'à educação básica',
+          'Eunápio não aprendeu a ler. O remédio bebido, o contrato devolvido e o papel da casa são o mesmo problema em três lugares.',
         ],
         wrong: [
           [
+            'ao registro civil',
+            'Muita gente perde direitos por falta de certidão. A dele existe, e está na mão da doutora, misturada com a carteira.',
+          ],
+          [
             'à saúde pública',
-            'O posto fecha a lista dos que o mandaram embora. O motivo da recusa é o mesmo nos outros lugares.',
+            'Ele foi atendido e saiu com o remédio certo. O erro aconteceu em casa, diante do rótulo.',
           ],
           [
             'ao trabalho formal',
-            'Ele já teria a vaga: o mestre gostou do seu braço. Faltou uma coisa que a obra não pode dar.',
+            'A vaga era dele, com contrato e tudo. Ficou sobre a mesa, porque o papel não falava.',
           ],
           [
             'à moradia própria',
-            'A casa existe e é dele, menos no papel. Passar a escritura exigiria um nome no papel.',
-          ],
-          [
-            'à educação básica',
-            'O menino está na escola, ainda que emprestando o nome do padrinho. A raiz está no pai.',
+            'A casa corre perigo, e é urgente cuidar dela. Mas ele a perdeu ao assinar o que não podia ler, e assinaria outra vez.',
           ],
         ],
       },
@@ -341,55 +341,63 @@ export default topic({
       },
       {
         text: [
-          'O cheque pagou o telhado. O pedido de desculpas foi lido em praça pública por um homem que errou o nome da minha avó, corou e leu de novo, melhor. A rua dela agora é a rua dela. O antigo diretor responde a processo. Ontem passei em frente ao asilo, às duas da tarde, e o portão estava aberto, porque o artigo 4 da sentença manda que fique. Sentei no meio-fio. Passei uma hora ouvindo as velhas reclamarem do vento.',
-          source('Carta de uma neta, escrita para este livro.'),
+          'O cheque pagou o telhado. O pedido de desculpas foi lido em praça pública por um homem que corou e errou uma vírgula. O antigo diretor responde a processo, e o asilo agora abre o portão às duas da tarde, como manda o artigo 4; as velhas saem e reclamam do vento. Tudo certo. Ontem, o carteiro novo me perguntou onde ficava a rua Lucimar Prado. Eu sabia. Fiz que não sabia, para ele dizer outra vez.',
+          source('Carta da neta de Lucimar Prado, escrita para este livro.'),
         ],
         q: 'De tudo o que a sentença trouxe, o que mais tocou a neta foi',
         right: [
-          'a mudança no funcionamento do asilo',
-          'Do resto ela dá notícia em uma linha. Diante do portão aberto, senta e fica. Agora outras avós sentem vento.',
+          'a homenagem prestada à avó morta',
+          'A rua ganhou o nome da avó. A neta finge não conhecer o endereço só para ouvi-lo mais uma vez.',
         ],
         wrong: [
+          [
+            'a mudança no funcionamento do asilo',
+            'É o que mais protege outras avós, e ela o registra. “Tudo certo”, resume. A voz dela só muda depois, com o carteiro.',
+          ],
           [
             'o valor recebido como indenização',
             'O cheque vem primeiro e resolve a chuva. Depois do telhado, não se fala mais nele.',
           ],
           [
             'a retratação feita diante da cidade',
-            'A cena do homem que corou é bonita, e ela reconhece o esforço. Mas não foi ali que perdeu a hora.',
-          ],
-          [
-            'a homenagem prestada à avó morta',
-            '“A rua dela agora é a rua dela” tem afeto. A carta, porém, ainda anda até o meio-fio.',
+            'O homem que corou merece uma frase, e ela a escreve com simpatia. Depois segue em frente.',
           ],
           [
             'a punição de quem dirigia o lugar',
-            'O processo está em curso e cabe numa frase curta. Ela nem diz o que espera dele.',
+            'O processo está em curso e cabe em poucas palavras. Ela nem diz o que espera dele.',
           ],
         ],
       },
       {
-        q: 'Em regra, a Comissão Interamericana só examina uma queixa depois que a vítima',
+        text: [
+          '**Arruda.** O juiz negou o pedido na semana passada. Cabe recurso.',
+          '**Brandão.** O processo está na mesma gaveta há catorze anos. Ninguém explica por quê.',
+          '**Cunha.** O julgamento foi marcado para o mês que vem.',
+          '**Dutra.** Um jornal estrangeiro contou a história. A polícia começou a investigar ontem.',
+          '**Esteves.** O governador pediu desculpas na televisão. A família ainda não foi à Justiça.',
+          source('Fichas de uma advogada, inventadas para este livro.'),
+        ],
+        q: 'Qual dessas famílias já pode levar a sua queixa à Comissão Interamericana?',
         right: [
-          'tentou as saídas que havia na Justiça do seu país',
-          'É o esgotamento dos recursos internos. O sistema internacional entra quando o nacional já teve a sua chance.',
+          'A família Brandão',
+          'Em regra, é preciso esgotar antes os recursos do país. A regra tem exceção, e é esta: quando a Justiça demora sem motivo.',
         ],
         wrong: [
           [
-            'reuniu provas suficientes para uma condenação',
-            'Provas ajudam, e parte delas aparece durante o exame do caso. A exigência de entrada é outra.',
+            'A família Arruda',
+            'Perder na primeira decisão não encerra o caminho. Enquanto houver recurso no país, é por ele que se segue.',
           ],
           [
-            'obteve o apoio do governo que ela quer denunciar',
-            'Seria uma espera comprida. O governo é ouvido depois, como parte acusada.',
+            'A família Cunha',
+            'A Justiça está andando, e tem data. A Comissão responderia com um pedido de paciência.',
           ],
           [
-            'recebeu uma sentença favorável da Corte',
-            'A ordem é inversa: a Corte vem depois da Comissão, e só quando o caso precisa seguir.',
+            'A família Dutra',
+            'A notícia lá fora dá força ao caso, mas não abre a porta. A investigação mal começou.',
           ],
           [
-            'conseguiu que o crime fosse noticiado fora do país',
-            'A imprensa pode dar força a um caso. Nenhum formulário, porém, pede recorte de jornal.',
+            'A família Esteves',
+            'As desculpas foram públicas, e o caso nunca chegou a um juiz. Falta tentar o que o país oferece.',
           ],
         ],
       },
@@ -462,30 +470,30 @@ export default topic({
       },
       {
         text: [
-          'Meu avô devia a meio Bujari e esquecia com muita competência. O dono do armazém cobrou, ameaçou com juros, falou em delegado. Um dia, calou-se. Pôs no balcão, entre o fumo e o sal, um caderno aberto na página do meu avô. Minha avó precisava de sal todo sábado. Em três semanas, a página estava limpa. Lembrei-me disso ao saber que a Corte Interamericana publica, ano após ano, o que cada país ainda não cumpriu.',
+          'Quando minha tia caiu no degrau da igreja, o padre acreditou nela, pagou o gesso e pediu desculpas no sermão. Duas senhoras contaram, então, que também tinham caído. Passou-se um mês. Numa segunda-feira, veio um pedreiro e tirou o degrau. Quem entra hoje naquela igreja nem sabe que houve uma tia. Lembrei-me dele, do pedreiro, ao ler a última página de uma sentença da Corte Interamericana.',
           source('Crônica escrita para este livro.'),
         ],
         q: 'Para o cronista, uma sentença internacional tem força porque',
         right: [
-          'expõe em público quem não a cumpre',
-          'O caderno aberto venceu o que os juros e o delegado não tinham vencido. A lista da Corte fica no mesmo balcão.',
+          'leva o país a corrigir as suas regras',
+          'O pedreiro tirou o degrau, e ninguém mais cai ali. A Corte faz o mesmo quando manda mudar aquilo que causou o dano.',
         ],
         wrong: [
           [
-            'aumenta a dívida de quem se atrasa',
-            'Os juros foram tentados no armazém, e o avô os esqueceu também.',
+            'expõe em público quem errou',
+            'O sermão foi isso, e a Corte também publica o que condena. O cronista, porém, se lembrou do pedreiro, e não do padre.',
           ],
           [
-            'ameaça com prisão quem a desobedece',
-            'O delegado entrou na conversa, e nada aconteceu. Países, além disso, não cabem na cela.',
+            'encoraja outras vítimas a falar',
+            'Duas senhoras criaram coragem depois da tia. É bonito, e o degrau continuava no lugar.',
           ],
           [
-            'corta o comércio com o país devedor',
-            'A avó continuou levando o seu sal. Ninguém fechou o armazém para ela.',
+            'reconhece que a vítima dizia a verdade',
+            'Ser acreditada valeu muito para a tia. Foi um mês antes da parte que o cronista guardou.',
           ],
           [
-            'serve de exemplo aos tribunais locais',
-            'Isso acontece, e é importante. A crônica, porém, compara a Corte com um caderno, e não com uma aula.',
+            'garante dinheiro para reparar o dano',
+            'O gesso foi pago, e a Corte também manda indenizar. Gesso, porém, cuida de um braço só.',
           ],
         ],
       },

@@ -256,107 +256,116 @@ export default topic({
       },
       {
         text: [
-          'Domingo. Almocei às onze para o dia andar. Fui ao ponto ver se existe mesmo o ônibus de domingo: dizem que sim. O campo está debaixo d’água. Levei o cachorro até a esquina, e ele me trouxe. Minha tia passou com o bebê, e eu o segurei por três minutos. Deitei sem sono. Contei as telhas da varanda, 214. Na volta deu 216. Agora são duas e dez.',
+          '**9h** Bicicleta sem pneu, domingo sem ônibus. Sentei no meio-fio e contei formigas.',
+          '**11h** Minha tia gritou que havia pudim. Respondi que já ia e continuei deitado na varanda, seguindo uma lagartixa.',
+          '**13h** Fui. Lavei a louça de nove pessoas.',
+          '**15h** Futebol na televisão. Não conheço os times, e sumiu o controle.',
+          '**17h** Levei para passear o cachorro do seu Heraldo. São cinco reais a volta.',
           source('Diário escrito para este livro.'),
         ],
-        q: 'O que falta a quem escreve, nesse domingo, é',
+        q: 'Tempo livre não é o mesmo que tempo ocioso. Em que hora do diário aparece o tempo livre?',
         right: [
-          'uma escolha para as horas que sobram',
-          'Nem campo, nem ônibus, nem sono: há tempo, e não há o que pôr dentro. É o tempo ocioso. Até as telhas já foram usadas.',
+          'Às 11h',
+          'Havia pudim à espera, e ele preferiu a lagartixa. Escolher, nem que seja não fazer nada, é o que separa o tempo livre do que apenas sobrou.',
         ],
         wrong: [
           [
-            'uma folga das tarefas de casa',
-            'Cuidou do bebê por três minutos, e o cachorro cuidou de si mesmo. Tarefa é o que não há.',
+            'Às 9h',
+            'Sobravam horas, e não havia o que pôr dentro delas. As formigas foram o que restou.',
           ],
+          ['Às 13h', 'Louça de nove pessoas é trabalho, mesmo em família e sem salário.'],
           [
-            'uma pessoa com quem conversar',
-            'A tia passou depressa, e companhia ajudaria. É uma das coisas que faltam, ao lado do campo seco e do ônibus.',
+            'Às 15h',
+            'Tem cara de lazer, com bola e tudo. Sem escolher o canal nem torcer por alguém, ele só esperou o fim.',
           ],
-          [
-            'uma noite de sono mais comprida',
-            'Quem dormiu mal aproveitaria a cama. Ele se deita sem sono e se levanta para contar telhas.',
-          ],
-          [
-            'uma vontade maior de sair de casa',
-            'Ele já foi ao ponto e até a esquina. A vontade existe, e volta sempre ao mesmo lugar.',
-          ],
+          ['Às 17h', 'O passeio faria bem a qualquer um. Com preço por volta, virou serviço.'],
         ],
       },
       {
         text: [
-          'Frequento a oficina de violão há dois anos, às quintas. O professor já não corrige o meu dó. No Carnaval toquei num baile, e me deram trinta reais para descansar um pouco. Chego às sete, moído do serviço, e a Lucimar guardou a minha cadeira. Sei qual é o joelho operado de cada um. Quando faltei, com gripe, apareceram quatro na minha porta, com laranjas. Ninguém trouxe violão.',
+          'Às quintas chego moído do serviço, e o professor de violão não tem pena. No começo, a Lucimar me guardava uma cadeira e trazia broa. Hoje eu me sento onde dá, perto da mão dele. No Carnaval toquei num baile e ganhei trinta reais e um aceno do prefeito. Fui embora no meio. É que, na terceira música, o outro violonista fez com o dó uma coisa que eu nunca tinha visto, e precisei ir para casa tentar.',
           source('Depoimento escrito para este livro.'),
         ],
-        q: 'O que esse aluno encontra na oficina é, principalmente,',
+        q: 'O que esse aluno procura na oficina é, principalmente,',
         right: [
-          'companhia',
-          'Uma cadeira guardada, joelhos conhecidos, laranjas na gripe. O violão é o pretexto que reúne todos às quintas.',
+          'aprendizado',
+          'Ele troca a broa, o baile e o aceno por um acorde que ainda não sabe fazer. Dumazedier chamaria isso de desenvolvimento.',
         ],
         wrong: [
+          [
+            'companhia',
+            'A cadeira guardada e a broa eram isso. Ele mesmo mudou de lugar, para perto da mão do professor.',
+          ],
           [
             'descanso',
-            'Ele chega moído, e a noite deve aliviar. O que ele conta, porém, são as pessoas, e não o alívio.',
-          ],
-          ['renda', 'Trinta reais, uma vez, e para que ele parasse. Não é uma carreira.'],
-          [
-            'aprendizado',
-            'Seria o natural numa oficina. Depois de dois anos, o professor desistiu até do dó.',
-          ],
-          ['prestígio', 'O baile poderia dar fama, e deu. Não da espécie que se procura.'],
-        ],
-      },
-      {
-        q: 'O lazer é um direito social. Por isso, o artigo 6º da Constituição o põe ao lado',
-        right: [
-          'da saúde e da moradia',
-          'São direitos que pedem uma ação do poder público: construir, manter, contratar. O lazer está entre eles desde 1988.',
-        ],
-        wrong: [
-          [
-            'das férias e do décimo terceiro',
-            'Eles também garantem descanso, e estão no artigo 7º, entre os direitos de quem trabalha. O lazer vale também para quem não tem emprego.',
+            'Chega moído e, pelo jeito, sai pior. Ninguém ali tem pena dele, e ele volta.',
           ],
           [
-            'da crença e da reunião',
-            'São liberdades do artigo 5º. Nelas, o principal pedido ao governo é que não atrapalhe.',
+            'renda',
+            'Foram trinta reais, por uma noite que ele largou no meio. Quem toca pelo dinheiro espera o fim do baile.',
           ],
           [
-            'do turismo e do comércio',
-            'O lazer movimenta dinheiro, e a Constituição trata de economia em outra parte, bem mais adiante.',
-          ],
-          [
-            'do voto e do plebiscito',
-            'Esses são direitos políticos, com os quais se escolhe quem vai cuidar, por exemplo, das praças.',
+            'prestígio',
+            'O aceno do prefeito foi uma pequena glória. Na terceira música, já estava esquecido.',
           ],
         ],
       },
       {
         text: [
-          'Plínio, adoramos a balada sobre a sua avó! Só ajustes pequenos. A avó vira uma ex. A chuva cai aos quarenta segundos, como em “Vendaval” e em “Vendaval 2”. O refrão sobe um tom no fim; você sabe, é onde eles choram. A bateria pode ser de computador ou de gente, tanto faz. Seu nome sai grande na capa, e em março gravamos em espanhol. Ah, o cachorro da segunda estrofe fica. Em “Vendaval” tinha um.',
-          source('E-mail de uma gravadora, inventado para este livro.'),
+          '**Francinete:** Reabram a piscina. Quem trabalhou a semana toda merece.',
+          '**Salvina:** Reabram. Menino dentro d’água não faz bobagem na rua.',
+          '**Heraldo:** Reabram, e eu ponho um quiosque. A prefeitura recebe o aluguel.',
+          '**Dulcineia:** Reabram. Quando falta água na torneira, a prefeitura se explica. Por que a da piscina seria favor?',
+          '**Plínio:** Reabram. Eu conserto a bomba, e meu compadre dá o cloro.',
+          source('Conversa sobre uma piscina pública, inventada para este livro.'),
         ],
-        q: 'Com os ajustes, a gravadora pretende',
+        q: 'Qual desses moradores trata o lazer como um direito social?',
         right: [
-          'aproximar a canção de outra, já vendida',
-          'Chuva, refrão e cachorro vêm de “Vendaval”. Repetir a fórmula e trocar a fivela é o trabalho da indústria cultural.',
+          'Dulcineia',
+          'Ela cobra a piscina como se cobra a água encanada: é dever do governo, e não gentileza. A Constituição de 1988 fala do lazer desse jeito.',
         ],
         wrong: [
           [
-            'baratear a gravação com uma máquina',
-            'A bateria de computador é aceita, e a de gente também. Para quem escreve, isso não decide nada.',
+            'Francinete',
+            '“Merece” é palavra de prêmio. Por essa regra, quem está sem emprego ficaria do lado de fora.',
           ],
           [
-            'preparar a canção para outros países',
-            'A versão em espanhol vem em março, depois dos ajustes. Nenhum deles foi pedido por causa dela.',
+            'Salvina',
+            'Ela defende a piscina pelo que evita. Quando acabassem as bobagens, acabaria o argumento.',
+          ],
+          ['Heraldo', 'O quiosque seria bom para ele e para a cidade. É uma razão de comércio.'],
+          [
+            'Plínio',
+            'A oferta é generosa e resolve o mês. Um direito, porém, não pode depender do compadre.',
+          ],
+        ],
+      },
+      {
+        text: [
+          'Plínio, adoramos a balada! Só ajustes pequenos. A avó da primeira estrofe não pode ter bigode, nem farmácia, nem morar na rua Direita, 40. Invente outra. No refrão, tire as sete notas de “Vendaval”, que o público conhece tão bem; nosso advogado também conhece. A bateria pode ser de computador, sai mais em conta, mas você decide. Em março gravamos em espanhol, já com a avó nova. O cachorro fica, se mudar de nome.',
+          source('E-mail de uma gravadora, inventado para este livro.'),
+        ],
+        q: 'Na indústria cultural, uma canção costuma ser ajustada antes de sair. Nesse caso, os ajustes servem para',
+        right: [
+          'evitar um processo na Justiça',
+          'Uma avó com endereço e sete notas de outra canção podem acabar diante de um juiz. O advogado ouviu a balada com muita atenção.',
+        ],
+        wrong: [
+          [
+            'repetir a fórmula de um sucesso',
+            'Essa indústria gosta de repetir o que vendeu. Desta vez, mandou tirar justamente as notas do sucesso.',
           ],
           [
-            'proteger a família de quem compôs',
-            'A avó some da letra, mas não por delicadeza. Uma ex combina melhor com a chuva dos quarenta segundos.',
+            'gastar menos com a gravação',
+            'A bateria de computador é mais barata, e a escolha fica com Plínio. Sobre a avó, ele não tem escolha.',
           ],
           [
-            'tornar a canção mais triste que antes',
-            'O refrão é feito para chorar, e a avó também fazia chorar. O que muda é o molde das lágrimas.',
+            'alcançar ouvintes de outros países',
+            'A versão em espanhol vem em março. A avó precisa mudar antes, e em português.',
+          ],
+          [
+            'facilitar a dança com o refrão',
+            'Refrão e bateria lembram pista de baile. No e-mail, ninguém se levanta da cadeira.',
           ],
         ],
       },
@@ -364,27 +373,27 @@ export default topic({
         text: [
           table(
             ['Grupo', 'Moram no bairro', 'Usaram a quadra em maio'],
-            ['Meninas', '200', '10'],
+            ['Meninas', '60', '9'],
             ['Meninos', '210', '126'],
-            ['Mulheres', '300', '24'],
+            ['Mulheres', '300', '27'],
             ['Homens', '280', '84'],
-            ['Idosos', '60', '6'],
+            ['Idosos', '150', '12'],
           ),
           source('Dados inventados para este livro.'),
         ],
         q: 'Levando em conta o tamanho de cada grupo, quem menos aproveita a quadra?',
         right: [
-          'As meninas',
-          'Dez em duzentas são 5%. É o grupo mais afastado do jogo, embora não tenha o menor número da coluna.',
+          'Os idosos',
+          'Doze em cento e cinquenta são 8%. É o grupo mais afastado do jogo, embora não tenha o menor número da coluna.',
         ],
         wrong: [
           [
-            'Os idosos',
-            'Foram só seis, o menor número de todos. Mas seis em sessenta são 10%, o dobro das meninas.',
+            'As meninas',
+            'Foram só nove, o menor número de todos. Mas nove em sessenta são 15%, quase o dobro dos idosos.',
           ],
           [
             'As mulheres',
-            'Vinte e quatro em trezentas são 8%. É pouco, e ainda há quem use menos.',
+            'Vinte e sete em trezentas são 9%. Chegou perto, e ainda há quem use menos.',
           ],
           [
             'Os homens',
@@ -395,59 +404,59 @@ export default topic({
       },
       {
         text: [
-          'Senhor prefeito, chegou o convite para a inauguração do teatro. Entrada franca, ar-condicionado e pipoca: aqui na Vila Ramal, os meninos já ensaiam os aplausos. O professor da banda, que mora na cidade e nos visita às quartas, jura que as poltronas são vermelhas. A peça é no domingo, às sete da noite. Fui olhar a tabela da empresa. Do meio-dia de sábado até segunda, somos uma ilha com cachorros. Mando junto a tabela, com uma linha em branco.',
+          'Senhor prefeito, a Vila Ramal agradece o ônibus, que veio no horário e tem até cortina. Chegamos cedo à inauguração do teatro. O professor da banda, que nos visita às quartas, tinha ensaiado com os meninos a hora de aplaudir. O moço da porta contou vinte e dois adultos e deu vinte e dois papeizinhos. Os menores aplaudiram do jardim, pelo barulho, e erraram pouco. No domingo, a peça se repete. O ônibus já disse que vem.',
           source('Carta escrita para este livro.'),
         ],
         q: 'A carta foi escrita para pedir',
         right: [
-          'transporte no dia do espetáculo',
-          'Há peça, e não há como chegar. A linha em branco da tabela está à espera de um horário.',
+          'ingressos para as crianças',
+          'Os papeizinhos eram só para os adultos, e os meninos ficaram no jardim. Domingo haverá outra sessão, e um ônibus para levá-los.',
         ],
         wrong: [
           [
-            'ingressos para as crianças',
-            'A entrada é franca, e o convite já chegou. Sentar na poltrona não custa nada: o difícil é alcançá-la.',
+            'transporte no dia do espetáculo',
+            'É o que se espera de uma vila distante. Mas o ônibus veio, com cortina, e já prometeu voltar.',
           ],
           [
             'um teatro na própria vila',
-            'Seria um sonho, e ninguém o menciona. Querem ver as poltronas vermelhas onde elas estão.',
+            'Seria um sonho, e a carta não toca nele. Os meninos querem entrar no que existe.',
           ],
           [
             'mais aulas com o professor',
-            'Uma visita por semana é pouco, e talvez dê outra carta. Nesta, ele só conta como é o teatro.',
+            'Uma visita por semana é pouco. Mesmo assim, eles já sabem aplaudir até de longe.',
           ],
           [
             'a mudança da data da peça',
-            'No sábado de manhã haveria ônibus, e isso tenta. Mas o que ficou em branco foi a tabela da empresa, e não o programa.',
+            'O domingo lhes serve, e eles pretendem ir. O que falta é passar da porta.',
           ],
         ],
       },
       {
         text: [
-          '**Aos gerentes.** A mesa de pingue-pongue da seção C será mantida. Desde a instalação, a equipe volta do almoço mais esperta e cola catorze pares a mais por turno. Houve também menos dedos na prensa, e uma moça declarou ao jornal que isto aqui parece um clube; agradeçam a ela. Quanto às redes da seção D: foram muito elogiadas, e a colagem caiu para nove. Recolhê-las até sexta-feira.',
+          '**Aos gerentes.** A mesa de pingue-pongue fica. Sei que, desde que ela chegou, a colagem caiu de catorze para nove pares por turno, e que uma bolinha viajou para o Ceará dentro de uma bota. O jornal veio fotografar e não gostou da luz. O advogado lembra que a lei nos obriga ao intervalo, e não à raquete. Mas a folha de assinaturas tinha cento e doze nomes, e somos cento e vinte. Quanto às redes da seção D: comprem. Vi outra folha circulando.',
           source('Comunicado de uma fábrica de calçados, inventado para este livro.'),
         ],
         q: 'A empresa oferece lazer aos empregados com o objetivo de',
         right: [
-          'aumentar a produção',
-          'A mesa fica e as redes saem pela mesma conta: quantos pares são colados depois do almoço.',
+          'atender a pedidos da equipe',
+          'Cento e doze nomes bastaram, e as redes vêm antes que a outra folha chegue. Produção, jornal e lei apontavam para outro lado.',
         ],
         wrong: [
           [
+            'aumentar a produção',
+            'Muitas empresas oferecem lazer por isso. Nesta, a colagem caiu, e a mesa ficou.',
+          ],
+          [
             'evitar acidentes',
-            'Os dedos poupados são bem-vindos e entram na lista com um “também”. Não salvaram as redes.',
+            'A bolinha na bota é um susto para o freguês, e não um perigo para quem trabalha.',
           ],
           [
             'melhorar a imagem da fábrica',
-            'A notícia do clube agradou. As redes também foram elogiadas, e veja onde foram parar.',
-          ],
-          [
-            'atender a pedidos da equipe',
-            'Se fosse assim, as redes ficariam: a equipe gostou muito delas.',
+            'O jornal veio, e a foto não saiu boa. O comunicado conta isso sem se abalar.',
           ],
           [
             'cumprir uma exigência da lei',
-            'A lei garante o intervalo, e não a raquete. O comunicado nem fala em obrigação.',
+            'A lei garante o intervalo. O que se faz nele foi decidido por uma folha de papel.',
           ],
         ],
       },
@@ -497,35 +506,30 @@ export default topic({
       },
       {
         text: [
-          '— Quadra aberta tira menino da rua.',
-          '— E baixa a pressão dos velhos, está provado.',
-          '— De uma dessas saiu o Nenê Canhoto, que jogou na Turquia!',
-          '— Então abre para quem tiver nota boa.',
-          '— Seu Esmeraldo, o senhor tem a chave. O que acha?',
-          '— Ontem um homem entrou e ficou duas horas no banco. Não jogou, não é moço, tem saúde de touro. Perguntei se precisava de alguma coisa. “De nada”, disse ele. Fui buscar outra cadeira e me sentei.',
-          source('Reunião de moradores, escrita para este livro.'),
+          'Prezada secretária, a senhora me pede notícias da quadra. Em abril tivemos o professor de recreação, com apito, coletes e uma lista de brincadeiras. Vinham doze crianças, e duas choravam. Em maio, ele pegou gripe. Abri o portão, como sempre, e fiquei na minha cadeira. Vieram trinta e uma, mais três avós e um carteiro. Inventaram um jogo com um pneu e um guarda-chuva, que não entendi, e ninguém me explicou. O professor melhorou. Desejo a ele um descanso comprido. *Esmeraldo*',
+          source('Carta escrita para este livro.'),
         ],
-        q: 'Com a sua história, Esmeraldo defende que o lazer',
+        q: 'Com a sua carta, Esmeraldo defende que o lazer',
         right: [
-          'dispensa qualquer justificativa',
-          'O homem do banco não serve de exemplo para nenhuma das vantagens citadas. E Esmeraldo lhe fez companhia.',
+          'melhora quando ninguém dá ordens',
+          'Com apito e lista, eram doze. Sem eles, a quadra encheu e inventou o próprio jogo. O descanso comprido é um pedido muito educado.',
         ],
         wrong: [
           [
             'aproxima pessoas que mal se conhecem',
-            'A outra cadeira faz pensar nisso, e é um final simpático. Mas a reunião discutia para que serve abrir a quadra.',
+            'Avós, carteiro e crianças se juntaram em torno de um pneu. Esmeraldo conta isso como resultado; a causa é a gripe.',
           ],
           [
             'pertence também aos mais velhos',
-            'O homem não é moço, e pertence mesmo. Esmeraldo, no entanto, descarta junto a idade, a saúde e o jogo.',
+            'As três avós foram bem-vindas. Em abril o portão também estava aberto para elas, e elas não vieram.',
           ],
           [
             'exige um lugar aberto e bem cuidado',
-            'Sem a chave dele, não haveria banco. Só que ninguém ali discutia a limpeza da quadra.',
+            'Sem a chave dele, não haveria jogo. Mas a quadra era a mesma nos dois meses.',
           ],
           [
-            'melhora quando ninguém dá ordens',
-            'Ninguém mandou no homem do banco, e ele parecia bem. A história responde a outra coisa: às vantagens que os vizinhos citavam.',
+            'dispensa qualquer justificativa',
+            'Ninguém explica para que serve o jogo do guarda-chuva, e isso o diverte. O que ele compara, porém, são duas maneiras de conduzir a tarde.',
           ],
         ],
       },

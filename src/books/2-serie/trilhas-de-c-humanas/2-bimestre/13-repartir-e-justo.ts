@@ -344,59 +344,64 @@ export default topic({
       },
       {
         text: [
-          '**Ata.** 1. Antes de entregar as chaves, votam-se as regras do prédio. 2. Proposta: quem mora no térreo não paga o elevador. Discute-se muito, porque o térreo pode ser de qualquer um. Aprovada a metade do preço. 3. Churrasqueira: no telhado, incomoda o último andar; no pátio, todos. Fica no pátio, só aos domingos. 4. Seu Plínio pede que se sorteiem logo os apartamentos, porque assim cada um saberia o que defender. A comissão agradece e, por isso mesmo, deixa o sorteio para o fim.',
-          source('Ata escrita para este livro.'),
+          'Um barco-restaurante tem três postos, e amanhã se sorteia quem fica em qual. Hoje se vota quanto cada um vai ganhar por semana.',
+          table(
+            ['Proposta de', 'Cozinha, salão e pia'],
+            ['Esmeraldo', 'R$ 600, R$ 400 e R$ 350'],
+            ['Heraldo', 'R$ 300, R$ 300 e R$ 300'],
+            ['Plínio', 'R$ 900, R$ 600 e R$ 200'],
+            ['Salvina', 'R$ 500, R$ 450 e R$ 320'],
+            ['Ubirajara', 'R$ 700, R$ 500 e R$ 250'],
+          ),
+          source('Caso inventado para este livro.'),
         ],
-        q: 'A comissão deixou o sorteio para o fim a fim de que, ao votar, cada morador',
+        q: 'Rawls esperava que, atrás do véu de ignorância, cada pessoa cuidasse do pior lugar. Por esse raciocínio, vence a proposta de',
         right: [
-          'levasse em conta todos os apartamentos',
-          'Quem não sabe se vai morar no térreo ou no telhado cuida dos dois. É o véu de ignorância, com churrasqueira.',
+          'Esmeraldo',
+          'Nela, quem ficar com a pia leva R$ 350, mais do que em qualquer outra. Há diferença entre os postos, e o último também ganha com ela.',
         ],
         wrong: [
           [
-            'se conformasse com o apartamento recebido',
-            'Votar antes não torna ninguém mais contente com o térreo. O efeito procurado está nas regras.',
+            'Heraldo',
+            'Partes iguais parecem o mais seguro. Só que o último da fila levaria R$ 50 a menos.',
           ],
           [
-            'conhecesse as normas antes da mudança',
-            'Isso também acontece, e é bom. Aconteceria do mesmo jeito com o sorteio feito antes da votação.',
+            'Ubirajara',
+            'Quem sorteasse a cozinha ou o salão ficaria contente. Com R$ 250, a pia pediria para votar de novo.',
           ],
           [
-            'respeitasse a decisão da maioria',
-            'As propostas são votadas, e a maioria decide em qualquer ordem. O pedido de Plínio foi recusado por outra razão.',
+            'Plínio',
+            'É a maior soma de todas, e um belo bilhete de loteria. Para Rawls, ninguém apostaria a vida assim.',
           ],
-          [
-            'ouvisse os argumentos dos vizinhos',
-            'Houve muita discussão, e eles se ouviram. Também discutiriam com as chaves na mão, e cada um pelo seu andar.',
-          ],
+          ['Salvina', 'Foi quase. O menor valor é de R$ 320, e trinta reais decidem a votação.'],
         ],
       },
       {
         text: [
-          'Meu irmão e eu fizemos o mesmo curso de padeiro, com o mesmo professor, surdo de um ouvido. Ele acorda às três; eu, às três e dez. Ele ganhou um forno numa rifa, e o forno queimou no segundo mês. No terceiro, errou o sal de mil pães. Mil! De manhã, nossa mãe estava na porta com um saco de farinha, e no outro dia também. Eu errei duzentos, em outra cidade. Hoje dirijo ônibus, e bem. Às três e dez, passo em frente a uma padaria.',
+          'Meu irmão e eu fizemos o mesmo curso de padeiro, com o mesmo professor, surdo de um ouvido. Nossa mãe deu um saco de farinha a cada um, no mesmo dia. Ele ganhou um forno numa rifa, e o forno queimou no segundo mês. Acorda às três e dez; eu acordava às três. Ele pesava tudo, até a água. Eu media com o olho, que é bom, e com o coração, que é melhor. Hoje dirijo ônibus. Na vitrine dele há uma balança, ao lado do santo.',
           source('Depoimento inventado para este livro.'),
         ],
         q: 'Pelo depoimento, o que mais separou o destino dos dois irmãos foi',
         right: [
-          'a ajuda que veio depois do erro',
-          'Os dois falharam, e ele falhou mais. Na porta dele havia um saco de farinha na manhã seguinte.',
+          'o cuidado ao seguir a receita',
+          'Um pesava até a água; o outro media com o coração. Desta vez, quem defende o mérito tem um bom exemplo, e ele está na vitrine.',
         ],
         wrong: [
           [
-            'o cuidado com a receita',
-            'Mil pães salgados contra duzentos: se o cuidado decidisse, o motorista seria ele.',
+            'a ajuda recebida da família',
+            'Em muitas histórias, é ela que decide. Nesta, foi um saco para cada um, no mesmo dia.',
           ],
           [
             'a rotina de levantar mais cedo',
-            'São dez minutos de diferença. Nenhuma padaria quebrou por tão pouco.',
+            'São dez minutos, e quem levantava antes é o que hoje dirige ônibus.',
           ],
           [
-            'o presente recebido na abertura',
-            'O forno da rifa parece uma vantagem, e por dois meses foi. Depois queimou, e a padaria continuou.',
+            'a sorte de ganhar um forno',
+            'Parece uma vantagem e tanto. Durou dois meses, e a padaria continuou sem ela.',
           ],
           [
             'o gosto de cada um pelo ofício',
-            'Quem dirige ônibus e ainda repara na padaria, às três e dez, não parece ter perdido o gosto.',
+            'Quem fala do pão com o coração na mão não perdeu o gosto. Faltou-lhe a balança.',
           ],
         ],
       },
@@ -435,81 +440,96 @@ export default topic({
         ],
       },
       {
-        q: 'Dois países têm a mesma renda média por pessoa. O Gini de um é 0,28, e o do outro é 0,60. O que muda entre eles é',
+        text: [
+          'A cooperativa comprou bicicletas para os seus cinco agentes de saúde. Mesmo preço, mesmo azul, mesma buzina. Eunápio achou o selim duro e pôs uma almofada. Francinete, que já tinha uma, deu a nova ao filho, e ele parou de faltar à aula. Lucimar caiu duas vezes na primeira semana; na segunda, ganhou uma hora por dia. Orlandina, que manca desde menina, agradeceu, passou um pano no guidão e a encostou na varanda, onde ficou muito bonita. Ubirajara pedala na lama e xinga em duas línguas.',
+          source('Conto escrito para este livro.'),
+        ],
+        q: 'Amartya Sen olha para as capacidades. Para ele, essa divisão em partes iguais falhou com',
         right: [
-          'a distância entre as rendas',
-          'O Gini mede como a renda se espalha. No segundo país, a mesma média esconde pessoas muito afastadas umas das outras.',
+          'Orlandina',
+          'A mesma bicicleta deu aos outros um caminho mais curto e a ela, um enfeite. Receber igual não a deixou fazer nada de novo.',
         ],
         wrong: [
           [
-            'a quantidade de moradores',
-            'Um país pode ser enorme ou minúsculo com qualquer Gini. O índice não conta cabeças.',
+            'Eunápio',
+            'O selim é duro, e ele tem razão de reclamar. Com uma almofada, a bicicleta anda.',
           ],
           [
-            'o valor do que é produzido',
-            'A média igual não diz qual produz mais no total, e o Gini também não. Ele só olha para a divisão.',
+            'Francinete',
+            'Ela não precisava de outra, e isso faz pensar. Mas a segunda leva um menino à escola: alguém pode mais do que antes.',
           ],
           [
-            'o custo da comida e da casa',
-            'Preços mudam o que se compra com a renda. O Gini compara as rendas umas com as outras.',
+            'Lucimar',
+            'Os tombos foram o preço da primeira semana. Desde então, sobra-lhe uma hora por dia.',
           ],
           [
-            'a oferta de vagas de trabalho',
-            'O desemprego pode aumentar a desigualdade. Mas um país com muitas vagas mal pagas também teria Gini alto.',
+            'Ubirajara',
+            'A lama atrapalha, e ele faz questão de que se saiba. Xingando, ele chega.',
           ],
         ],
       },
       {
         text: [
-          'A cooperativa comprou seis bicicletas, uma para cada agente de saúde. Mesmo preço, mesmo azul, mesma buzina. Foram quatro votos a dois. Dona Orlandina visita trinta casas por dia, mais do que qualquer colega. Agradeceu, passou um pano no guidão e encostou a dela na parede da varanda, onde ficou muito bonita. Tem uma perna mais curta e nunca pedalou. Na segunda-feira, às quatro da manhã, saiu a pé.',
-          source('Conto escrito para este livro.'),
+          table(
+            ['Vila', 'Renda dos quatro moradores, em reais'],
+            ['Aroeira', '100, 100, 100 e 100'],
+            ['Bacuri', '10, 10, 10 e 370'],
+            ['Cumaru', '900, 900, 900 e 1.300'],
+            ['Embira', '10, 10, 10 e 10'],
+            ['Guaraná', '200, 400, 600 e 800'],
+          ),
+          source('Vilas inventadas para este livro.'),
         ],
-        q: 'Amartya Sen diria que essa divisão deixou de considerar',
+        q: 'Em qual dessas vilas o índice de Gini é mais alto?',
         right: [
-          'o uso que cada pessoa pode fazer do que recebe',
-          'A mesma bicicleta dá a cinco pessoas uma manhã mais curta e à sexta, um enfeite. Para Sen, é essa diferença que conta.',
+          'Em Bacuri',
+          'Uma pessoa tem quase tudo, e as outras três dividem o troco. O Gini mede isso: como a renda se espalha, e não quanto ela vale.',
         ],
         wrong: [
           [
-            'o esforço que cada pessoa dedica ao trabalho',
-            'Trinta casas por dia mereceriam um prêmio. Uma bicicleta melhor, porém, também ficaria na varanda.',
+            'Em Aroeira',
+            'Todos recebem o mesmo. É a vila do Gini zero, que, nesse índice, é a melhor nota.',
           ],
           [
-            'a opinião de quem foi vencido na votação',
-            'Houve dois votos contra, e não se sabe por quê. Contá-los de novo não faria Orlandina pedalar.',
+            'Em Cumaru',
+            'Ali mora a pessoa mais rica da tabela. Os vizinhos dela, porém, vêm logo atrás.',
           ],
           [
-            'a qualidade do produto escolhido pelo grupo',
-            'Ninguém se queixa da bicicleta. Até na parede ela faz boa figura.',
+            'Em Embira',
+            'É a vila mais pobre, e isso confunde. Como a pobreza é igual para todos, o Gini também é zero.',
           ],
           [
-            'o tempo de serviço de quem estava esperando',
-            'Orlandina talvez seja a mais antiga. Se tivesse recebido a bicicleta antes, teria saído a pé antes.',
+            'Em Guaraná',
+            'De uma ponta à outra há 600 reais, a maior distância da tabela. Mesmo assim, o último tem um quarto do primeiro; em Bacuri, não chega a um trinta avos.',
           ],
         ],
       },
       {
-        q: 'Ao inventar a palavra “meritocracia”, em 1958, Michael Young queria',
+        text: [
+          'Aos colegas do coral. Sim, o solo de Natal ficou com a minha sobrinha. Sim, eu estava na mesa. Todos sabem que sou a favor da meritocracia, e por isso ouvi os onze candidatos de olhos fechados, com a ficha na mão do padre, e não na minha. Ela desafinou uma vez; o Nicanor, três. Sugiro a ele que respire antes do “glória”. No ano que vem, se quiserem, canta-se atrás de uma cortina, e vocês escolhem a mesa.',
+          source('Carta escrita para este livro.'),
+        ],
+        q: 'Quem escreve a carta usa a palavra “meritocracia” para',
         right: [
-          'zombar de um futuro governado pelos aprovados',
-          'O livro era uma sátira. Nele, os vencedores das provas se convencem de que merecem tudo, e a história acaba mal.',
+          'afastar a suspeita de um favor',
+          'Parente na mesa, sobrinha no solo: a palavra entra como prova de que a voz decidiu, e não o sobrenome.',
         ],
         wrong: [
           [
-            'defender concursos para os cargos do governo',
-            'Quem defende concursos hoje usa a palavra dele com gosto. Em 1958, ela vinha com uma piscada de olho.',
+            'zombar de quem ficou de fora',
+            'Foi para zombar que Michael Young a inventou, em 1958. Aqui ela é dita a sério, e até o Nicanor recebe um conselho.',
           ],
           [
-            'elogiar as escolas que premiavam bons alunos',
-            'As escolas e as notas estão no centro da história, como parte do problema.',
+            'propor outro modo de escolher',
+            'A cortina é uma proposta, e vem no fim. A palavra já tinha feito o seu serviço, ao lado dos olhos fechados.',
           ],
           [
-            'descrever o modo de escolher chefes em Atenas',
-            'A palavra tem um pedaço grego, e isso confunde. Em Atenas, muitos cargos eram até sorteados.',
+            'animar alguém a ensaiar mais',
+            'Nicanor ganhou uma dica de respiração. Para isso, bastou falar do “glória”.',
           ],
           [
-            'atacar os privilégios das famílias mais antigas',
-            'O sobrenome era o critério velho, e Young não tinha saudade dele. A sua mira estava no critério novo.',
+            'agradecer a confiança do grupo',
+            'Quem abre a carta com dois “sim” tão secos não agradece. Responde ao que andaram cochichando.',
           ],
         ],
       },

@@ -484,19 +484,19 @@ export default topic({
       {
         text: [
           '**VOCÊ ACORDA CANSADO?**',
-          'Oito em cada dez brasileiros dormem mal, ou seja, menos de seis horas por noite. Foram 3.200 entrevistas em 2025, nas cinco regiões, e o número é o dobro do que se viu em 2015.',
+          'Oito em cada dez brasileiros dormem mal, ou seja, menos de seis horas por noite. A Universidade de Vila Serena ouviu 3.200 pessoas, nas cinco regiões. Dez anos antes, eram quatro em cada dez.',
           'O seu colchão sabe disso. **Nuvem Nove:** deite e esqueça.',
           source('Anúncio inventado para este livro.'),
         ],
         q: 'Para confiar nesse dado, falta saber',
         right: [
-          'quem fez a pesquisa',
-          'Um instituto, uma universidade ou o departamento de vendas do colchão? O anúncio se deita em cima do assunto.',
+          'quando foi a pesquisa',
+          'Dez anos antes de quê? Sem a data, o número pode ser de ontem ou do tempo do rádio de válvula.',
         ],
         wrong: [
           [
-            'quando foi a pesquisa',
-            'O ano aparece, 2025. Se aparecesse só “estudos recentes”, seria hora de torcer o nariz.',
+            'quem fez a pesquisa',
+            'Foi uma universidade, e o nome está no anúncio. Dá para telefonar e perguntar.',
           ],
           [
             'quantos foram ouvidos',
@@ -508,7 +508,7 @@ export default topic({
           ],
           [
             'com que se compara',
-            'A comparação é com 2015. Se as duas pesquisas foram iguais, já é outra conversa.',
+            'Compara-se com quatro em cada dez, que é metade. O número antigo só balança porque o novo não tem data.',
           ],
         ],
       },

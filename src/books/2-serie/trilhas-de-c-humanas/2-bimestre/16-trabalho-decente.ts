@@ -312,7 +312,7 @@ export default topic({
         ],
         wrong: [
           [
-            'a proteção na doença',
+            'a proteção em caso de doença',
             'O dedo cortado foi atendido, e os dias parados foram pagos. É raro, e ela sabe disso.',
           ],
           [
@@ -332,16 +332,20 @@ export default topic({
       {
         text: [
           '**PADARIA ROSCA DOURADA**, abril de 2026',
-          'Procuramos aprendiz nascido em 2013, para embalar pães das 14h às 18h, longe do forno. Contrato assinado com a família, curso de confeitaria às sextas, por nossa conta. Trazer o boletim: quem falta à aula não veste o avental.',
-          'O último aprendiz hoje é sócio. Este pode ser você!',
+          'Procuramos aprendiz nascido em 2011, para embalar pães das 14h às 18h, longe do forno. Curso de confeitaria às sextas, por nossa conta. Trazer o boletim: quem falta à aula não veste o avental.',
+          'Aqui não há papelada. Aperto de mão de padeiro não desmancha, e o último aprendiz hoje é sócio!',
           source('Anúncio inventado para este livro.'),
         ],
         q: 'O anúncio desrespeita a lei por causa',
         right: [
-          'da idade do candidato',
-          'Quem nasceu em 2013 tem 12 ou 13 anos em abril de 2026. Aprendiz, só a partir dos 14.',
+          'da falta de contrato',
+          'O aperto de mão é simpático e não registra ninguém. Sem contrato escrito, o aprendiz fica sem a proteção que a lei lhe dá.',
         ],
         wrong: [
+          [
+            'da idade do candidato',
+            'Quem nasceu em 2011 tem 14 ou 15 anos em abril de 2026. A lei já admite um aprendiz dessa idade.',
+          ],
           [
             'do horário de trabalho',
             'Padaria faz pensar em madrugada. Esse turno acaba às seis da tarde.',
@@ -353,10 +357,6 @@ export default topic({
           [
             'da falta de estudo',
             'O boletim vale como uniforme, e há um curso do ofício. É o que a lei pede.',
-          ],
-          [
-            'da falta de contrato',
-            'Ele existe, e a família assina. Sem ele, nem um candidato mais velho poderia começar.',
           ],
         ],
       },
@@ -376,7 +376,7 @@ export default topic({
             'Mirtes está ali, a um braço de distância. O que falta é tempo para o fim das histórias.',
           ],
           [
-            'o orgulho da profissão',
+            'o orgulho de quem dobra bem',
             'Ela admite que a máquina dobra melhor, e fala disso sem mágoa.',
           ],
           [
@@ -499,30 +499,30 @@ export default topic({
       },
       {
         text: [
-          'A moça do sindicato explicou o registro com desenhos. Gilvânia, que vende bolo na rodoviária, achou o preço salgado para um mês de chuva. Perguntou se valia também para pastel, porque em maio talvez mude. Por fim, olhando para o outro lado, quis saber se o nome dela iria aparecer no computador da prefeitura, o mesmo do cadastro do gás. A moça disse que sim. Gilvânia lhe embrulhou um pedaço de bolo e não perguntou mais nada.',
+          'A moça explicou o registro com desenhos. Gilvânia, que vende bolo na rodoviária, achou o preço honesto, até para mês de chuva, e perguntou se valia também para pastel. Valia. Quis saber se perderia a ajuda do gás. Com aquela renda, não. Então reparou no crachá, virado para dentro, e lembrou-se do moço que em 2019 recolheu a caixinha das barraqueiras, prometeu voltar na segunda e também desenhava muito bem. Embrulhou um pedaço de bolo para a moça. Cobrou adiantado.',
           source('Caso inventado para este livro.'),
         ],
         q: 'Gilvânia desiste de se registrar porque',
         right: [
-          'teme perder uma ajuda do governo',
-          'Depois do “sim” sobre o cadastro do gás, a conversa acabou. Às vezes o medo nem tem razão, e alguém precisa dizer isso.',
+          'desconfia de quem traz a proposta',
+          'Crachá virado, desenho bonito: ela já viu essa história. Quem quiser tirá-la da informalidade precisa primeiro mostrar quem é.',
         ],
         wrong: [
           [
+            'teme perder uma ajuda do governo',
+            'É um medo comum, e ela perguntou. A resposta a deixou tranquila quanto ao gás.',
+          ],
+          [
             'acha alto o preço da inscrição',
-            'Ela reclamou do preço e continuou perguntando. Quem desiste por isso para ali.',
+            'Achou-o honesto, mesmo pensando nos meses de chuva. O dinheiro não foi o problema.',
           ],
           [
             'pretende trocar de mercadoria',
-            'O pastel de maio é uma dúvida, que a moça poderia resolver com outro desenho.',
+            'O pastel é uma ideia para mais tarde, e o mesmo registro serviria.',
           ],
           [
             'tem dificuldade com a explicação',
-            'Fez três perguntas certeiras, e a última era a mais difícil.',
-          ],
-          [
-            'desconfia do pessoal do sindicato',
-            'Ela ouve, pergunta e embrulha um bolo. Não se faz isso para quem parece suspeito.',
+            'Os desenhos eram claros, e as perguntas dela também. Foi a clareza, aliás, que a fez lembrar de outra pessoa.',
           ],
         ],
       },

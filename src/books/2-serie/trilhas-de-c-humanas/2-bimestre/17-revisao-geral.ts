@@ -201,35 +201,34 @@ export default topic({
       },
       {
         text: [
-          '**5h** Acendo o fogareiro na esquina.',
-          '**9h** Passa o fiscal. Eu também passo, para a outra esquina.',
-          '**13h** Conto o dinheiro. A moça do banco pediu um comprovante de renda, e mostrei a panela.',
-          '**14h** Roupa, lição do menino, remédio do sogro.',
-          '**20h** Massa de amanhã.',
-          '**22h** Meu cunhado telefona e pergunta se eu não queria trabalhar.',
+          '**5h** Deixo o almoço pronto.',
+          '**7h** Bato o ponto na fábrica. Éramos seis colando etiquetas. Agora somos eu e um braço amarelo, que não toma café.',
+          '**11h** A chefe vai se aposentar e pergunta se quero a mesa dela. Digo que vou pensar.',
+          '**16h** Roupa, lição do menino, remédio do sogro, massa de amanhã.',
+          '**22h** Meu cunhado telefona e diz que as máquinas vieram para a gente descansar.',
           source('Diário escrito para este livro.'),
         ],
         q: 'O dia dessa mulher reúne',
         right: [
-          'informalidade e dupla jornada',
-          'O fiscal e a panela contam a primeira parte; das 14h em diante, começa a segunda. O cunhado não viu nenhuma.',
+          'automação e dupla jornada',
+          'Cinco colegas deram lugar a um braço amarelo. Às 16h começa o segundo turno, e lá nenhuma máquina apareceu.',
         ],
         wrong: [
           [
+            'informalidade e dupla jornada',
+            'A segunda está certa. Mas quem bate ponto numa fábrica tem registro, e o trabalho informal é o que não tem.',
+          ],
+          [
             'informalidade e teto de vidro',
-            'A primeira está certa. Teto de vidro é o que barra quem quer subir numa empresa, e ela é a própria firma.',
+            'Teto de vidro é o que barra quem quer subir. A ela ofereceram a mesa da chefe, e emprego registrado ela já tinha.',
           ],
           [
             'pejotização e dupla jornada',
-            'A segunda está certa. Para haver pejotização, um patrão teria de exigir dela um CNPJ.',
+            'A segunda está certa. Para haver pejotização, a fábrica teria de exigir dela um CNPJ.',
           ],
           [
-            'pejotização e teto de vidro',
-            'As duas supõem uma empresa com portas e chefes. Ali só há duas esquinas.',
-          ],
-          [
-            'automação e piso pegajoso',
-            'O fogareiro ainda não se acende sozinho. E o piso pegajoso descreve empregos sem saída.',
+            'automação e teto de vidro',
+            'A primeira está certa. A segunda parece certa por um instante, até se ler a resposta: quem vai pensar é ela.',
           ],
         ],
       },
@@ -264,30 +263,30 @@ export default topic({
       },
       {
         text: [
-          'Onofre caiu de um telhado em março, trabalhando. O INSS recusou o auxílio, por falta de um papel que ninguém sabe qual é. Uma vereadora lhe arranjou carona até a cidade. No fórum, um moço gentil marcou a audiência para o dia 12 e escreveu no canto da folha: “Venha com advogado.” Onofre dobrou a folha em quatro. Advogado, ele só conhecia de novela, e ainda assim era um que no fim ia preso.',
+          'Onofre entrega pão na escola e sabe contar. Em maio, a prefeitura pagou por mil pães ao dia, e ele levou trezentos. Guardou as notas. Uma vereadora prometeu um discurso, e fez. No INSS, onde foi tratar do joelho, a moça ficou indignada, que era o que podia ficar. Advogado de graça ele dispensa: não é réu, é padeiro. Quer ver quem sumiu com os outros setecentos explicar a conta a um juiz, em nome dos meninos que tomaram café puro.',
           source('Caso inventado para este livro.'),
         ],
-        q: 'Antes do dia 12, Onofre deve procurar',
+        q: 'Para conseguir isso, Onofre deve levar as notas',
         right: [
-          'a Defensoria Pública',
-          'Ela dá advogado a quem não pode pagar, e é disso que a folha fala.',
+          'ao Ministério Público',
+          'Sumir com o pão da escola é crime contra todos. Quem acusa em nome da sociedade é o promotor.',
         ],
         wrong: [
           [
-            'o Ministério Público',
-            'Os promotores trabalham para a sociedade inteira. O caso dele precisa de alguém só dele.',
+            'à Defensoria Pública',
+            'Ela defende de graça quem não pode pagar. Onofre não precisa de defesa, e sim de alguém que acuse.',
           ],
           [
-            'o Conselho Tutelar',
-            'Cuida de crianças e adolescentes. Onofre tem idade para cair de telhados.',
+            'ao Conselho Tutelar',
+            'Ele protege crianças, e os meninos aparecem na história. Pôr um adulto diante do juiz por causa de dinheiro é outro serviço.',
           ],
           [
-            'a agência do INSS',
-            'Foi ela que recusou o auxílio. Agora quem decide é um juiz, em outro prédio.',
+            'à agência do INSS',
+            'Lá se cuida do joelho e da aposentadoria. A indignação da moça foi de brinde.',
           ],
           [
-            'a Câmara de Vereadores',
-            'De lá veio a carona. Vereador faz leis e vigia a prefeitura; defender alguém no fórum é outro ofício.',
+            'à Câmara de Vereadores',
+            'Vereadores vigiam os gastos da prefeitura, e o discurso veio daí. Levar o caso a um juiz não depende deles.',
           ],
         ],
       },
@@ -351,30 +350,30 @@ export default topic({
       },
       {
         text: [
-          'Prezada fábrica, comprei num bazar um par de botas de vocês. A sola já é outra, e o couro rachou de um lado; engraxo aos domingos. Escrevo por causa de uma costura no cano, de uns onze centímetros. No fim da linha há um pontinho a mais, como quem assina. As outras costuras são perfeitas e não dizem nada. Esse ponto sobra em todas as botas, ou só nas de uma mesa? E de que mesa, por favor?',
+          'Prezada fábrica, comprei num bazar um par de botas de vocês. A sola já é outra, e o couro rachou de um lado; engraxo aos domingos, e ele obedece. No cano há uma costura de uns onze centímetros, com um pontinho a mais no fim, como quem assina. Mostro a todo mundo. Por causa do pontinho, minha irmã experimentou as botas na sexta. Hoje é quarta, e ela ainda não as tirou. O número é 38. Se for a mesma mão, melhor.',
           source('Carta escrita para este livro.'),
         ],
         q: 'A dona das botas escreve à fábrica para',
         right: [
-          'descobrir quem as costurou',
-          'O pontinho a mais parece uma assinatura. A carta desfaz, por um instante, a distância entre quem faz e quem usa.',
+          'encomendar outro par',
+          'As botas ficaram com a irmã, e o número vai por escrito. A carta inteira é um caminho comprido até uma caixa nova.',
         ],
         wrong: [
           [
+            'descobrir quem as costurou',
+            'O pontinho parece uma assinatura, e ela gostaria que a mão fosse a mesma. Só não pergunta de quem é.',
+          ],
+          [
             'reclamar de um defeito',
-            'O couro rachado seria motivo, e ela o trata com graxa. O ponto que sobra lhe agrada.',
+            'O couro rachado seria motivo, e ela o resolve com graxa. Queixa, talvez, só da irmã.',
           ],
           [
             'elogiar o acabamento',
-            'As costuras perfeitas ganham meia frase, e um pouco fria: “não dizem nada”.',
+            'Há muito carinho pela costura, e ele ajuda o pedido. Quem só elogia não informa o tamanho do pé.',
           ],
           [
             'pedir conselhos de uso',
-            'Ela cuida das botas aos domingos e não faz perguntas sobre graxa.',
-          ],
-          [
-            'encomendar outro par',
-            'As que tem já são de segunda mão, e ela não parece querer trocá-las.',
+            'Ela cuida do couro aos domingos, e ele obedece. Sobre graxa, até poderia dar aula.',
           ],
         ],
       },
@@ -441,28 +440,40 @@ export default topic({
       {
         text: [
           verse(
-            'Alguém bateu, e eu já estava de pé.',
-            'Pus a bacia e o pano no embornal.',
-            'Nem perguntei de quem, nem como é:',
-            'quem vai nascer não marca no jornal.',
+            'Minha mãe me deixou esta bacia,',
+            'e a mãe da minha mãe, a mesma fama.',
+            'Batem na porta. Eu finjo que dormia.',
+            'Batem mais forte. Saio, enfim, da cama.',
             '',
-            'Paga-me pouco quem me paga bem,',
-            'e este joelho estala mais que a porta.',
-            'Juro parar no mês que vem. E vem',
-            'um mês, e outra batida, e quem se importa?',
+            'Dão-me galinha, às vezes dão dinheiro,',
+            'beijam-me a mão, que dói de madrugada.',
+            'Queria ouvir chover um mês inteiro',
+            'e não ser por ninguém mais acordada.',
           ),
           source('Poema de uma parteira, escrito para este livro.'),
         ],
         q: 'Para a parteira, o trabalho é sobretudo',
         right: [
-          'um chamado',
-          'Ela está de pé antes de abrir a porta e nem pergunta de quem se trata. Weber reconheceria a vocação.',
+          'um fardo',
+          'Ela finge que dorme, sente a mão doer e sonha com um mês de chuva e silêncio. Vai, e vai pesada.',
         ],
         wrong: [
-          ['um fardo', 'O joelho estala, e ela jura parar. A outra batida desfaz o juramento.'],
-          ['um negócio', 'O dinheiro aparece num verso, e é pouco até quando lhe pagam bem.'],
-          ['um prêmio', 'Ninguém a elogia nem a coroa. “Quem se importa?”, diz ela mesma.'],
-          ['um passatempo', 'Com bacia, pano e madrugada, seria um dos mais trabalhosos do mundo.'],
+          [
+            'um chamado',
+            'Batem, e ela acaba indo. Mas quem tem a vocação de que Weber falava não espera pela segunda batida.',
+          ],
+          [
+            'um sustento',
+            'Galinha e dinheiro aparecem, de vez em quando. Não é por eles que ela sai da cama.',
+          ],
+          [
+            'uma herança',
+            'A bacia veio da mãe, e a fama, da avó. O poema começa aí e vai parar no cansaço.',
+          ],
+          [
+            'um refúgio',
+            'Refúgio é o lugar aonde se vai para ter paz. A paz dela seria a chuva, sem ninguém à porta.',
+          ],
         ],
       },
     ],

@@ -1,4 +1,5 @@
 // What the ten topics of this book share.
+import { textOf, type Field } from '#book/activities/sheet/record.ts';
 import { match } from '#book/write.ts';
 
 /** Three pairs to join. */
@@ -8,7 +9,11 @@ export const threePairs = (
   done = '🎉 Você ligou os {total} pares! Mandou bem!',
 ) => match(topic, { ...game, words: { score: 'Pares: {correct} de {total}', right: done } });
 
-type Option = string | Readonly<{ text: string } & Record<string, string>>;
+type Option = NonNullable<Field['options']>[number];
 
-/** A field of a sheet where she takes one of these. */
-export const oneOf = (label: string, ...options: Option[]) => ({ label, options });
+/** A field of a sheet where she takes one of these. The first stands chosen from the beginning. */
+export const oneOf = (label: string, first: Option, ...others: Option[]) => ({
+  label,
+  options: [first, ...others],
+  start: textOf(first),
+});

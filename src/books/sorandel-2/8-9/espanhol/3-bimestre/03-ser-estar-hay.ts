@@ -13,8 +13,24 @@ export default topic({
     }),
     callout(
       'Para el mensajero',
-      `${card('Hay una casa amarilla después del puente.', 'Há uma casa amarela depois da ponte.', 'Hay apresenta o que o leitor ainda não conhece.')} ${card('La casa está detrás del cafetal.', 'A casa está atrás do cafezal.', 'Agora ela já é conhecida: la casa está.')} ${card('Los perros son mansos, pero hoy están bravos.', 'Os cachorros são mansos, mas hoje estão zangados.', 'Ser é o jeito deles; estar, o dia de hoje.')}`,
-      `${card('No hay timbre, pero hay una campana.', 'Não há campainha, mas há um sino.', 'Campana é sino; a campainha é timbre.')} ${card('El café está listo a las tres.', 'O café fica pronto às três.', 'Estar listo é estar pronto.')} Si no hay nadie, busque en la escuela: ${card('hoy la reunión es allí.', 'hoje a reunião é lá.', 'Reunião acontece, e por isso vai com ser.')}`,
+      card(
+        'Hay una casa amarilla después del puente.',
+        'Há uma casa amarela depois da ponte.',
+        'Hay apresenta o que o leitor ainda não conhece.',
+      ),
+      card(
+        'La casa está detrás del cafetal.',
+        'A casa está atrás do cafezal.',
+        'Agora ela já é conhecida: la casa está.',
+      ),
+      `No corra. ${card('Los perros son mansos, pero hoy están bravos.', 'Os cachorros são mansos, mas hoje estão zangados.', 'Ser é o jeito deles; estar, o dia de hoje.')}`,
+      card(
+        'No hay timbre, pero hay una campana.',
+        'Não há campainha, mas há um sino.',
+        'Campana é sino; a campainha é timbre.',
+      ),
+      `¿Llega por la tarde? ${card('El café está listo a las tres.', 'O café fica pronto às três.', 'Estar listo é estar pronto.')}`,
+      `Si no abre nadie, busque en la escuela: ${card('hoy la reunión es allí.', 'hoje a reunião é lá.', 'Reunião acontece, e por isso vai com ser.')}`,
     ),
     source('Bilhete escrito para este livro.'),
     'Três verbos fizeram o trabalho. **Hay** põe a coisa no mapa. **Está** diz onde ela fica. **Es** conta como ela é. Até aqui, você já sabia. Agora, três curvas do caminho.',

@@ -8,7 +8,7 @@ import serEstarHay from './03-ser-estar-hay.ts';
 // import variedades from './07-variedades.ts';
 // import falsosAmigos from './08-falsos-amigos.ts';
 // import apresentacao from './09-apresentacao.ts';
-// import revisao from './10-revisao.ts';
+import revisao from './10-revisao.ts';
 import { phrases } from './mascot.ts';
 import { options } from './options.ts';
 import { skills } from './skills.ts';
@@ -45,7 +45,7 @@ export default book({
     // chapter(variedades, 'Vos, tú, o s e o z: de onde vem quem fala', 'Entender e falar'),
     // chapter(falsosAmigos, 'Palavras que parecem nossas'),
     // chapter(apresentacao, 'Uma apresentação oral, da primeira pausa à última'),
-    // chapter(revisao, 'Os nove tópicos em vinte questões', 'Para fechar'),
+    chapter(revisao, 'Os nove tópicos em vinte questões', 'Para fechar'),
   ],
   skills,
   phrases,

@@ -4,7 +4,7 @@ export const phrases = {
     '¡Bienvenidos al tercer bimestre! Hoje a gente discute com educação.',
     '¿Campo o ciudad? Não responda ainda. Primeiro, os argumentos.',
     '¡Qué gusto verte! Trouxe lápis, borracha e um falso amigo.',
-    'Neste bimestre eu viajo por nove países. De graça e sem mala.',
+    'Neste bimestre eu viajo por oito países. De graça e sem mala.',
     '¡Buenas! O futuro fica no tópico 5. Eu já espiei.',
     'Pase, pase. Cada sotaque aqui tem a sua cadeira.',
   ],

@@ -13,7 +13,7 @@ export default topic({
       '—Buenos días. [[Disculpe|Desculpe.]] la hora.',
       '—¡Hola! [[¿Qué tal?|Tudo bem?]] ¿Cómo te llamas?',
       '—Me llamo Froilán Quirós. ¿Y usted?',
-      '—Soy Elmer, el nuevo recepcionista.',
+      '—Soy Elmer, brasileño, el nuevo recepcionista.',
       '—[[Mucho gusto|Muito prazer.]], don Elmer.',
     ),
     'Elmer olha para trás, à procura de outro Elmer. Ele tem dezenove anos. Ninguém nunca o chamou de *don*.',
@@ -59,7 +59,7 @@ export default topic({
     'Todo hóspede deixa algumas palavras no livro da casa. As de seu Froilán cabem em qualquer apresentação: nome, origem, idade, trabalho e alguma coisa que só ele diria.',
     callout(
       'Libro de huéspedes, página 1',
-      'Me llamo Froilán; mi [[apellido|sobrenome]] es Quirós. Soy [[costarricense|costa-riquenho. Nacionalidade se escreve com letra minúscula.]]. Tengo sesenta años. Vendo molinos. No hablo antes del primer café, pero hoy [[hice|fiz]] una excepción, porque mi nuevo [[vecino|vizinho]] de cuarto canta muy bien.',
+      'Me llamo Froilán; mi [[apellido|sobrenome]] es Quirós. Soy [[costarricense|costa-riquenho. Nacionalidade se escreve com letra minúscula.]]. Tengo sesenta años. Vendo molinos. En Cartago me esperan mi mujer, dos hijos y un gato que no [[saluda|cumprimenta]] a nadie. Yo tampoco hablo antes del primer café, pero hoy [[hice|fiz]] una excepción, porque mi nuevo [[vecino|vizinho]] de cuarto canta muy bien.',
     ),
     'Reparou? Ele escreveu *me llamo*. Sem o *me*, *llamo* quer dizer “eu chamo” ou “eu ligo”. E a idade, como em português, se tem: *tengo*.',
   ],

@@ -157,7 +157,7 @@ export default topic({
     'Termina em vogal, *n* ou *s*? A força cai na penúltima sílaba: *casa, joven, lunes*. Termina em outra letra? Cai na última: *papel, vivir*. Quando a palavra desobedece, a **tilde** avisa onde: *café, jardín, árbol, lápiz*.',
     callout(
       'Libro de huéspedes, página 2',
-      'Mi [[lengua|língua]] es el español. La de mi abuela es el [[mapudungún|A língua do povo mapuche.]], y en ella *rayen* quiere decir flor. En la escuela escribían mi apellido con ene. Un [[sonido|som]] distinto, una letra distinta, ¡y ya era otra familia! Por eso aprendí a deletrear antes que a leer. Digo las consonantes despacio, cada [[vocal|vogal]] bien abierta, y si hace falta, hasta la [[coma|vírgula]]. Elmer ya escribe mi nombre sin mirar. El [[baño|banheiro. Também pode ser o banho.]] está limpio y el perro es muy educado, pero [[ronca|ronca]].',
+      'Mi [[lengua|língua]] es el español. La de mi abuela es el [[mapudungún|A língua do povo mapuche.]], y en ella *rayen* quiere decir flor. En la escuela escribían mi apellido con ene. Un [[sonido|som]] distinto, una letra distinta, ¡y ya era otra familia! Por eso aprendí a deletrear antes que a leer. Mi [[apodo|apelido]] es Ray: tres letras, ningún problema. Digo las consonantes despacio, cada [[vocal|vogal]] bien abierta, y si hace falta, hasta la [[coma|vírgula]]. Elmer ya escribe mi nombre sin mirar. El [[baño|banheiro. Também pode ser o banho.]] está limpio y el perro es muy educado, pero [[ronca|ronca]].',
     ),
     source('Diálogo e página escritos para este livro.'),
     'Leia a última frase outra vez: *perro*, com a língua vibrando, é o cachorro; *pero*, com um toque só, é o mas. Treine: [[El perro de Rita corre, pero Rita corre más.|O cachorro de Rita corre, mas Rita corre mais.]]',
@@ -269,7 +269,7 @@ export default topic({
           '“Vaca” e “barco” começam com o mesmo som. No papel, é preciso escolher.',
         ],
         wrong: [
-          ['com h ou sem h', 'O h de Hilda ele já tinha posto, sem perguntar.'],
+          ['h ou nada', 'O h de Hilda ele já tinha posto, sem perguntar.'],
           ['n ou ñ', 'Essas duas o ouvido separa bem, e o sobrenome saiu certo.'],
           [
             'll ou y',

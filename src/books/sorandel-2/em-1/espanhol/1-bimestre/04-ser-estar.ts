@@ -9,7 +9,13 @@ export default topic({
   reading: [
     '“Genaro, você é um chato, não é?”',
     'Foi isso que o cozinheiro ouviu. Estava de braços cruzados diante da panela, à espera do arroz. Elmer quis ser gentil, achou que ele estava entediado e disse: *Genaro, eres aburrido, ¿no?* Um verbo errado, e a tampa da panela voou.',
-    'O hóspede do quarto 4 levantou os olhos do jornal. Crescencio vem da Guiné Equatorial, um país da África onde o espanhol é língua oficial. [[No es aburrido. Está aburrido.|Ele não é chato. Está entediado.]] A tampa voltou para a panela.',
+    callout(
+      'En la cocina',
+      '—¿Qué dijiste, Elmer?',
+      '—[[Perdone que me meta|Desculpe eu me intrometer.]] —dijo el huésped del cuarto 4—. El chico quiere decir que usted **está** aburrido. No que lo **es**.',
+      '—Ah. Eso sí. Este arroz no tiene [[prisa|pressa]].',
+    ),
+    'O hóspede se chama Crescencio e vem da Guiné Equatorial, um país da África onde o espanhol é língua oficial. A tampa voltou para a panela.',
     heading('Esqueça o “para sempre”'),
     'Talvez você tenha aprendido que **ser** é para o que dura e **estar**, para o que passa. Teste a regra: Malabo *está* numa ilha, e a ilha não vai embora. Crescencio já *foi* jovem, e passou.',
     'Outra ideia funciona melhor. Com *ser*, digo **o que a coisa é**: ponho-a numa gaveta, com etiqueta. Com *estar*, digo **como ou onde a encontrei**.',
@@ -39,7 +45,7 @@ export default topic({
       'Tu padre, Crescencio',
     ),
     source('Carta escrita para este livro.'),
-    'Procure na carta o que não muda de lugar nem de hora:',
+    'Releia a carta com um lápis. Cada verbo tem o seu trabalho:',
     list(
       'A casa, o mercado e as pessoas **están** num lugar.',
       'O jantar **es** num lugar. Festa, jogo, reunião e aula não ficam parados ali: acontecem.',
