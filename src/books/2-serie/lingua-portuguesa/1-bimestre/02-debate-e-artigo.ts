@@ -124,7 +124,7 @@ export default topic({
       },
       {
         text: [
-          'Leandra leva discos à feira de trocas, aos sábados, e volta com os mesmos discos: os colecionadores têm ensaio da banda. O homem dos livros só aparece quando chove, porque no seco trabalha até tarde. A barraca custa dez reais, e a música é alta e boa. Na quarta-feira, a praça fica vazia, com sombra de sobra. Os colecionadores e o homem dos livros, também.',
+          'Leandra leva discos à feira de trocas, aos sábados, e volta com os mesmos discos: os colecionadores têm ensaio da banda. O homem dos livros só aparece quando chove, porque no seco trabalha até tarde. A barraca custa dez reais, e a música é alta e boa. Na quarta-feira, a praça tem sombra de sobra e ninguém nela. É também a folga dos colecionadores e do homem dos livros.',
           source('Artigo escrito para este livro.'),
         ],
         q: 'Sem dizê-la com todas as letras, o artigo defende a tese de que a feira deveria mudar de',
@@ -170,7 +170,7 @@ export default topic({
         wrong: [
           ['uma pergunta', 'Há uma na abertura, sobre o resfriado. O guarda-chuva vem depois.'],
           ['uma comparação', 'Comparam-se gastos: o giz e a porteira.'],
-          ['uma exigência', 'Ela fecha o trecho e pede o que o gesto já insinuava.'],
+          ['uma exigência', 'Ela fecha o trecho. O gesto não exigia nada: mostrava o estrago.'],
         ],
       },
     ],

@@ -12,7 +12,7 @@ export default topic({
       alt: 'Uma galinha dorme numa rede armada. O gancho na parede está marcado como dado. A corda, como ligação. O pano da rede, como conclusão.',
       caption: 'O que acontece com quem está deitado, se a corda arrebenta?',
     }),
-    'Todo argumento se arma assim. O gancho é a **premissa**, o dado de que se parte: as galinhas se assustam. O pano é a **conclusão**: o sino deve baixar. Entre os dois vai uma corda que quase ninguém diz em voz alta: o que assusta os bichos precisa mudar.',
+    'Todo argumento se arma assim. O gancho da parede, que não é o do artigo, é a **premissa**, o dado de que se parte: as galinhas se assustam. O pano é a **conclusão**: o sino deve baixar. Entre os dois vai uma corda que quase ninguém diz em voz alta: o que assusta os bichos precisa mudar.',
 
     heading('Refutar: onde puxar?'),
     'Quem responde a um argumento pode mexer em três lugares.',

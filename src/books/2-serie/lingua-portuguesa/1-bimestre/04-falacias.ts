@@ -7,7 +7,7 @@ export default topic({
 
   reading: [
     'Ondina tem uma caneta verde. Desde que a comprou, ganhou três debates seguidos. Na quinta-feira ela a esqueceu em casa, e quis adiar a reunião.',
-    'O clube pediu razões. Ela deu cinco. Todas tinham cara de argumento, e em todas faltava um pedaço. No ano passado você conheceu quatro **falácias**, como o espantalho e o falso dilema. Estas são outras.',
+    'O clube pediu razões. Ela deu cinco. Todas tinham cara de argumento, e em todas faltava um pedaço. No ano passado você conheceu algumas **falácias**, como o espantalho e o falso dilema. Estas são outras.',
     table(
       ['O que Ondina disse', 'O que faltou'],
       [
@@ -53,7 +53,7 @@ export default topic({
         {
           text: 'Pelo regimento, só vota quem assinou a lista. Teodora não assinou. Logo, hoje ela não vota.',
           answer: 0,
-          why: 'Aceitas a regra e a lista, não há como escapar da conclusão, nem com cara de choro.',
+          why: 'Quem aceita a regra e a lista não escapa da conclusão, nem com cara de choro.',
         },
         {
           text: 'O som da festa estava ótimo até Hildebrando chegar. Ele estragou o som.',

@@ -84,13 +84,13 @@ export default topic({
     questions: [
       {
         text: [
-          'É curioso que ninguém tenha comido a última empada. Todos a viram. Alguém talvez a quisesse, e era preciso liberar a travessa. Ela dormiu sozinha no prato, com o garfo ao lado. De manhã, só restava o garfo.',
+          'É curioso que, na festa, ninguém tenha comido a última empada. Todos a viram. Alguém talvez a quisesse, e era preciso liberar a travessa. Ela dormiu sozinha no prato, com o garfo ao lado. De manhã, só restava o garfo.',
           source('Crônica escrita para este livro.'),
         ],
         q: 'Com a expressão “É curioso que”, a cronista',
         right: [
           'avalia um fato',
-          'Ninguém comeu a empada, disso ela sabe. O “curioso” é o que ela acha do caso.',
+          'Na festa ninguém tocou na empada, disso ela sabe. O “curioso” é o que ela acha do caso.',
         ],
         wrong: [
           ['levanta uma hipótese', 'A hipótese vem com “talvez”, duas frases depois.'],

@@ -166,7 +166,7 @@ export default topic({
         right: ['Vocês podem entrar descalços', 'Quem fala autoriza: os sapatos ficam fora.'],
         wrong: [
           ['Vocês podem estar com febre', 'É uma possibilidade. Febre não espera licença.'],
-          ['Elas podem erguer um piano', 'Fala-se da força delas: capacidade.'],
+          ['Elas podem ouvir um gato andar', 'Fala-se do bom ouvido delas: capacidade.'],
           ['Você pode me passar o sal?', 'É um pedido. Responder “posso” e ficar parado não vale.'],
         ],
       },

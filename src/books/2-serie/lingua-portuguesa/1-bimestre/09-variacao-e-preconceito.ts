@@ -11,7 +11,7 @@ export default topic({
       ['Quem', 'O que disse'],
       ['Dirce', 'Cês viram a chave? Deixei ela aqui.'],
       ['Iuri', 'A galinha já tá tocano.'],
-      ['Gaspar', 'Os banco da frente tão molhado.'],
+      ['Gaspar', 'Os banco da frente tá molhado.'],
       ['Querubina', 'Vamo começar, gente.'],
     ),
     source('Transcrição escrita para este livro.'),
@@ -87,7 +87,7 @@ export default topic({
           '“Levei ela” e “levei-a” usam formas diferentes do pronome, em lugares diferentes da frase.',
         ],
         wrong: [
-          ['fonético, o dos sons', 'É o do *s* chiado, que ela já perdoou.'],
+          ['fonético, o dos sons', 'É o do “s” chiado, que ela já perdoou.'],
           ['lexical, o do vocabulário', 'É o da mexerica e da bergamota, assunto encerrado.'],
           [
             'semântico, o dos sentidos',

@@ -202,6 +202,6 @@ export default topic({
   curiosities: [
     'No século XVIII, o botânico Lineu anotava as plantas em papeizinhos soltos, para poder trocá-los de lugar. Era um fichamento com cheiro de mato. 🌿',
     'Feche o livro antes de resumir. Com a página aberta, a mão copia. Com ela fechada, a cabeça é obrigada a trabalhar. 📕',
-    'Nos classificados de jornal, pagava-se por linha. Nasceu assim uma língua sem vogais: “vdo. fogão 4 b., ót. est.”. O fogão cozinhava com todas. 🍳',
+    'Nos classificados de jornal, pagava-se por linha. Nasceu assim uma língua quase sem vogais: “vdo. fogão 4 b., ót. est.”. O fogão cozinhava com todas. 🍳',
   ],
 });

@@ -1,4 +1,4 @@
-import { book, lookOf, type Section, type Topic } from '#book/write.ts';
+import { book, chapter, lookOf } from '#book/write.ts';
 import t01 from './01-contexto-de-producao.ts';
 import t02 from './02-debate-e-artigo.ts';
 import t03 from './03-movimentos-argumentativos.ts';
@@ -33,17 +33,8 @@ import { phrases } from './mascot.ts';
 import { options } from './options.ts';
 import { skills } from './skills.ts';
 
-/** Each topic is a section of its own. */
-const section = (topic: Topic, about: string, group?: string): Section => ({
-  id: topic.id,
-  title: topic.title,
-  about,
-  group,
-  topics: [topic],
-});
-
 export default book({
-  finished: false,
+  finished: true,
   options,
   look: lookOf('portuguese', 'meander'),
   title: 'Língua Portuguesa',
@@ -55,40 +46,40 @@ export default book({
     'São trinta tópicos curtos. Eles começam no debate, passam pelas regras e pelas leis e terminam no século XIX, entre poetas, defuntos e folhetins. Em cada um há um texto, uma atividade, duas perguntas para o caderno e um **quiz** de cinco questões, que se respondem uma vez só. Leia o texto da questão antes das opções: é ele que decide.',
   ],
   sections: [
-    section(t01, 'Uma galinha some, e quatro pessoas escrevem', 'Argumentar'),
-    section(t02, 'O que a voz faz, e o papel tem de fazer sozinho'),
-    section(t03, 'Três jeitos de responder sem sair do lugar'),
-    section(t04, 'Seis razões na esteira: quais passam?'),
-    section(t05, 'O que acontece quando cada um larga o seu posto'),
-    section(
+    chapter(t01, 'Uma galinha some, e quatro pessoas escrevem', 'Argumentar'),
+    chapter(t02, 'O que a voz faz, e o papel tem de fazer sozinho'),
+    chapter(t03, 'Três jeitos de responder sem sair do lugar'),
+    chapter(t04, 'Seis razões na esteira: quais passam?'),
+    chapter(t05, 'O que acontece quando cada um larga o seu posto'),
+    chapter(
       t06,
       'Certeza, dever e gosto, escondidos em palavras pequenas',
       'As palavras por dentro',
     ),
-    section(t07, 'Quem é que deve lavar a louça?'),
-    section(t08, 'As mesmas razões, em outra fila'),
-    section(t09, 'Toda fala tem gramática, e nem toda orelha sabe disso'),
-    section(t10, 'Uma lista de compras que levou séculos'),
-    section(t11, 'A roupa das palavras, do banho ao tribunal'),
-    section(t12, 'Oito livros, uma tarde e uma pergunta', 'Ler para escrever'),
-    section(t13, 'Quatro jeitos de levar uma página no bolso'),
-    section(t14, 'Uma regra nasce de manhã e já tem furo à noite', 'Textos que obrigam'),
-    section(t15, 'Onde a lei diz o que você procura'),
-    section(t16, 'Um pedido que voltou três vezes'),
-    section(t17, 'As letras miúdas, em voz alta'),
-    section(t18, 'Do tema enorme à frase que se pode defender', 'Dissertar e revisar'),
-    section(t19, 'Cinco perguntas para o mesmo texto'),
-    section(t20, 'O mesmo assunto muda de casa'),
-    section(t21, 'Saudade, liberdade e palmeiras', 'O século XIX conta o Brasil'),
-    section(t22, 'Um morto escreve e não se envergonha de nada'),
-    section(t23, 'Uma casa que respira, come e adoece'),
-    section(t24, 'O mesmo vaso, com régua e no escuro'),
-    section(t25, 'O que fizeram com as palmeiras de Gonçalves Dias'),
-    section(t26, 'Poucas páginas e nenhuma sobra'),
-    section(t27, 'Duas ruas que são a mesma'),
-    section(t28, 'O romance que morava no pé do jornal'),
-    section(t29, 'O bimestre inteiro numa noite', 'Última reunião'),
-    section(t30, 'A semana, a véspera e a folha em branco'),
+    chapter(t07, 'Quem é que deve lavar a louça?'),
+    chapter(t08, 'As mesmas razões, em outra fila'),
+    chapter(t09, 'Toda fala tem gramática, e nem toda orelha sabe disso'),
+    chapter(t10, 'Uma lista de compras que levou séculos'),
+    chapter(t11, 'A roupa das palavras, do banho ao tribunal'),
+    chapter(t12, 'Oito livros, uma tarde e uma pergunta', 'Ler para escrever'),
+    chapter(t13, 'Quatro jeitos de levar uma página no bolso'),
+    chapter(t14, 'Uma regra nasce de manhã e já tem furo à noite', 'Textos que obrigam'),
+    chapter(t15, 'Onde a lei diz o que você procura'),
+    chapter(t16, 'Um pedido que voltou três vezes'),
+    chapter(t17, 'As letras miúdas, em voz alta'),
+    chapter(t18, 'Do tema enorme à frase que se pode defender', 'Dissertar e revisar'),
+    chapter(t19, 'Cinco perguntas para o mesmo texto'),
+    chapter(t20, 'O mesmo assunto muda de casa'),
+    chapter(t21, 'Saudade, liberdade e palmeiras', 'O século XIX conta o Brasil'),
+    chapter(t22, 'Um morto escreve e não se envergonha de nada'),
+    chapter(t23, 'Uma casa que respira, come e adoece'),
+    chapter(t24, 'O mesmo vaso, com régua e no escuro'),
+    chapter(t25, 'O que fizeram com as palmeiras de Gonçalves Dias'),
+    chapter(t26, 'Poucas páginas e nenhuma sobra'),
+    chapter(t27, 'Duas ruas que são a mesma'),
+    chapter(t28, 'O romance que morava no pé do jornal'),
+    chapter(t29, 'O bimestre inteiro numa noite', 'Última reunião'),
+    chapter(t30, 'A semana, a véspera e a folha em branco'),
   ],
   skills,
   phrases,

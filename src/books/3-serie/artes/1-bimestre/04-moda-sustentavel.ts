@@ -167,7 +167,7 @@ export default topic({
 
   curiosities: [
     'O jeans tem rebites de cobre porque os bolsos dos trabalhadores rasgavam. A ideia foi de um alfaiate, Jacob Davis, em 1871. Nos meus bolsos só há migalhas. 👖',
-    'No Japão existe uma arte de remendo em pontinhos brancos, o *sashiko*. Começou como reforço para o frio, e hoje tem gente rasgando a calça para poder consertar. 🪡',
+    'No Japão existe uma arte de remendo em pontinhos brancos, o sashiko. Começou como reforço para o frio, e hoje tem gente rasgando a calça para poder consertar. 🪡',
     'Botão de camisa feminina e de camisa masculina fica de lados diferentes. Há várias explicações, e nenhuma convence o botão. 👔',
     'A cor roxa que mudou a moda saiu de um erro: em 1856, um estudante de dezoito anos tentava fazer remédio para malária e sujou o pano. 🟣',
   ],

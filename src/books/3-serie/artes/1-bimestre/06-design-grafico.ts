@@ -114,7 +114,7 @@ export default topic({
 
   curiosities: [
     'Antes dos computadores, as letras eram pecinhas de metal guardadas em caixas. As maiúsculas ficavam na caixa alta, e até hoje se chamam assim. 🔠',
-    'O sinal & nasceu de duas letras abraçadas, o “e” e o “t” do latim *et*. Estão juntas há quase dois mil anos. Que casal! 💞',
+    'O sinal & nasceu de duas letras abraçadas, o “e” e o “t” do latim et. Estão juntas há quase dois mil anos. Que casal! 💞',
     'Aloísio Magalhães também desenhou cédulas de dinheiro brasileiras. Algumas não tinham lado certo: de ponta-cabeça, davam na mesma. 💵',
     'Há letras feitas para placas de estrada, testadas de noite, com chuva e de carro. Duvido que a minha caligrafia passe da primeira curva. 🛣️',
   ],

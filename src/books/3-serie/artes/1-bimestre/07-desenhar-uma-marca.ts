@@ -101,8 +101,8 @@ export default topic({
 
   curiosities: [
     'Na Idade Média, cada pedreiro de catedral gravava um sinal nas suas pedras, para receber pelo serviço. Algumas contas estão na parede até hoje. ⛪',
-    'Padeiros da Roma antiga carimbavam o pão. Em Pompeia acharam um, queimado pelo vulcão, com o nome do dono. Passou um pouquinho do ponto. 🍞',
-    'No Japão, muitas famílias têm um brasão redondo, o *mon*, quase sempre com uma planta ou um bicho. Cabe num botão. 🌸',
+    'Na Roma antiga se carimbava o pão. Em Herculano, vizinha de Pompeia, acharam um com o carimbo inteiro, queimado pelo vulcão. Passou um pouquinho do ponto. 🍞',
+    'No Japão, muitas famílias têm um brasão redondo, o mon, quase sempre com uma planta ou um bicho. Cabe num botão. 🌸',
     'Na Idade Média, um selo de cera valia mais do que uma assinatura. Havia rei que mandava muito e escrevia pouco. 👑',
   ],
 

@@ -106,7 +106,7 @@ export default topic({
   curiosities: [
     'Há atores de cinema que treinam para piscar pouco. Num rosto do tamanho de uma parede, cada piscada parece uma persiana. 🎬',
     'O picadeiro tem uns treze metros de largura desde o século XVIII. A medida foi escolhida para um cavalo a galope, e os palhaços herdaram. 🐎',
-    'No teatro japonês *nô*, o ator quase não vê pela máscara. As colunas do palco servem para ele saber onde está. E para não cair no colo de alguém. 🎭',
+    'No teatro japonês nô, o ator quase não vê pela máscara. As colunas do palco servem para ele saber onde está. E para não cair no colo de alguém. 🎭',
     'Uma coruja quase não mexe os olhos: gira a cabeça inteira. Presença de palco ela tem de sobra. 🦉',
   ],
 
@@ -138,19 +138,19 @@ export default topic({
       },
       {
         text: [
-          '**Ensaio 9.** Minha rainha continua com cara de quem perdeu o ônibus. Ergui o queixo. Olhei por cima de todos. Contei até quatro antes de dizer “Fora!”, e riram. Então Belarmina sugeriu que eu me sentasse como se o trono fosse afundar comigo. Larguei o corpo inteiro na cadeira. Disse “Fora!” bem baixinho. Dois colegas saíram da sala, e um deles nem estava na peça.',
+          '**Ensaio 9.** Minha rainha continua com cara de quem perdeu o ônibus. Ergui o queixo. Olhei por cima de todos. Contei até quatro antes de dizer “Fora!”, e riram. Disse baixinho, e pediram que eu repetisse. Então Belarmina sugeriu que eu me sentasse como se o trono fosse afundar comigo. Larguei o corpo inteiro na cadeira. “Fora!” Dois colegas saíram da sala, e um deles nem estava na peça.',
           source('Diário de ensaio escrito para este livro.'),
         ],
         q: 'A rainha passou a convencer quando a atriz mudou',
         right: [
           'o peso',
-          'Ela entregou o corpo ao trono, e o trono virou dela. Depois disso, bastou um sussurro.',
+          'Ela entregou o corpo ao trono, e o trono virou dela. A palavra já era a mesma de antes.',
         ],
         wrong: [
           ['o olhar', 'Olhar por cima de todos foi uma das tentativas que deram em riso.'],
           ['a direção', 'Para onde ela se vira, o diário não conta.'],
           ['a pausa', 'Ela contou até quatro, e riram no cinco.'],
-          ['a voz', 'Ficou mais baixa, é verdade. Sozinha, teria parecido rouquidão.'],
+          ['a voz', 'O sussurro veio antes da cadeira, e ninguém obedeceu: nem tinham ouvido.'],
         ],
       },
       {

@@ -111,9 +111,9 @@ export default topic({
 
   curiosities: [
     'O Acre já trocou de hora e voltou atrás. Em 2010, um referendo pediu o fuso antigo, e ele voltou três anos depois. Não se deve apressar um relógio. 🕰️',
-    'A festa de abertura de uma exposição se chama *vernissage*, de verniz. Na véspera, os pintores ainda iam lá dar a última demão. 🖼️',
-    'Para pintar *Guernica*, Picasso fez uns quarenta e cinco estudos em poucas semanas. Um deles é um cavalo bem mais simpático. 🐴',
-    'Quando um pintor muda de ideia e cobre um braço, às vezes o braço reaparece séculos depois. Chama-se *pentimento*, “arrependimento” em italiano. 💪',
+    'A festa de abertura de uma exposição se chama vernissage, de verniz. Na véspera, os pintores ainda iam lá dar a última demão. 🖼️',
+    'Para pintar “Guernica”, Picasso fez uns quarenta e cinco estudos em poucas semanas. Um deles é um cavalo bem mais simpático. 🐴',
+    'Quando um pintor muda de ideia e cobre um braço, às vezes o braço reaparece séculos depois. Chama-se pentimento, “arrependimento” em italiano. 💪',
   ],
 
   quiz: {

@@ -40,7 +40,7 @@ export const phrases = {
     'O azul ultramarino vinha de uma pedra do Afeganistão, o lápis-lazúli. O nome quer dizer “de além-mar”, e o preço também. 💎',
     'O tubo de tinta de metal foi inventado em 1841. Sem ele, pintar ao ar livre era coisa de quem tinha carregador. 🎨',
     'A sanfona e o órgão são parentes: nos dois, o ar passa e alguma coisa vibra. Só que um deles não cabe no forró. 🪗',
-    'O violino Stradivarius tem mais de trezentos anos e ainda ensaia. Eu tenho menos e já reclamo do joelho. 🎻',
+    'Há violinos Stradivarius com mais de trezentos anos que ainda ensaiam. Eu tenho menos e já reclamo do joelho. 🎻',
     'As cores de um arco-íris não têm divisa. Fomos nós que decidimos que eram sete. 🌈',
     'O papel nasceu na China, há uns dois mil anos, de casca de árvore e trapo velho. Reciclagem é a avó do caderno. 📜',
   ],

@@ -4,11 +4,11 @@ import fonetica from './02-fonetica.ts';
 import numeros from './03-numeros.ts';
 import serEstar from './04-ser-estar.ts';
 import adjetivos from './05-adjetivos.ts';
-// import artigos from './06-artigos.ts';
-// import verbosAr from './07-verbos-ar.ts';
-// import verbosErIr from './08-verbos-er-ir.ts';
-// import familia from './09-familia.ts';
-// import rotina from './10-rotina.ts';
+import artigos from './06-artigos.ts';
+import verbosAr from './07-verbos-ar.ts';
+import verbosErIr from './08-verbos-er-ir.ts';
+import familia from './09-familia.ts';
+import rotina from './10-rotina.ts';
 import { phrases, phrasesIn } from './mascot.ts';
 import { options } from './options.ts';
 import { skills } from './skills.ts';
@@ -46,11 +46,11 @@ export default book({
     lesson('🔢', numeros, 'Preços, datas e uma reserva no dia errado'),
     lesson('🤔', serEstar, 'O que uma coisa é, e como você a encontrou', 'Descrever'),
     lesson('🎨', adjetivos, 'Palavras que acham um chapéu, e palavras que o julgam'),
-    // lesson('📰', artigos, 'Um desconhecido entra, e na linha seguinte já é conhecido'),
-    // lesson('🗣️', verbosAr, 'O fim do verbo conta quem fala', 'Conviver'),
-    // lesson('✍️', verbosErIr, 'Bilhetes, avisos e um caderno de campo'),
-    // lesson('👨‍👩‍👧', familia, 'De quem é quem, e o que é de quem'),
-    // lesson('⏰', rotina, 'O dia de uns e o dia de outros'),
+    lesson('📰', artigos, 'Um desconhecido entra, e na linha seguinte já é conhecido'),
+    lesson('🗣️', verbosAr, 'O fim do verbo conta quem fala', 'Conviver'),
+    lesson('✍️', verbosErIr, 'Bilhetes, avisos e um caderno de campo'),
+    lesson('👨‍👩‍👧', familia, 'De quem é quem, e o que é de quem'),
+    lesson('⏰', rotina, 'O dia de uns e o dia de outros'),
   ],
   skills,
   phrases,
