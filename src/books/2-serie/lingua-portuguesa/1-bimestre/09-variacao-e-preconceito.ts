@@ -57,7 +57,7 @@ export default topic({
             'propina: aqui, suborno; em Portugal, taxa da faculdade',
           ],
         },
-        { emoji: '🧩', label: 'Morfossintático', items: ['nós vamos, nós vai', 'vi-o, vi ele'] },
+        { emoji: '🧩', label: 'Morfossin\u00adtático', items: ['nós vamos, nós vai', 'vi-o, vi ele'] },
       ],
     }),
   ],

@@ -26,6 +26,7 @@ export default topic({
       ],
       ['Comprida foi aquela noite.', 'O julgamento chega primeiro. O resto obedece.'],
     ),
+    'Um pedaço comprido de tempo ou de lugar, quando passa para a frente, costuma levar uma vírgula, que avisa o leitor: “No último sábado do mês, a fábrica abre as portas”. Entre o sujeito e o verbo é que ela não se senta, nem quando o sujeito é tão longo que dá vontade de respirar.',
 
     heading('O assunto na mesa'),
     '“Essa bicicleta, o pneu dela não segura ar.” Ninguém escreve isso num relatório, e todo mundo diz isso na porta da borracharia. Primeiro se põe na mesa o assunto, que é o **tópico**. Depois vem a frase inteira, com um pronome, *dela*, que volta para buscá-lo. Essa montagem se chama **topicalização**.',

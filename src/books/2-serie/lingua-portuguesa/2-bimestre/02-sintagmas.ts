@@ -24,9 +24,11 @@ export default topic({
       ['**Preposicional**', 'abre com uma preposição', '*em jornal velho*'],
     ),
     'Há caixa dentro de caixa. *Da avó* viaja dentro de *os copos da avó*, que viaja dentro de *embrulhou os copos da avó*. É por isso que uma frase comprida não se perde no caminho.',
+    'E é ao núcleo que o verbo obedece. “A pilha de pratos caiu”, no singular, porque caiu uma pilha. Quem escreve “caíram” ainda está ouvindo o barulho.',
+    'Às vezes não se sabe em que caixa um grupo viaja. “Caetana viu o vizinho com o binóculo.” Quem segurava o binóculo? Se era ela, deixe-o mais perto: “Com o binóculo, Caetana viu o vizinho”. Se era ele, talvez seja hora de fechar a cortina.',
 
     heading('Cansados ou tarde?'),
-    '“Os carregadores chegaram cansados.” “Os carregadores chegaram tarde.” A última palavra ocupa o mesmo lugar e faz outro serviço. Ponha mulheres no caminhão: elas chegam *cansadas*, e continuam chegando *tarde*. A palavra que combina com quem chegou é **predicativo**. A que só fala da chegada é **adjunto adverbial**.',
+    '“Os carregadores chegaram cansados.” “Os carregadores chegaram tarde.” A última palavra ocupa o mesmo lugar e faz outro serviço. Troque os carregadores por duas carregadoras. *Cansados* vira *cansadas*. *Tarde* continua *tarde*. A palavra que combina com quem chegou é **predicativo**. A que só fala da chegada é **adjunto adverbial**.',
 
     heading('E o espelho?'),
     '“O carregador quebrou o espelho.” Existe um jeito de tirar esse homem da frente da fila: “O espelho foi quebrado pelo carregador”. É a **voz passiva**. O espelho sobe para a primeira cadeira, e quem o quebrou vira um sintagma preposicional, lá no fim. Dali para a rua é um passo: “O espelho foi quebrado”. Pronto. Não foi ninguém.',

@@ -28,12 +28,12 @@ export default topic({
       '— *Maré Brava*.',
     ),
     source('Entrevista escrita para este livro.'),
-    'Conte: das seis perguntas, cinco saíram da resposta anterior. São **perguntas de acompanhamento**. Greta pega uma palavra, “vermelho”, e puxa. Duas delas são fechadas e rendem assim mesmo, porque chegam na hora.',
+    'Conte: das seis perguntas, cinco saíram da resposta anterior. São **perguntas de acompanhamento**. Greta pega uma palavra, “vermelho”, e puxa. Três delas são fechadas e rendem assim mesmo, porque chegam na hora.',
     'O caderno não foi inútil. Ali estava a **pauta**, a lista do que ela queria saber. Com ela se abre a conversa, e ninguém volta para casa sem a data e o sobrenome.',
 
     heading('Falar com uma pessoa só'),
     figure('07-dois-ouvintes.svg', {
-      alt: 'À esquerda, uma sala vista de trás: fileiras de alunos olham o quadro, e do lado de fora da janela uma moça de fones espia. À direita, a mesma moça lava um prato na cozinha, de fones, e a voz chega só a ela.',
+      alt: 'À esquerda, uma sala de aula vista de trás. No quadro está escrito “Turma,”, e do lado de fora da janela uma moça de fones espia. À direita, a mesma moça lava um prato na cozinha, e a voz dos fones diz “Você,”.',
       caption: 'A moça ouve duas gravações. Em qual delas alguém a esperava?',
     }),
     'Com a entrevista, Greta fez um podcast. O **roteiro** diz o que se vai falar e o que se vai ouvir:',

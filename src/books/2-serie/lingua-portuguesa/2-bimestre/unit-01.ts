@@ -48,7 +48,10 @@ export default {
     ),
     complete(
       't01',
-      ['A frase que começa por quem age, segue com o verbo e só depois diz o resto está em ordem ___.', 'direta'],
+      [
+        'A frase que começa por quem age, segue com o verbo e só depois diz o resto está em ordem ___.',
+        'direta',
+      ],
       ['Num sintagma, a palavra que manda nas outras se chama ___.', 'núcleo'],
     ),
   ],
@@ -237,7 +240,7 @@ export default {
       },
       {
         text: [
-          'Vendo berço azul, de madeira, com pouco uso, para bebê até as seis da tarde. Tratar com Ataíde.',
+          'Vendo berço azul de madeira, com marcas de dentes, para bebê até as seis da tarde. Tratar com Ataíde, na rua do porto.',
           source('Anúncio escrito para este livro.'),
         ],
         q: 'Que grupo de palavras precisa mudar de lugar para o anúncio dizer o que pretendia?',
@@ -246,10 +249,16 @@ export default {
           'Ele devia acompanhar “tratar com Ataíde”. Como está, o bebê tem hora para acabar.',
         ],
         wrong: [
-          ['de madeira', 'Fala do berço e está perto dele.'],
-          ['com pouco uso', 'É do berço também, e ninguém o tomaria por outra coisa.'],
-          ['para bebê', 'Diz a quem o berço serve. O problema é quem se sentou ao lado.'],
-          ['com Ataíde', 'Está com o verbo que o chamou: tratar.'],
+          ['azul de madeira', 'Fala do berço e está ao lado dele.'],
+          [
+            'com marcas de dentes',
+            'Assusta um pouco, mas os dentes deixaram a marca no berço mesmo.',
+          ],
+          [
+            'para bebê',
+            'Diz a quem o berço serve. O problema é quem se sentou na cadeira ao lado.',
+          ],
+          ['na rua do porto', 'É onde se encontra Ataíde, e vem logo depois do nome dele.'],
         ],
       },
       {
@@ -274,7 +283,10 @@ export default {
             'O que o gato comeu foi o peixe.',
             'Responde a “o que ele comeu?”. O gato já teria sido acusado de alguma coisa.',
           ],
-          ['Foi hoje que o gato comeu o peixe.', 'Responde a “quando?”, e ninguém quis saber o dia.'],
+          [
+            'Foi hoje que o gato comeu o peixe.',
+            'Responde a “quando?”, e ninguém quis saber o dia.',
+          ],
         ],
       },
     ],

@@ -201,10 +201,7 @@ export default {
             'reúne ideias sem relação',
             'Nome, apito e regra pertencem ao mesmo assunto. O problema é quem manda nele.',
           ],
-          [
-            'repete o que ele vai dizer',
-            'São poucas palavras, e nenhuma delas tira a vez da voz.',
-          ],
+          ['repete o que ele vai dizer', 'São poucas palavras, e nenhuma delas tira a vez da voz.'],
           [
             'tem letras pequenas demais',
             'A regra parece miúda ao lado do nome. Com 28 pontos, porém, ela se lê do fundo da sala.',
@@ -249,7 +246,7 @@ export default {
       },
       {
         text: [
-          '“Precisamos gravar as cantigas antigas”, disse Elvira. Ramon e Damiana aplaudiram. “São trezentas”, lembrou a mediadora, “e dona Vilma sabe mais da metade. O gravador volta para o dono no domingo. Por onde vocês começam?” Pelas mais velhas, disse Elvira. Pelas mais curtas, disse Ramon. Damiana já tinha saído atrás de dona Vilma.',
+          '“Precisamos gravar as cantigas antigas”, disse Elvira. Ramon e Damiana aplaudiram. “São muitas”, lembrou a mediadora, “e dona Vilma sabe mais da metade. O gravador volta para o dono no domingo. Por onde vocês começam?” Pelas mais velhas, disse Elvira. Pelas mais curtas, disse Ramon. Damiana já tinha saído atrás de dona Vilma.',
           source('Cena escrita para este livro.'),
         ],
         q: 'O que fez os três convidados deixarem de concordar foi',
@@ -260,7 +257,7 @@ export default {
         wrong: [
           [
             'um cálculo',
-            'Trezentas cantigas e mais da metade são números. Com um ano pela frente, eles gravariam todas, e em paz.',
+            '“Mais da metade” parece começo de conta. Com um ano pela frente, eles gravariam todas, e em paz.',
           ],
           [
             'um exemplo',

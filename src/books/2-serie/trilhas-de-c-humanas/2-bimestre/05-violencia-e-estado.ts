@@ -65,18 +65,18 @@ export default topic({
       ['Explicação', 'O que a apoia', 'Onde ela tropeça'],
       [
         '**Desigualdade**',
-        'Países com renda muito concentrada costumam ter mais homicídios.',
+        'Países muito desiguais costumam ter mais homicídios.',
         'A imensa maioria dos pobres não comete crime nenhum.',
       ],
       [
         '**Impunidade**',
-        'No Brasil, menos da metade dos homicídios é esclarecida.',
-        'Pena maior assusta pouco quem não espera ser descoberto.',
+        'No Brasil, menos da metade dos homicídios tem solução.',
+        'Pena maior assusta pouco quem não espera ser pego.',
       ],
       [
         '**Família e escola**',
         'Quem abandona os estudos cedo corre mais risco.',
-        'Famílias cuidadosas também moram em ruas sem luz.',
+        'Pais atentos também moram em ruas sem luz.',
       ],
     ),
 

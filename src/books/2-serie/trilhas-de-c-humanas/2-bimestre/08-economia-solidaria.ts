@@ -34,15 +34,23 @@ export default topic({
 
     heading('Primos que se confundem'),
     table(
-      ['Nome', 'O que procura', 'Quem decide'],
-      ['**Economia solidária**', 'Trabalho e renda para quem participa', 'Todos, em assembleia'],
-      ['**Empreendedorismo social**', 'Resolver um problema, e usar nisso o lucro', 'Quem fundou'],
+      ['Nome', 'O que procura, e quem decide'],
+      [
+        '**Economia solidária**',
+        'Trabalho e renda para quem participa. Decidem todos, em assembleia.',
+      ],
+      [
+        '**Empreendedorismo social**',
+        'Resolver um problema, e usar nisso o lucro. Decide quem fundou.',
+      ],
       [
         '**Economia criativa**',
-        'Viver de arte e invenção: música, moda, jogos',
-        'Depende do negócio',
+        'Viver de arte e invenção: música, moda, jogos. Quem decide varia com o negócio.',
       ],
-      ['**Comércio justo**', 'Pagar ao produtor um preço que o sustente', 'Comprador e produtor'],
+      [
+        '**Comércio justo**',
+        'Pagar ao produtor um preço que o sustente. Ele e o comprador acertam juntos.',
+      ],
     ),
     'Nenhum deles faz milagre. Cooperativa também quebra, reunião cansa, e em mês fraco se reparte preocupação.',
     'A capa, por fim, saiu listrada de azul e verde. Quem passa acha feia. As onze acham que ficou justa. O que mais, no Brasil, poderia ter onze donas?',

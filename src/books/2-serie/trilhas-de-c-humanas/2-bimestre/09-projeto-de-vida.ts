@@ -57,9 +57,9 @@ export default topic({
       instruction:
         'Escolha uma coisa leve, que você possa mostrar a qualquer pessoa. O resto fica para o seu caderno.',
       fields: {
-        rumo: { label: 'Quero experimentar', example: 'desenhar gente' },
-        passo: { label: 'O primeiro passo é', example: 'desenhar as mãos de três pessoas' },
-        data: { label: 'Até', example: 'o dia 20' },
+        rumo: { label: 'Quero experimentar', example: 'tocar um instrumento' },
+        passo: { label: 'O primeiro passo é', example: 'tirar três notas da flauta do meu tio' },
+        data: { label: 'Até', example: 'domingo que vem' },
         apoio: {
           label: 'Posso contar com',
           options: [

@@ -1,4 +1,4 @@
-import { callout, figure, films, heading, picker, source, topic } from '#book/write.ts';
+import { callout, figure, films, heading, picker, source, steps, topic } from '#book/write.ts';
 import { danceBeat } from './activities/dance-beat/record.ts';
 import { rhythms } from './activities/dance-beat/rhythms.ts';
 import { vote } from './pieces.ts';
@@ -170,10 +170,12 @@ export default topic({
       {
         text: [
           '**Combinados do salão**',
-          '1. A cada cinco músicas, uma de disco.',
-          '2. Quem pedir frevo leva água ao trombone.',
-          '3. Bis, até as onze. Depois, só assobiando.',
-          '4. Par que dançar quatro seguidas vai abanar a sanfona.',
+          steps(
+            'A cada cinco músicas, uma de disco.',
+            'Quem pedir frevo leva água ao trombone.',
+            'Bis, até as onze. Depois, só assobiando.',
+            'Par que dançar quatro seguidas vai abanar a sanfona.',
+          ),
           source('Aviso escrito para este livro.'),
         ],
         q: 'O que esses combinados têm em comum é a intenção de',

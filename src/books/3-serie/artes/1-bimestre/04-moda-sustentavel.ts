@@ -143,6 +143,7 @@ export default topic({
         'Troquei com alguém que gostou mais dela.',
         'Imaginei o pano sem a roupa: sacola, almofada, bandeira.',
       ],
+      mascot: false,
       words: {
         count: '{ticked} de {total} tentativas',
         done: '🧵 Depois disso tudo, ela merece um bom fim.',

@@ -77,6 +77,7 @@ export default topic({
         'Alguém a viu uma vez e a desenhou de memória.',
         'Virada de ponta-cabeça, não disse nada constrangedor.',
       ],
+      mascot: false,
       words: {
         count: '{ticked} de {total} provas vencidas',
         done: '🔥 Essa já pode ir para o ferro. O boi prefere a porta.',

@@ -6,7 +6,7 @@ export default topic({
   skills: ['EM13LGG503'],
 
   reading: [
-    '(*Uma sala. Uma porta, uma cadeira e alguém sentado. Batem três vezes. A pessoa não se levanta.*)',
+    '*(Uma sala. Uma porta, uma cadeira e alguém sentado. Batem três vezes. A pessoa não se levanta.)*',
     source('Rubrica escrita para este livro.'),
     'Ninguém disse nada, e você já tem perguntas. É medo? É preguiça? Quem bate é a polícia ou o padeiro?',
     'Os trechos entre parênteses de uma peça são as **rubricas**. Elas contam o que se faz e se calam sobre o que se sente. Essa parte fica com o corpo, que começa a falar muito antes da primeira fala.',
@@ -49,9 +49,10 @@ export default topic({
         { text: 'Olhe para longe', ms: 6000, size: 1.3 },
         { text: 'Olhe para a mão', ms: 6000 },
         { text: 'Abra os dedos', ms: 6000, size: 1.2 },
-        { text: 'Não faça nada', ms: 9000 },
+        { text: 'Não faça nada', ms: 9000, size: 1.1 },
       ],
       words: { end: 'Em cena!', done: '🎭 A última parte era a mais difícil.' },
+      mascot: { right: 'Fiquei tão parado que um pintor passou verniz em mim. 🖌️' },
     }),
     reveal('entradas', {
       title: 'Cinco jeitos de aparecer',

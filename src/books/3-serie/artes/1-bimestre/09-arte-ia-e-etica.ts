@@ -52,6 +52,7 @@ export default topic({
     choice('casos', {
       title: 'O que acontece depois?',
       instruction: 'Nenhuma escolha está errada. Cada uma traz a sua consequência. Leia todas.',
+      words: { score: '' },
       items: [
         {
           text: 'Você quer pôr música no teatro da escola. Um programa imita a voz de um cantor que já morreu. O que você faz?',

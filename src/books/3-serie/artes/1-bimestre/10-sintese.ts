@@ -59,6 +59,7 @@ export default topic({
         'Pus o nome de todos os que ajudaram.',
         'Mostrei a alguém e fiquei calado enquanto a pessoa olhava.',
       ],
+      mascot: false,
       words: {
         count: '{ticked} de {total} passos',
         done: '🎉 Pode abrir a porta. E deixe o cachorro entrar.',

@@ -116,14 +116,14 @@ export default topic({
       },
       items: [
         [
-          'Um desenho de parede de Sol LeWitt pode ser refeito por quem nunca o conheceu.',
-          true,
-          'quem segurava o lápis?',
-        ],
-        [
           'A arte pós-moderna só usa materiais que antes iam para o lixo.',
           false,
           'a tela de Rauschenberg foi pintada para a obra.',
+        ],
+        [
+          'Um desenho de parede de Sol LeWitt pode ser refeito por quem nunca o conheceu.',
+          true,
+          'quem segurava o lápis?',
         ],
         [
           'Ao citar uma obra antiga, um artista pode mudar o que ela quer dizer.',
@@ -241,52 +241,62 @@ export default topic({
       },
       {
         text: [
-          'Recebemos de Gislaine Prado, pela obra *De ponta a ponta*: sete fotografias numeradas e uma folha com horários escritos à mão. No dia 12 de maio, das seis ao meio-dia, a artista varreu a praça com sapatos de festa. A vassoura foi devolvida à vizinha. As fotografias devem ficar na altura dos olhos de uma criança.',
+          'Recebemos de Gislaine Prado, pela obra *De ponta a ponta*: uma folha pautada, escrita dos dois lados. Sapatos de festa, vassoura emprestada, das seis ao meio-dia, praça à escolha. Em 12 de maio, a artista varreu a nossa, e o fotógrafo dormiu demais. A praça ficou limpa até o almoço. A folha pode ser cedida a quem tiver os sapatos.',
           source('Recibo de um museu, escrito para este livro.'),
         ],
         q: 'O que o museu passou a guardar foi',
-        right: ['o registro de uma ação', 'Fotos e horários contam o que aconteceu naquela manhã.'],
+        right: [
+          'a instrução de uma ação',
+          'A folha diz o que calçar, o que fazer e por quanto tempo. Outra pessoa já pode varrer.',
+        ],
         wrong: [
-          ['a instrução de uma ação', 'A folha diz quando ela varreu, e não como varrer.'],
-          ['o instrumento de uma ação', 'A vassoura existe, mas está com a vizinha.'],
+          ['o registro de uma ação', 'Seria o caso, se o fotógrafo tivesse acordado.'],
+          ['o instrumento de uma ação', 'A vassoura era emprestada, e os sapatos ficaram com ela.'],
           ['o resultado de uma ação', 'O resultado foi uma praça limpa, que durou até o almoço.'],
           [
             'a encomenda de uma ação',
-            'Quando o museu entrou na história, a praça já estava varrida.',
+            'O museu não pediu nada. Recebeu uma obra já feita, e agradeceu.',
           ],
         ],
       },
       {
         text: [
-          'A foto estava no clube desde 1962: dezoito fundadores de chapéu, no dia da inauguração, todos com a mesma cara de quem engoliu um botão. Neuma pediu licença, ampliou-a e bordou por cima, em amarelo, as sete cozinheiras que trabalharam naquele domingo. Os nomes ela achou no caderno de pagamentos. O do fotógrafo continua no rodapé.',
+          'A foto estava no clube desde 1962: dezoito fundadores de chapéu, no dia da inauguração, todos com a mesma cara de quem engoliu um botão. Neuma pediu licença, ampliou-a e bordou por cima, em amarelo. São dezoito botões, um em cada garganta, nenhum do mesmo tamanho. O rasgo do canto ficou como estava, e o nome do fotógrafo também. O neto de um dos fundadores perdeu o ar de tanto rir e encomendou uma cópia para a sala.',
           source('Texto de parede escrito para este livro.'),
         ],
         q: 'Ao bordar sobre a foto, Neuma quis',
         right: [
-          'corrigir o que a foto contava',
-          'A inauguração teve mais gente do que a foto mostrava.',
+          'brincar com a pose da foto',
+          'Todos pareciam ter engolido um botão. Agora se vê qual.',
         ],
         wrong: [
           [
-            'homenagear quem fez a foto',
-            'O nome dele ficou onde estava. O bordado é para outras pessoas.',
+            'corrigir o que a foto contava',
+            'Os fundadores são os mesmos dezoito. Ninguém entrou nem saiu.',
           ],
-          ['brincar com a pose da foto', 'Quem brinca com a pose é o texto da parede.'],
-          ['explicar como a foto foi feita', 'Da câmera e da luz não se diz nada.'],
+          ['homenagear quem fez a foto', 'O nome dele continua no canto, sem um ponto de linha.'],
+          ['esconder um estrago da foto', 'O rasgo está à vista de todos.'],
           [
-            'proteger a foto do tempo',
-            'Ela foi ampliada e furada por uma agulha. Proteger é outra coisa.',
+            'continuar a cena da foto',
+            'A inauguração não anda um minuto. Só as gargantas têm novidade.',
           ],
         ],
       },
       {
-        q: 'Nos desenhos de parede de Sol LeWitt, a parte do artista era',
-        right: ['escrever a instrução', 'O resto outras pessoas faziam, a partir da folha dele.'],
+        text: [
+          'A folha de Nivalda dizia: “Mil riscos retos, do comprimento de um braço, nenhum deitado”. A parede já estava branca, e éramos quatro, sorteados na porta. Ela se despediu, foi até o corredor e voltou para buscar a bolsa. Às seis da tarde continuava lá, com a manga cinza até o cotovelo. “Só mais um”, dizia. O fotógrafo pediu que saísse da frente. Na segunda-feira, o porteiro passa a tinta por cima.',
+          source('Relato escrito para este livro.'),
+        ],
+        q: 'Sol LeWitt costumava escrever a instrução e deixar o resto para os outros. Nivalda não resistiu a',
+        right: [
+          'traçar as linhas',
+          'A manga cinza e o “só mais um” contam onde ela passou a tarde.',
+        ],
         wrong: [
-          ['traçar as linhas', 'Isso cabia a quem seguia a folha.'],
-          ['preparar a parede', 'Ela era preparada, e depois pintada de branco, pela equipe.'],
-          ['escolher os desenhistas', 'Qualquer pessoa treinada podia desenhar.'],
-          ['fotografar o resultado', 'Há fotos, mas a obra não depende delas.'],
+          ['preparar a parede', 'A parede já estava branca quando os quatro chegaram.'],
+          ['escolher os desenhistas', 'Quem escolheu foi o sorteio, na porta.'],
+          ['fotografar o resultado', 'Havia um fotógrafo, e ela estava na frente dele.'],
+          ['apagar o desenho', 'Isso fica para o porteiro, na segunda-feira.'],
         ],
       },
       {
@@ -307,20 +317,20 @@ export default topic({
       },
       {
         text: [
-          'Senhor editor, a nova rodoviária tem coluna grega, telha de zinco e um relógio cor-de-rosa. Eu ri e gostei. Mas levei meia hora para achar o banheiro. Casa de todos tem de ser entendida por quem chega com sono. *Celestino*',
-          'Seu Celestino, eu também me perdi. Por isso vi o mural, dois pátios e um homem que tocava gaita. Casa de todos tem de dar a cada um o que ele não foi buscar. O banheiro é à esquerda do relógio. *Evanilde*',
+          'Senhor editor, a nova rodoviária tem coluna grega, telha de zinco e um relógio cor-de-rosa. Ri e gostei. No pátio maior, diante daqueles peixes pintados, quase perdi o ônibus. Mas por que esconder atrás da coluna uma porta que todos procuram com pressa? *Celestino*',
+          'Seu Celestino, também fiquei uma hora com os peixes, e já acerto o meu relógio pelo cor-de-rosa. Quanto à porta, no meio do salão ela faria de cada aflito um ator. Atrás da coluna há dignidade. *Evanilde*',
           source('Cartas escritas para este livro.'),
         ],
-        q: 'Os dois discordam sobre',
+        q: 'Sobre esse prédio que mistura estilos, os dois discordam a respeito',
         right: [
-          'a função de um prédio público',
-          'Para ele, orientar quem chega. Para ela, surpreender.',
+          'do lugar do banheiro',
+          'É a porta que se procura com pressa. Ele a quer à vista, e ela, discreta.',
         ],
         wrong: [
-          ['a mistura de estilos do prédio', 'Ele riu e gostou. Ela também não se queixa.'],
-          ['a beleza do relógio do prédio', 'O relógio serve aos dois, até para achar o banheiro.'],
-          ['a dificuldade de andar pelo prédio', 'Nisso eles concordam: os dois se perderam.'],
-          ['a utilidade dos pátios do prédio', 'Só ela fala de pátios, e ele não os criticou.'],
+          ['da mistura de estilos', 'Ele riu e gostou. Ela também não se queixa.'],
+          ['do tamanho dos pátios', 'No maior deles, os dois se esqueceram da hora.'],
+          ['da cor do relógio', 'Cor-de-rosa ou não, ela até acerta o seu por ele.'],
+          ['do assunto do mural', 'Os peixes prenderam um e outro.'],
         ],
       },
       {
@@ -343,30 +353,30 @@ export default topic({
       },
       {
         text: [
-          '— O senhor quer a sua flanela de volta, seu Gracindo?',
-          'Ele olhou a colcha. A flanela, que tinha passado dez anos limpando espelhos, era agora a barriga de um peixe. Ao lado dela, um punho de camisa fazia de onda.',
-          '— Quero. — Olhou outra vez. — Não. Se eu a tirar daí, ela volta a ser flanela.',
+          '— Ficou uma linha vermelha aqui, seu Gracindo. Quer que eu refaça?',
+          'Ele olhou a colcha. A flanela, que tinha passado dez anos limpando espelhos, era agora a barriga de um peixe. Um punho de camisa fazia de onda. Entre os dois corria o ponto, grosso e torto, bem no meio da cama.',
+          '— Deixe. É por ele que eu sei que eram dois.',
           source('Conto escrito para este livro.'),
         ],
         q: 'A última fala de Gracindo traduz uma ideia da arte pós-moderna. Qual?',
         right: [
-          'Um pedaço ganha sentido com os vizinhos.',
-          'Fora da colcha, sem a onda ao lado, não há peixe.',
+          'Uma emenda não precisa se esconder.',
+          'Ele podia mandar refazer a costura, e prefere que ela apareça.',
         ],
         wrong: [
           [
-            'Um material gasto merece outro uso.',
-            'O uso novo já existe. A fala diz do que ele depende.',
+            'Um pedaço depende dos vizinhos.',
+            'O peixe precisa da onda, é verdade. Mas a conversa é sobre a linha.',
           ],
           [
-            'Uma obra pertence a quem a ajudou.',
-            'Ele até podia levar a flanela. Não é por isso que a deixa.',
+            'Um material gasto serve de novo.',
+            'A flanela já tinha emprego novo quando a pergunta foi feita.',
           ],
+          ['Uma obra pode ter vários donos.', 'A colcha é dele, e ninguém discute isso.'],
           [
-            'Uma imagem engana quem a vê de longe.',
-            'Gracindo está perto e sabe muito bem o que vê.',
+            'Uma cópia pode valer o original.',
+            'A flanela e o punho são os próprios. Nada foi copiado.',
           ],
-          ['Um artista pode mudar de ideia.', 'Quem muda de ideia é ele, que não fez a colcha.'],
         ],
       },
     ],

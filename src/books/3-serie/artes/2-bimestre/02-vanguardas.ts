@@ -18,7 +18,7 @@ export default topic({
   skills: ['EM13LGG202', 'EM13LGG604'],
 
   reading: [
-    '1895. Num café de Paris, operários saem de uma fábrica, e são só luz num pano. Na Alemanha, um professor fotografa os ossos da mão da esposa sem abrir a mão. A tinta já vem em tubos. Logo haverá avião, e um médico em Viena que leva os sonhos a sério.',
+    'Fim de 1895. Num café de Paris, operários saem de uma fábrica, e são só luz num pano. Na Alemanha, um professor fotografa os ossos da mão da esposa sem abrir a mão. A tinta já vem em tubos. Logo haverá avião, e um médico em Viena que leva os sonhos a sério.',
     'Enquanto isso, na parede da sala, a vaca pintada continua pastando ao pôr do sol, como em 1795.',
     'Alguma coisa tinha de ceder. Entre 1905 e 1930, mais ou menos, grupos de artistas atacaram, um a um, os costumes da vaca: a cor certa, o ponto de vista único, o bom gosto, a lógica. Chamam-se **vanguardas**, palavra de quartel. É a tropa que vai na frente e encontra o perigo primeiro.',
 
@@ -141,7 +141,7 @@ export default topic({
       {
         title: 'Movimentos e características',
         pairs: [
-          ['Expressionismo', 'A forma se deforma com a emoção'],
+          ['Futurismo', 'A pressa multiplica as pernas'],
           ['Dadaísmo', 'O acaso responde a uma guerra'],
           ['Surrealismo', 'O sonho entra sem pedir explicação'],
         ],
@@ -212,30 +212,27 @@ export default topic({
     questions: [
       {
         text: [
-          'Mana, a sala estava cheia. Recitei três minutos de sílabas soltas, de chapéu de lata, e um marinheiro quase caiu da cadeira de tanto rir. Depois me perguntou o que aquilo queria dizer. Mostrei-lhe o jornal da mesa. “Avanço glorioso”, dizia a manchete. Eram quatro metros de lama e dois mil enterros. Por enquanto, respondi, prefiro *pa-ta-tu*.',
+          'Mana, a sala estava cheia. Recitei três minutos de *pa-ta-tu*, de chapéu de lata. Um russo me respondeu em russo, muito sério, e um marinheiro quase caiu da cadeira de tanto rir. Havia um jornal na mesa. “Avanço glorioso”, dizia a manchete. Puseram em cima dele o prato de salsichas. À meia-noite, já de casaco, lembramos todos ao mesmo tempo em que ano estávamos, e ninguém quis ser o primeiro a abrir a porta.',
           source('Carta imaginada para este livro. Zurique, 1916.'),
         ],
         q: 'Na carta, as sílabas sem sentido são um modo de',
         right: [
-          'recusar palavras que a guerra gastou',
-          'Diante de “glorioso”, que mente, ele prefere um som que não diz nada.',
+          'esquecer a guerra por uma noite',
+          'Lá dentro, ela ficou debaixo do prato. Lá fora, continuava.',
         ],
         wrong: [
           [
-            'esquecer a guerra por alguns minutos',
-            'A plateia riu, mas foi ele quem apontou para o jornal.',
+            'recusar as palavras da guerra',
+            'Muitos dadaístas fizeram isso. Aqui, ninguém discute a manchete: ela some da vista.',
           ],
           [
-            'zombar de quem luta na guerra',
-            'O marinheiro ri com ele. A resposta se dirige à manchete.',
+            'zombar de quem faz a guerra',
+            'O marinheiro ri do poema. Os generais nem são lembrados.',
           ],
-          [
-            'falar com quem a guerra trouxe de longe',
-            'Havia muitas línguas em Zurique. Nesta conversa, os dois se entendem.',
-          ],
+          ['falar com quem a guerra trouxe', 'O russo entra na brincadeira, e conversa não houve.'],
           [
             'imitar os ruídos da guerra',
-            'O *pa-ta-tu* não explode. É posto no lugar de um adjetivo.',
+            'Em “pa-ta-tu” pode-se ouvir um tiro. Aquela sala ouviu uma graça.',
           ],
         ],
       },
@@ -293,40 +290,54 @@ export default topic({
         ],
       },
       {
-        q: 'Para o poema que Tristan Tzara ensinou a fazer, é preciso ter',
-        right: ['um jornal e um saco', 'Recorta-se, sacode-se e tira-se uma palavra por vez.'],
-        wrong: [
-          ['um dicionário e um dado', 'Também daria um poema ao acaso. Não foi essa a receita.'],
-          ['um caderno e um travesseiro', 'Anotar sonhos era costume dos surrealistas.'],
-          ['uma revista e uma cola', 'É o material das fotomontagens de Hannah Höch.'],
-          ['um espelho e uma vela', 'Ficaria bonito no camarim, mas não está na receita.'],
+        text: [
+          'Escrevi seis versos para o barco do meu avô, cada um numa tira de papel, e os prendi no varal para a tinta secar. Ventou. Minha prima, que lê tudo o que eu escrevo, apanhou os seis no quintal e leu em voz alta, como os achou. O barco afunda no segundo verso e é pintado de azul no último. Ainda se chama *O barco do meu avô*. Só que agora ele volta.',
+          source('Carta escrita para este livro.'),
         ],
-      },
-      {
-        q: 'Em bronzes dos anos 1940, Maria Martins deu forma surrealista a',
-        right: ['histórias da Amazônia', 'A Cobra Grande é uma delas.'],
+        q: 'Tristan Tzara tirava do saco uma palavra por vez. Neste poema, o acaso decidiu',
+        right: [
+          'a ordem dos versos',
+          'O vento embaralhou as tiras, e a prima as leu como estavam.',
+        ],
         wrong: [
-          ['máquinas de guerra', 'Havia guerra naqueles anos. O assunto dela era outro.'],
           [
-            'santos de igrejas mineiras',
-            'Ela nasceu em Minas, e não foi lá que buscou essas figuras.',
+            'a escolha das palavras',
+            'Seria assim com o saco de Tzara. Estas foram escritas uma a uma.',
           ],
-          ['objetos de cozinha', 'O bule deste tópico é cubista e não é de bronze.'],
-          ['cenas de cabaré', 'O cabaré é o dos dadaístas, em Zurique.'],
+          ['o tamanho do poema', 'Eram seis versos, e seis voltaram do quintal.'],
+          ['o título do poema', 'É o mesmo de antes do vento.'],
+          ['a leitora dos versos', 'A prima lê tudo o que ele escreve. Já estava escalada.'],
         ],
       },
       {
         text: [
-          '— Tirei do saco “aluguel” e “borboleta”. Aluguel de borboleta! Minha avó riu tanto que pediu a vez. Ela nunca foi à escola. Escolheu os papéis pelo desenho das letras, e eu li em voz alta. O meu era engraçado. O dela fez a cozinha ficar quieta. Agora dona Orminda quer um caderno, e de capa dura.',
+          'Uma mulher de bronze, alta como uma porta, tem raízes no lugar dos pés e um peixe em cada mão. Muitos visitantes veem nela a mãe-d’água. Outros cantarolam. Neuma os deixa. No bolso do avental, ela guarda um recorte dobrado em quatro: na seca daquele ano, num lago que virou chão, uma professora passou a noite levando peixes para o rio.',
+          source('Catálogo escrito para este livro.'),
+        ],
+        q: 'Em seus bronzes, Maria Martins partiu de lendas da Amazônia. Para fazer o dela, Neuma partiu de',
+        right: ['uma notícia', 'O recorte traz o caso inteiro: a seca, a professora, os peixes.'],
+        wrong: [
+          ['uma lenda', 'É o que muitos veem, e Neuma não os corrige.'],
+          [
+            'um sonho',
+            'As raízes nos pés parecem sonhadas. A noite da professora foi bem acordada.',
+          ],
+          ['uma canção', 'Quem cantarola são os visitantes.'],
+          ['uma lembrança', 'Se ela tivesse estado no lago, não precisaria do papel.'],
+        ],
+      },
+      {
+        text: [
+          '— Tirei do saco “aluguel” e “borboleta”. Aluguel de borboleta! Minha avó riu tanto que pediu a vez. O dela saiu tão bonito que dona Orminda o copiou. Aí meu tio, que não entrava na nossa cozinha desde o Natal, meteu a mão no saco e leu: “Desculpe, peixe elétrico”. Minha mãe respondeu: “Aceito, guarda-chuva”. Foi o pior poema da tarde. Ela pôs mais um prato na mesa.',
           source('Conversa escrita para este livro.'),
         ],
-        q: 'Para o neto, o mais importante naquela brincadeira dadaísta foi',
-        right: ['a poeta que ela revelou', 'A história caminha da piada dele até o caderno dela.'],
+        q: 'Para quem conta, o mais importante naquela brincadeira dadaísta foi',
+        right: ['a briga que ela encerrou', 'O pior poema da tarde trouxe o tio de volta à mesa.'],
         wrong: [
+          ['a poeta que ela revelou', 'O da avó foi o mais bonito, e a história segue em frente.'],
           ['a imagem que ela criou', 'O aluguel de borboleta só abre a conversa.'],
-          ['o riso que ela provocou', 'O riso veio primeiro. Depois a cozinha ficou quieta.'],
-          ['o jornal que ela aproveitou', 'Dele vieram as palavras, e ninguém fala mais nisso.'],
-          ['a regra que ela ensinou', 'A avó até inventou a sua: escolher pelo desenho.'],
+          ['o riso que ela provocou', 'Ele veio cedo, e não foi ele que pôs o prato.'],
+          ['a tarde que ela ocupou', 'Ninguém ali procurava o que fazer.'],
         ],
       },
       {
@@ -362,16 +373,19 @@ export default topic({
       },
       {
         text: [
-          'Na primeira sala, chapéus de lata e um poema que ninguém entende. Na segunda, um cachorro com trinta patas. Na terceira, um relógio que escorre da mesa. Antes dos quadros, pare nas portas. Em cada uma há uma folha impressa que começa por “Nós”. A primeira faz careta, a segunda buzina, a terceira boceja.',
-          source('Folheto de exposição escrito para este livro.'),
+          'Na primeira sala, seis amigos de chapéu de lata recitam, cantam e prometem trocar esta casa por uma padaria. Na segunda, um homem sozinho pintou um cachorro de trinta patas e calculou quantos motores caberiam aqui, se tirassem os quadros. Na terceira, um relógio escorre da mesa. O autor o cedeu com uma condição: que ficasse no quarto do vigia, onde ao menos se dorme. Gratos a todos, continuamos abertos.',
+          source('Folheto de um museu, escrito para este livro.'),
         ],
         q: 'O que o folheto mostra de comum entre as três vanguardas é o hábito de',
-        right: ['publicar as suas ideias', 'Cada porta tem um manifesto: “nós” pensamos assim.'],
+        right: [
+          'desprezar os museus',
+          'Uma padaria, uma garagem, o quarto do vigia: qualquer lugar lhes parecia melhor.',
+        ],
         wrong: [
-          ['condenar as guerras', 'Os dadaístas condenaram. Os futuristas fizeram o contrário.'],
-          ['imitar as máquinas', 'Quem buzina é só a segunda sala.'],
-          ['contar os seus sonhos', 'O relógio mole e o bocejo são da terceira.'],
-          ['esconder os seus autores', 'Quem escreve “nós” na porta não se esconde.'],
+          ['publicar manifestos', 'Elas publicaram muitos. O folheto não cita nenhum.'],
+          ['trabalhar em grupo', 'São seis na primeira sala. Na segunda há um homem sozinho.'],
+          ['misturar as artes', 'Recitar e cantar é coisa da primeira sala.'],
+          ['imitar as máquinas', 'Os motores são da segunda. O relógio mole não imita ninguém.'],
         ],
       },
     ],

@@ -3,6 +3,7 @@ import {
   callout,
   figure,
   heading,
+  list,
   pictures,
   sheet,
   source,
@@ -85,7 +86,7 @@ export default topic({
         ),
         titulo: { label: 'O título', example: 'Segunda-feira, 6h', empty: 'Sem título' },
       },
-      text: ['{sinal}', '"{titulo}"', '{objeto}, sem nenhum conserto'],
+      text: ['{sinal}', '“{titulo}”', '{objeto}, sem nenhum conserto'],
       words: { make: '🏷️ Fazer a plaquinha' },
     }),
     threePairs('b1t3', {
@@ -108,7 +109,7 @@ export default topic({
       hint: 'Não responda depressa demais. Uma palavra escrita no muro é a mesma do dicionário, e no muro ela briga com o prédio. O que o chinelo faria ali que não faz em casa? E quem teria de concordar? Use os quatro gestos do texto para ver qual deles está faltando.',
     },
     {
-      ask: 'Em 1917 o júri disse não, e em 1967 disse sim. Qual das duas respostas deu mais trabalho aos artistas?',
+      ask: 'Em 1917, os organizadores disseram não; em 1967, o júri disse sim. Qual das duas respostas deu mais trabalho aos artistas?',
       hint: 'Ponha-se no lugar de quem envia. Um pedido negado tem um adversário claro; um pedido aceito pode deixar a pessoa sem saber o que fez. Procure em cada caso o que o público ficou discutindo no dia seguinte. A sua resposta pode tomar partido, desde que diga o que se ganhou com a discussão.',
     },
     {
@@ -157,13 +158,27 @@ export default topic({
         ],
       },
       {
-        q: 'A exposição que deixou *Fonte* de fora, em 1917, tinha prometido',
-        right: ['aceitar toda obra inscrita', 'Por isso a recusa deu tanta briga.'],
+        text: [
+          list(
+            '**Inscrição:** pagou, entrou.',
+            '**Tamanho:** até um metro.',
+            '**Prazo:** sexta-feira, ao meio-dia.',
+            '**Título:** o que o autor quiser.',
+            '**Catálogo:** a ordem sai por sorteio.',
+          ),
+          'Na quinta-feira, Hermes pagou e entregou um ferro de passar, frio, com uma folha seca embaixo: *Outono*. Teve sorte e saiu na página um. No sábado, os visitantes procuravam a página um por todas as salas. Ela estava no armário do diretor, com o recibo amarrado ao cabo. “Ainda não sei se é arte”, disse ele.',
+          source('Cartaz e notícia escritos para este livro.'),
+        ],
+        q: 'Em 1917, quem recusou “Fonte” quebrou uma promessa feita aos artistas. Que regra do cartaz foi quebrada agora?',
+        right: [
+          'A da inscrição',
+          'Hermes pagou, e a obra não entrou na sala. Com “Fonte” foi assim.',
+        ],
         wrong: [
-          ['vender toda obra exposta', 'Ninguém prometeu compradores.'],
-          ['premiar toda obra inédita', 'Naquela exposição não havia prêmio nem júri.'],
-          ['devolver toda obra recusada', 'Se houvesse recusas previstas, a promessa seria outra.'],
-          ['fotografar toda obra recebida', 'A *Fonte* foi fotografada, mas fora da exposição.'],
+          ['A do tamanho', 'Um ferro de passar não chega a um metro, mesmo com folha.'],
+          ['A do prazo', 'Ele veio na quinta, um dia antes.'],
+          ['A do título', '“Outono” foi o que ele quis.'],
+          ['A do catálogo', 'O sorteio lhe deu a página um, e lá ele ficou.'],
         ],
       },
       {
@@ -174,7 +189,7 @@ export default topic({
         q: 'A pá de Dorival só passou a ser olhada como obra depois que',
         right: ['perdeu a função', 'Com meia lâmina, o cunhado foi plantar com outra.'],
         wrong: [
-          ['ganhou um título', '*Segunda-feira* não a livrou do domingo.'],
+          ['ganhou um título', '“Segunda-feira” não a livrou do domingo.'],
           ['recebeu uma assinatura', 'O cabo estava assinado quando abriu a primeira cova.'],
           ['foi posta na parede', 'Foi da parede que o cunhado a tirou, duas vezes.'],
           ['foi escolhida pelo artista', 'Sem a escolha não haveria história. Mas ela não bastou.'],
@@ -199,26 +214,20 @@ export default topic({
       },
       {
         text: [
-          'São doze chaves velhas numa tábua com ganchos. O artista podia tê-las chamado de *Portas* ou *Silêncio*, e os críticos ficariam contentes. Preferiu *Neuma, zeladora, 1971 a 2009*. As fechaduras da escola foram trocadas, e as chaves não abrem mais nada. Na inauguração, três homens de cabelo branco contavam diante delas os seus atrasos.',
+          'São doze chaves velhas numa tábua com ganchos. Embaixo da tábua ainda se lê o nome de Neuma, a zeladora. O artista pensou em *Escola da ladeira*, e pensou em *1971 a 2009*. Preferiu *Nenhuma abriu a biblioteca*. Na inauguração, três homens de cabelo branco contaram as chaves, contaram outra vez e se lembraram, os três, de uma porta verde.',
           source('Texto de catálogo escrito para este livro.'),
         ],
-        q: 'O título escolhido serve para',
-        right: [
-          'dar uma dona aos objetos',
-          'Eram chaves. Passaram a ser as de Neuma, dia após dia.',
-        ],
+        q: 'Com o título que escolheu, o artista deu aos objetos',
+        right: ['uma culpa', 'Eram doze chaves. Agora são as que deixaram uma porta fechada.'],
         wrong: [
-          ['explicar o uso dos objetos', 'Para que serve uma chave todos sabem.'],
-          [
-            'provocar quem critica os objetos',
-            'Os críticos são lembrados por quem escreveu o catálogo.',
-          ],
-          ['esconder a origem dos objetos', 'Com nome e datas, a origem fica bem à vista.'],
-          ['aumentar o preço dos objetos', 'Não se fala em venda.'],
+          ['uma dona', 'Neuma está na tábua, e não no título.'],
+          ['um endereço', 'A ladeira ficou num título que ele não usou.'],
+          ['uma data', 'Os anos também ficaram de fora.'],
+          ['uma fala', 'Quem fala é o título. As chaves, coitadas, escutam.'],
         ],
       },
       {
-        q: 'Quando o júri de Brasília aceitou *O Porco*, em 1967, Nelson Leirner',
+        q: 'Quando o júri de Brasília aceitou “O Porco”, em 1967, Nelson Leirner',
         right: ['pediu que explicassem o motivo', 'E pediu no jornal, para que todos ouvissem.'],
         wrong: [
           ['retirou a obra do salão', 'Ele queria a discussão, e a obra era o assunto dela.'],
@@ -229,16 +238,19 @@ export default topic({
       },
       {
         text: [
-          'Em exame, a catraca de ônibus enviada por Marluce. Hermes leu a carta da autora e achou a ideia ótima. Nivalda lembrou que ela não tinha fabricado nada. Tarcísio gostou do brilho. Três votos a três. Alguém sugeriu então que a catraca não ficasse na sala, e sim na porta da exposição: cada visitante teria de girá-la ou dar a volta. Nova votação. Seis a zero.',
+          'Em exame, a catraca de ônibus enviada por Marluce. Hermes leu a carta: ela a achou num ferro-velho, e era da linha em que a mãe trabalhou. “Comovente”, disse Nivalda, “mas é uma catraca.” Três votos a três. Tarcísio propôs pô-la na porta. Três a três. O rapaz do café girou-a sem querer e lhe pediu desculpas. Três a três. Foi então que alguém desvirou a etiqueta: *Só eu não passo*. Seis a zero.',
           source('Ata escrita para este livro.'),
         ],
         q: 'O que convenceu quem era contra foi',
-        right: ['o lugar da obra', 'Na porta, a catraca passa a fazer uma pergunta a cada um.'],
+        right: [
+          'o título da obra',
+          'Com a etiqueta desvirada, a catraca ganhou uma queixa, e eles, um motivo.',
+        ],
         wrong: [
-          ['a ideia da autora', 'A carta já tinha sido lida quando houve empate.'],
-          ['o trabalho da autora', 'A falta dele era justamente a queixa de Nivalda.'],
-          ['a beleza da obra', 'O brilho agradou a Tarcísio, na primeira rodada.'],
-          ['o sucesso da obra', 'A exposição ainda nem tinha aberto.'],
+          ['o lugar da obra', 'A porta foi proposta, e o empate continuou.'],
+          ['a carta da autora', 'Foi lida no começo, e não bastou.'],
+          ['a reação de uma pessoa', 'O rapaz pediu desculpas à catraca, e ninguém mudou de lado.'],
+          ['a história do objeto', 'A linha da mãe comoveu. Nivalda continuou a ver uma catraca.'],
         ],
       },
       {

@@ -202,40 +202,46 @@ export default topic({
         ],
       },
       {
-        q: 'Para retratar Zeferina, em 2018, Dalton Paula teve de',
-        right: ['imaginar o rosto dela', 'Não havia retrato nenhum, e o quadro mostra essa falta.'],
-        wrong: [
-          ['restaurar um quadro antigo', 'Se houvesse quadro antigo, ela teria rosto nos livros.'],
-          ['ampliar uma fotografia', 'Em 1826 a fotografia mal tinha nascido.'],
-          ['copiar uma estátua de praça', 'Chefes de revolta raramente ganhavam estátua.'],
-          ['entrevistar os filhos dela', 'Quase duzentos anos separam os dois.'],
+        text: [
+          'Comadre, o retrato da parteira já está no posto. A neta se ofereceu para posar, mas puxou ao avô. O vizinho jurava que os olhos eram verdes, e verdes eram os da irmã. Leopoldo ia inventar tudo quando tirou da parede do clube, para espanar, o time de 1958. Atrás do goleiro havia uma senhora de lenço, furiosa com a bola. Ele pintou a fúria. O lenço a família emprestou.',
+          source('Carta escrita para este livro.'),
         ],
-      },
-      {
-        q: 'Com a venda de pinturas, os artistas do MAHKU compraram',
-        right: ['terra de floresta', '“Vende tela, compra terra”: o lema é ao pé da letra.'],
+        q: 'Sem retrato de Zeferina, Dalton Paula teve de imaginar o rosto dela. Para pintar a parteira, Leopoldo pôde partir de',
+        right: ['uma fotografia', 'Em 1958, quem retratou o time apanhou a parteira sem querer.'],
         wrong: [
-          [
-            'um prédio para exposições',
-            'Eles já pintaram a fachada de um, em Veneza. Não era deles.',
-          ],
-          ['barcos para o transporte', 'Seriam úteis no Jordão. O lema fala de outra coisa.'],
-          ['quadros de outros povos', 'O grupo vende quadros.'],
-          ['máquinas para a escola', 'O professor Ibã começou com lápis e canto.'],
+          ['uma descrição escrita', 'Ninguém tinha posto no papel como ela era.'],
+          ['uma parente parecida', 'A neta quis ajudar, mas saiu ao avô.'],
+          ['uma peça de roupa', 'O lenço veio depois, e só cobre a cabeça.'],
+          ['uma lembrança alheia', 'O vizinho se lembrava muito bem, e dos olhos da irmã.'],
         ],
       },
       {
         text: [
-          'A mesa está posta para sete, e há seis casacos nas cadeiras. Todos os dias, às seis da tarde, um funcionário aquece a sopa e acende a luz da varanda. Às oito, apaga-a. Na segunda semana, perguntou à artista até quando teria de fazer aquilo. Ela respondeu que a mãe tinha feito a mesma pergunta ao carteiro, em 1944.',
+          '**CARTAZES A DEZ REAIS, NA PORTA DA IGREJA**',
+          'Cada um traz uma das vinte histórias que dona Orminda conta na varanda, aquela sem telhado. Com vinte vendidos, pagamos o barco até a gráfica. Com duzentos, ela deixa de contar sempre para os mesmos seis. As crianças já escolheram a capa: uma onça debaixo de uma laranjeira.',
+          source('Aviso escrito para este livro.'),
+        ],
+        q: 'O MAHKU vende telas para comprar terra. O grupo desse aviso vende cartazes para',
+        right: ['imprimir um livro', 'Vinte histórias, uma gráfica e uma capa: falta pouco.'],
+        wrong: [
+          ['comprar um barco', 'Do barco eles querem só a viagem.'],
+          ['ensinar um ofício', 'Dona Orminda conta histórias. Aprender a contar é outro curso.'],
+          ['plantar um pomar', 'A laranjeira é de papel, e tem uma onça embaixo.'],
+          ['consertar um telhado', 'Ele faz falta na varanda, mas não entrou na conta.'],
+        ],
+      },
+      {
+        text: [
+          'A mesa está posta para sete, e em cima dela não há nada. Os sete pratos de sopa estão no chão, embaixo, com sete travesseiros. As cortinas são de cobertor. Às seis da tarde, um funcionário acende uma vela dentro de uma lata e passa a falar baixo. Um visitante quis saber por que a lata. “Para não ser vista do céu”, respondeu a artista. “Minha mãe jantou assim até 1945.”',
           source('Descrição de uma instalação, escrita para este livro.'),
         ],
         q: 'Essa obra fala da guerra por meio',
-        right: ['da espera', 'Um prato, uma luz acesa, um carteiro: alguém ainda não voltou.'],
+        right: ['do medo', 'Embaixo da mesa, com a luz escondida, janta quem teme as bombas.'],
         wrong: [
-          ['da fome', 'A sopa está quente. Falta quem a tome.'],
-          ['do medo', 'A luz acesa não se esconde de ninguém.'],
-          ['da culpa', 'Não se acusa quem partiu, nem quem ficou.'],
-          ['da vitória', 'Em 1944 ela ainda não tinha chegado, e na obra não chega.'],
+          ['da espera', 'Ninguém falta: são sete pratos e sete travesseiros.'],
+          ['da fome', 'Há sopa para todos. O estranho é onde ela foi servida.'],
+          ['da culpa', 'Não se acusa quem atira, nem quem se esconde.'],
+          ['do barulho', 'O funcionário fala baixo, e nenhuma sirene toca.'],
         ],
       },
       {
@@ -295,16 +301,22 @@ export default topic({
       },
       {
         text: [
-          'O cartaz da rampa era feio, e eu disse isso à turma. A tinta escorreu, e ninguém o fotografou. Na quinta-feira, a secretária de obras parou diante dele com uma pasta na mão, voltou para a sala e pediu um orçamento. Em março a rampa ficou pronta. No mesmo corredor havia um quadro lindo sobre a bondade. Está lá até hoje.',
+          'O cartaz da rampa era feio, e eu disse isso à turma. Também não apressou nada: a obra já estava no orçamento. Em março a rampa ficou pronta. Mandei tirar o cartaz, e não acharam a escada. Faz nove anos. Ontem, uma menina do sexto ano, dessas que sobem a rampa correndo, parou diante dele e me perguntou como é que se entrava na escola antes. Não troco aquele papel por nenhum quadro.',
           source('Relatório de um professor, escrito para este livro.'),
         ],
         q: 'Para o professor, o cartaz valeu por ter',
-        right: ['mudado uma decisão', 'A pasta voltou para a sala, e a rampa saiu dela.'],
+        right: [
+          'durado mais do que a causa',
+          'O problema acabou em março. O papel ficou, e nove anos depois alguém perguntou.',
+        ],
         wrong: [
-          ['revelado um talento', 'A tinta escorreu. Talento havia no quadro ao lado.'],
-          ['emocionado o público', 'Ninguém parou para fotografar.'],
-          ['durado mais do que a causa', 'Quem ficou no corredor foi o outro.'],
-          ['unido a turma', 'A turma ouviu uma crítica. Da união não se fala.'],
+          ['mudado a decisão de alguém', 'A rampa viria de qualquer jeito.'],
+          ['revelado o talento da turma', 'Feio, diz o próprio professor.'],
+          [
+            'emocionado quem o encontrou',
+            'A menina não se emociona. Fica curiosa, o que é melhor.',
+          ],
+          ['reunido os colegas', 'A turma ouviu uma crítica, e dela não se fala mais.'],
         ],
       },
     ],

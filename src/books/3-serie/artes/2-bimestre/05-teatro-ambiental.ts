@@ -19,8 +19,7 @@ export default topic({
   skills: ['EM13LGG202', 'EM13LGG604'],
 
   reading: [
-    '*Plim.*',
-    'Faltou luz no Depósito no meio do segundo ato. No escuro, sessenta pessoas ouviram a goteira. Depois, os grilos do pátio. Depois, muito longe, um caminhão subindo a ladeira da fronteira.',
+    '*Plim.* Faltou luz no Depósito no meio do segundo ato. No escuro, sessenta pessoas ouviram a goteira. Depois, os grilos do pátio. Depois, muito longe, um caminhão subindo a ladeira da fronteira.',
     'Florisbela acendeu uma lanterna e disse: “Por aqui”. O público subiu ao palco, passou entre as cordas, esbarrou nos casacos dos reis e saiu pela rampa de carga. O rei moribundo já estava lá fora, deitado sobre sacos de castanha. Ninguém procurou a sua cadeira. Quando a luz voltou, o elenco achou melhor não contar.',
 
     heading('A caixa e o que havia fora dela'),
@@ -39,7 +38,7 @@ export default topic({
     'Uma obra feita para um lugar só, que perderia o sentido em outro, é chamada de ***site-specific***.',
 
     heading('Uma igreja, um hospital, um rio'),
-    'O Teatro da Vertigem, de São Paulo, nasceu em 1991 e quase nunca montou um palco. Ocupou uma igreja, depois um hospital, depois um presídio desativado. Em 2006, pôs o público num barco, no rio Tietê, entre a sujeira e os viadutos, para ver *BR-3*. As três letras iniciais são de Brasilândia, Brasília e Brasileia. Sim, a nossa, logo ali na estrada. O grupo veio até o Acre antes de escrever a peça, e ouviu muita gente.',
+    'O Teatro da Vertigem, de São Paulo, nasceu em 1991 e quase nunca montou um palco. Ocupou uma igreja, depois um hospital, depois um presídio desativado. Em 2006, pôs o público num barco, no rio Tietê, entre a sujeira e os viadutos, para ver *BR-3*. O nome junta três lugares que começam do mesmo jeito: Brasilândia, Brasília e Brasileia. Sim, a nossa, logo ali na estrada. O grupo veio até o Acre antes de escrever a peça, e ouviu muita gente.',
     pictures('Veja a peça no rio', 'Teatro da Vertigem BR-3 rio Tietê barco'),
 
     heading('Um lugar também se faz de som'),
@@ -165,44 +164,58 @@ export default topic({
           'O corpo da atriz não tem saída, e a vida da personagem também não.',
         ],
         wrong: [
-          ['reunir os espectadores', 'No pátio caberiam mais pessoas, e com mais conforto.'],
-          ['mostrar os produtos', 'Os peixes são da casa. A cena trata de um emprego.'],
-          ['confundir os papéis', 'Sabe-se bem quem é o patrão: o dos braços abertos.'],
-          ['abafar os ruídos', 'Uma balança acaba de cair.'],
+          ['esconder uma personagem', 'Mesmo de lado, todos a veem.'],
+          [
+            'confundir atores e fregueses',
+            'O patrão se reconhece de longe: é o dos braços abertos.',
+          ],
+          ['aproveitar os ruídos', 'A balança caiu por falta de espaço. O barulho veio de brinde.'],
+          ['dividir os espectadores', 'Eles assistem juntos, e mais juntos do que gostariam.'],
         ],
       },
       {
         text: [
-          'Senhor administrador, pedimos a velha estação por duas noites. Sei que não há luz, e levaremos lanternas. Sei que chove na plataforma, e a cena do adeus agradece. O teatro da cidade nos ofereceu a mesma data, de graça e no seco. Mas a peça é sobre a greve dos ferroviários, e os riscos de giz com que eles contavam os dias continuam na parede, atrás do seu armário.',
+          'Senhor administrador, pedimos a velha estação por duas noites. O teatro nos ofereceu a mesma data, de graça e no seco, com quatrocentas poltronas ótimas. É esse o problema. A peça conta uma mudança de cidade, e cada cena acontece um pouco mais longe do que a anterior. Os riscos de giz dos ferroviários são lindos, e o apito ainda funciona: prometemos não mexer em nada. Só nos falta a plataforma inteira. Venha de sapato baixo. *Gislaine*',
           source('Carta escrita para este livro.'),
         ],
         q: 'O grupo prefere a estação porque ela',
         right: [
-          'guarda marcas da história',
-          'O giz atrás do armário foi riscado pelos próprios grevistas.',
+          'deixa o público andar',
+          'As cenas se afastam, e quem as quiser ver vai atrás. Daí o sapato baixo.',
         ],
         wrong: [
-          ['combina com o clima da cena', 'A chuva ajuda o adeus. É um consolo, e não o motivo.'],
-          ['dispensa a luz do teatro', 'As lanternas resolvem uma falta.'],
-          ['custa menos do que o teatro', 'O teatro era de graça.'],
-          ['recebe mais gente sentada', 'De cadeiras ninguém falou.'],
+          ['guarda marcas da história', 'O giz é dos ferroviários, e a peça não é sobre eles.'],
+          ['tem os sons da história', 'O apito funciona, e ninguém vai tocá-lo.'],
+          [
+            'atrai quem não vai ao teatro',
+            'Pode ser que atraia. A carta só convida o administrador.',
+          ],
+          ['afasta os atores entre si', 'O que se afasta são as cenas, umas das outras.'],
         ],
       },
       {
-        q: 'Em “teatro ambiental”, como Richard Schechner usa a expressão, a palavra “ambiental” se refere',
+        text: [
+          '**15h** · *O último igarapé*. A floresta em três atos, com cortina verde e canto de pássaros.',
+          '**16h** · *Adeus, fonte*. Monólogo na praça, diante de trinta banquinhos em fila.',
+          '**18h** · *Lixo*. Comédia no ginásio. Traga uma garrafa vazia e leve uma muda.',
+          '**20h** · *Raiz*. Recital ao pé da mangueira. O público ouve do coreto.',
+          '**21h** · *A herança*. Briga de família num sobrado. O testamento está lá em cima, e a viúva, na cozinha. Decida por onde começar.',
+          source('Programa de um festival, escrito para este livro.'),
+        ],
+        q: 'Qual dessas peças é teatro ambiental, no sentido que Richard Schechner deu à expressão?',
         right: [
-          'ao espaço em volta da cena',
-          'Paredes, escadas, público: tudo o que cerca os atores.',
+          'A das 21h',
+          'A casa inteira é cena, há dois focos, e o público circula. De natureza, nem um vaso.',
         ],
         wrong: [
-          ['à natureza em volta da cidade', 'É o sentido mais comum hoje, e não o do livro dele.'],
-          ['à época em volta do autor', 'Esse seria o contexto histórico.'],
-          ['ao silêncio em volta da fala', 'O som faz parte do espaço, mas não dá nome a ele.'],
-          ['aos temas em volta do texto', 'Uma peça ambiental pode tratar de qualquer assunto.'],
+          ['A das 15h', 'O assunto é o ambiente. O espaço é o de sempre, com cortina.'],
+          ['A das 16h', 'Ela saiu do teatro e levou as filas de cadeiras.'],
+          ['A das 18h', 'A muda faz bem ao planeta. A plateia continua sentada de um lado.'],
+          ['A das 20h', 'A árvore é de verdade, mas cena e público ficam cada um no seu canto.'],
         ],
       },
       {
-        q: 'Para ver *BR-3*, do Teatro da Vertigem, em 2006, o público entrava',
+        q: 'Para ver “BR-3”, do Teatro da Vertigem, em 2006, o público entrava',
         right: ['num barco', 'A peça corria pelo Tietê, e a plateia ia junto.'],
         wrong: [
           ['numa igreja', 'Foi lá a primeira peça do grupo.'],
@@ -256,16 +269,22 @@ export default topic({
       },
       {
         text: [
-          'São onze cômodos e onze cenas, todas às oito em ponto. O jantar é no térreo, o segredo, no sótão, e a cozinheira, que sabe de tudo, não para quieta. Cada cena se repete três vezes na noite. Faça as contas. No fim há suco no jardim, e sempre um desconhecido a quem perguntar: “E lá em cima, como foi?”.',
+          'São onze cômodos e onze cenas, todas às oito em ponto. Na entrada, tire uma luva do chapéu. A outra do par estará na mão de alguém da casa: a viúva, o padre, a cozinheira, que sabe de tudo e não para quieta. Vá aonde essa mão for, mesmo que ouça gritos no sótão. Se a perder de vista, fique onde está e tussa. No fim há suco no jardim, e muito que perguntar aos outros.',
           source('Folha entregue na entrada de um casarão, escrita para este livro.'),
         ],
         q: 'Essa folha prepara o espectador para',
-        right: ['escolher o que vai ver', 'Onze cenas, três rodadas: oito ficarão para os outros.'],
+        right: ['seguir uma só personagem', 'A luva decide quem ele acompanha, do começo ao fim.'],
         wrong: [
-          ['descobrir quem é culpado', 'Há um segredo, mas não se fala em crime.'],
-          ['ajudar uma personagem', 'A cozinheira não para quieta e não pede ajuda.'],
-          ['guardar o que descobrir', 'Ao contrário: no jardim, todos perguntam.'],
-          ['chegar na hora marcada', 'As cenas se repetem. O atraso nem é o pior.'],
+          [
+            'escolher o que vai ver',
+            'É o costume no teatro ambiental. Aqui, quem escolhe é o chapéu.',
+          ],
+          ['ajudar uma personagem', 'Quem tem a outra luva não pede ajuda nenhuma.'],
+          ['guardar um segredo', 'Ao contrário: no jardim, todos perguntam.'],
+          [
+            'ficar sozinho numa cena',
+            'Pode acontecer a quem se perde, e para isso existe a tosse.',
+          ],
         ],
       },
       {
@@ -287,30 +306,33 @@ export default topic({
       },
       {
         text: [
-          'Estávamos na escada da igreja quando o sino começou. Missa das seis, disse a moça do café. Festa no sábado, disse o sapateiro. Wilmar inclinou a cabeça e sorriu: “É o neto do Belarmino. O avô também tinha pressa no fim”. O recado era para todos. Aquilo, só ele tinha ouvido.',
+          'Estávamos na escada da igreja quando o sino começou. “É o neto do Belarmino”, disse a moça do café, “pela pressa.” O sapateiro ouviu uma rachadura nova. Wilmar inclinou a cabeça, contou nos dedos, passou para a outra mão e foi embora sem acabar o pastel. Encontrei-o em casa, com três panelas no fogo. “No sábado vem gente até de Tiradentes”, explicou.',
           source('Crônica escrita para este livro.'),
         ],
-        q: 'Na batida do sino, Wilmar escuta também',
-        right: ['o jeito de quem toca', 'A pressa no fim passou do avô para o neto.'],
+        q: 'Nas batidas do sino, Wilmar escutou',
+        right: ['o tamanho de uma festa', 'Ele contou as batidas, e a conta deu três panelas.'],
         wrong: [
-          ['o motivo do toque', 'Esse a moça e o sapateiro também entenderam.'],
-          ['a idade do sino', 'Quem envelheceu foi o sineiro.'],
-          ['a distância da torre', 'Estavam na escada, todos no mesmo lugar.'],
-          ['a hora da festa', 'O sapateiro é que pensou no sábado.'],
+          ['o jeito de quem toca', 'Esse foi a moça do café que reconheceu.'],
+          ['um defeito do bronze', 'A rachadura é palpite do sapateiro.'],
+          ['a direção do vento', 'Ninguém ali pensou no tempo que ia fazer.'],
+          ['a tristeza de uma família', 'Há sinos para isso. Este o mandou para a cozinha.'],
         ],
       },
       {
         text: [
-          'Quando eu era nova, pedia ao lugar que ficasse quieto. Hoje chego duas horas antes. Passo a mão no balcão, vejo onde a tinta gastou, leio os nomes riscados embaixo da mesa. Metade da peça já está lá, escrita por gente que não sabia que era teatro. O resto eu decoro no ônibus.',
+          'Chego duas horas antes e passo a mão no balcão. Se ele me parece comprido demais, é que estou cansada. Há tardes em que leio os nomes riscados embaixo da mesa e fico com pena de todos, e aí já sei que a personagem vai sair mole. O balcão não muda, coitado: tem dois metros e meio desde 1950. É nele que descubro quem vai entrar em cena naquela noite.',
           source('Entrevista com uma atriz, escrita para este livro.'),
         ],
         q: 'Para essa atriz, o lugar da cena funciona como',
-        right: ['um arquivo', 'Ela o lê: tinta gasta, nomes riscados, vida guardada.'],
+        right: ['um espelho', 'O balcão é sempre igual. O que ela lê nele é o próprio estado.'],
         wrong: [
-          ['um obstáculo', 'Foi assim quando ela era nova e pedia silêncio.'],
-          ['um espelho', 'Ela procura os outros nas marcas, e não a si mesma.'],
-          ['um abrigo', 'Ela chega cedo para trabalhar, e não para se proteger.'],
-          ['um enfeite', 'Metade da peça está nele. Enfeite não escreve tanto.'],
+          [
+            'um arquivo',
+            'Os nomes estão lá, e dariam boas histórias. Ela repara é na pena que sente.',
+          ],
+          ['um obstáculo', 'Comprido demais ele parece, mas ela não tropeça nele.'],
+          ['um abrigo', 'Ela chega cedo para se conhecer, e não para se proteger.'],
+          ['um parceiro', 'Um parceiro responde. O balcão fica quieto, e ela conta com isso.'],
         ],
       },
     ],

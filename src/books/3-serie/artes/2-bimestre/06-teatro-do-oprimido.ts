@@ -25,7 +25,7 @@ export default topic({
     heading('Quem pode sair da cadeira?'),
     'No Depósito, as cadeiras são parafusadas no chão. As pessoas, não.',
     'Em 1973, Boal trabalhava em Lima, no Peru. Os atores paravam a cena no pior momento, e a plateia dizia como continuar. Uma mulher sugeriu que a personagem, enganada pelo marido, tivesse com ele uma conversa muito clara. Os atores conversaram. Ela sacudiu a cabeça. Tentaram de novo, e de novo. Por fim, Boal pediu que ela mesma mostrasse. Ela subiu, pegou uma vassoura, e o ator descobriu o que era clareza.',
-    'Como solução, a vassoura é ruim, e pode-se discutir isso a noite toda. Mas ninguém no palco a teria imaginado. Quem deixa a plateia para agir ganhou um nome novo, **espect-ator**, com um tracinho que parece um degrau. Assim nasceu o **teatro-fórum**, que você já conhece, com o seu **curinga**, que pergunta e não responde.',
+    'Como solução, a vassoura é ruim, e pode-se discutir isso a noite toda. Mas ninguém no palco a teria imaginado. Desde então, a cena recomeça quantas vezes for preciso, e quem deixa a plateia para agir nela tem um nome novo, **espect-ator**, com um tracinho que parece um degrau. Assim nasceu o **teatro-fórum**, que você já conhece, com o seu **curinga**, que pergunta e não responde. É parente do **teatro-imagem**, em que os corpos param e se calam.',
     figure('06-cadeira-vazia.svg', {
       alt: 'Dois quadros do mesmo palco, visto do fundo da plateia. No primeiro, um homem de braço erguido ralha com uma moça de avental e cabeça baixa, e cinco pessoas assistem sentadas. No segundo, uma das cadeiras está vazia. Quem usa o avental agora é a senhora de coque que estava sentada nela, e ela encara o homem.',
       caption: 'Compare os dois quadros. O que mudou de lugar, e o que continua igual?',
@@ -66,8 +66,8 @@ export default topic({
       words: { label: 'Cena {n}', score: '' },
       items: [
         {
-          text: 'Loja cheia. O patrão grita com a balconista, de 17 anos, por causa de um troco errado, e avisa que vai descontar do salário dela. Quem errou foi ele, e uma colega viu. Três clientes param de conversar. A moça baixa a cabeça e se cala. A cena termina com a oprimida derrotada diante do opressor.',
-          hint: '😟 Oprimida: a balconista. 😠 Opressor: o patrão',
+          text: '😟 Oprimida: a balconista. 😠\u00a0Opressor: o patrão',
+          hint: 'Loja cheia. O patrão grita com a balconista, de 17 anos, por causa de um troco errado, e avisa que vai descontar do salário dela. Quem errou foi ele, e uma colega viu. Três clientes param de conversar. A moça baixa a cabeça e se cala. A cena termina com a oprimida derrotada diante do opressor.',
           options: [
             'Responder aos gritos, diante de todos, que quem errou no troco foi ele',
             'Dizer com calma que não errou e pedir para conferir o caixa com ele',
@@ -82,8 +82,8 @@ export default topic({
           ],
         },
         {
-          text: 'Recreio. Um aluno que veio de outro lugar pede para entrar no jogo. O grupo repete a frase dele, imitando o jeito de falar, e cai na risada. A roda se fecha. Quem está por perto olha para o chão. Ele vai para um canto e fica lá até o sinal. A cena termina com o oprimido sozinho, e os opressores, jogando.',
-          hint: '😟 Oprimido: o aluno que chegou. 😠 Opressor: o grupo que ri',
+          text: '😟 Oprimido: o aluno que chegou. 😠\u00a0Opressor: o grupo que ri',
+          hint: 'Recreio. Um aluno que veio de outro lugar pede para entrar no jogo. O grupo repete a frase dele, imitando o jeito de falar, e cai na risada. A roda se fecha. Quem está por perto olha para o chão. Ele vai para um canto e fica lá até o sinal. A cena termina com o oprimido sozinho, e os opressores, jogando.',
           options: [
             'Furar a roda, tomar a bola e mandar o grupo inteiro calar a boca',
             'Repetir o pedido com o mesmo sotaque, devagar, olhando para quem riu',
@@ -178,16 +178,21 @@ export default topic({
         ],
       },
       {
-        q: 'Por causa do encontro com Virgílio, Augusto Boal decidiu que não faria mais',
-        right: [
-          'peças que dessem conselhos',
-          'O conselho era lutar, e quem cantava voltaria para casa depois do almoço.',
+        text: [
+          '**Petronília**, com o seu nome no alto da folha: “Assinem aqui embaixo”.',
+          '**Ladislau**, por telefone, da praia: “Ninguém sai da frente do trator!”.',
+          '**Geraldina**, enfermeira: “Longe do trator. Da última vez, costurei seis”.',
+          '**Ubiratan**, com água pela cintura: “Atravessem por aqui, que dá pé”.',
+          '**Custódia**, demitida na véspera: “Perguntem ao patrão o que eu perguntei”.',
+          source('Conselhos escritos para este livro.'),
         ],
+        q: 'Virgílio mostrou a Augusto Boal o defeito de um conselho. Quem, nessa lista, repete o erro do grupo de Boal?',
+        right: ['Ladislau', 'Da praia, ele manda os outros correr um risco que não corre.'],
         wrong: [
-          ['viagens para o interior', 'Ele continuou a viajar, e foi muito mais longe.'],
-          ['canções no fim das peças', 'O problema estava na letra, e não na música.'],
-          ['cenas com armas pintadas', 'Os fuzis só revelaram o que havia de falso no convite.'],
-          ['personagens camponesas', 'Elas não o incomodavam. O que as mandava fazer, sim.'],
+          ['Petronília', 'Ela também se arrisca: o nome dela vem primeiro.'],
+          ['Geraldina', 'O conselho dela é que ninguém se machuque.'],
+          ['Ubiratan', 'Ele está na água, na frente dos outros.'],
+          ['Custódia', 'A pergunta é perigosa, e ela a fez antes de todos.'],
         ],
       },
       {
@@ -295,19 +300,19 @@ export default topic({
       },
       {
         text: [
-          'Senhores, paguei por uma peça e vi a mesma cena quatro vezes. A moça perdeu em todas, o que achei honesto. O homem da pensão não amolece, e está certo: meu senhorio é igual. O rapaz de colete pergunta muito e não responde nada. Gostei dele. O que não se admite é a desordem. Uma senhora da minha fila levantou-se no meio, subiu ao palco, e ninguém da casa teve a gentileza de trazê-la de volta! *Florêncio*',
+          'Senhores, uma moça da minha fila subiu ao palco e tomou o lugar da outra. Achei ótimo, e subi também. O homem da pensão não amolece, e está certo: meu senhorio é igual. Perdi, mas de cabeça erguida. O rapaz de colete pergunta muito e não responde nada. Gostei dele. Agora, por favor, aposentem quem cuida dos objetos! A mala já tinha ido para a rua, com a coitada atrás, e lá estava outra vez ao pé da cama. Quatro vezes! *Florêncio*',
           source('Carta escrita para este livro.'),
         ],
         q: 'O que Florêncio ainda não entendeu é que, no teatro-fórum,',
         right: [
-          'a plateia pode entrar na cena',
-          'A senhora não se perdeu: foi trabalhar. É a ideia central do método.',
+          'a história volta ao começo',
+          'A mala retorna porque a cena recomeça, e outra pessoa pode tentar.',
         ],
         wrong: [
-          ['a história volta ao começo', 'Ele a viu quatro vezes e não pede o dinheiro de volta.'],
-          ['o opressor continua a resistir', 'Ele até o compara ao senhorio.'],
-          ['o curinga não dá a solução', 'Foi disso que ele gostou.'],
-          ['a tentativa pode dar errado', 'A moça perdeu sempre, e ele achou honesto.'],
+          ['a plateia pode entrar na cena', 'É a ideia central do método, e ele até subiu.'],
+          ['o opressor continua a resistir', 'Ele o compara ao senhorio e acha certo.'],
+          ['o curinga não dá a solução', 'Foi disso que ele gostou no rapaz de colete.'],
+          ['a tentativa pode dar errado', 'A dele deu, e ele saiu de cabeça erguida.'],
         ],
       },
     ],

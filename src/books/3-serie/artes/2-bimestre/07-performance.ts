@@ -192,19 +192,16 @@ export default topic({
       },
       {
         text: [
-          'Sente-se com um livro aberto à altura dos olhos. O livro é grosso, de propósito. Leia em voz alta, desde o começo. Quem passar pode ouvir, seguir caminho ou pedir que se repita uma frase. Não olhe as horas. Num certo momento, a página vai começar a descer. Não a traga de volta. Quando ela chegar ao colo, feche o livro e agradeça, mesmo que não haja ninguém.',
+          'Sente-se com um livro aberto à altura dos olhos. O livro é grosso, de propósito. Leia em voz alta, desde o começo. Se o braço pesar, apoie-o. Quem passar pode ouvir, seguir caminho ou pedir silêncio, e nesse caso continue só com os lábios. Às seis, a torre da igreja vai bater. Pare no meio da palavra em que estiver e leve a outra metade para casa.',
           source('Partitura escrita para este livro.'),
         ],
         q: 'Por essa partitura, a ação acaba quando',
-        right: [
-          'o corpo se cansa',
-          'A página desce porque o braço pede, e a regra é obedecer a ele.',
-        ],
+        right: ['o relógio dá o sinal', 'A torre bate às seis, e a palavra fica pela metade.'],
         wrong: [
-          ['a história se completa', 'O livro é grosso para que isso não aconteça.'],
-          ['o público se retira', 'Agradece-se também a uma sala vazia.'],
-          ['o relógio dá o sinal', 'As horas ficaram de fora.'],
-          ['alguém pede que pare', 'Pode-se pedir que repita, o que só a faz durar mais.'],
+          ['o corpo se cansa', 'O braço cansado tem licença para se apoiar.'],
+          ['o material se acaba', 'O livro é grosso para que isso não aconteça.'],
+          ['o público se retira', 'As pessoas passam e seguem. A leitura fica.'],
+          ['alguém pede que pare', 'Quem pede silêncio ganha uma leitura só com os lábios.'],
         ],
       },
       {
@@ -216,7 +213,7 @@ export default topic({
         wrong: [
           ['olhar para um visitante por vez', 'É a de Marina Abramović, trinta anos depois.'],
           ['falar do que o outro quisesse', 'É a de Eleonora Fabião, com cadeiras de cozinha.'],
-          ['andar com outros sob um pano', 'É o Divisor, de Lygia Pape.'],
+          ['andar com outros sob um pano', 'É o “Divisor”, de Lygia Pape.'],
           ['esperar que o gelo derretesse', 'Essa é de Gervásio, que não tinha viajado.'],
         ],
       },
@@ -232,33 +229,36 @@ export default topic({
       },
       {
         text: [
-          'Aí vai a foto, Ubiratan. Você está ótimo, de braço estendido, com o pardal na palma da mão. Pelo casaco se vê que fazia frio, e, pela cara das crianças, que ninguém dava um pio. A padaria saiu no fundo: eu olho e sinto o pão. Mostrei à minha sobrinha. “Que sorte”, ela disse, “o passarinho veio logo.” Não tive coragem de lhe contar.',
+          'Aí vai a foto, Ubiratan. Você está ótimo, de braço estendido, com o pardal na palma da mão. Pelo casaco se vê que fazia frio, e, pelos onze copinhos de café no chão, que aquilo levou a manhã inteira. A padaria saiu no fundo: eu olho e sinto o pão. Só as crianças, coitadas, ficaram todas de boca aberta, e minha sobrinha tapou os ouvidos. Não consegui convencê-la de que dava para escutar o pardal.',
           source('Carta escrita para este livro.'),
         ],
         q: 'O que a fotografia não guardou dessa performance foi',
         right: [
-          'a demora da ação',
-          'A sobrinha viu um instante. Ubiratan deve ter passado a manhã ali.',
+          'o silêncio da plateia',
+          'Na foto, as crianças parecem gritar. Na rua, ouvia-se um pardal.',
         ],
         wrong: [
+          ['a demora da ação', 'Os onze copinhos contam a manhã inteira.'],
           ['o frio da manhã', 'O casaco o mostra.'],
-          ['o silêncio da plateia', 'Está na cara das crianças.'],
           ['o cheiro da rua', 'Para quem escreve, ele volta com a padaria do fundo.'],
           ['a alegria do artista', '“Você está ótimo”: o rosto dele saiu na foto.'],
         ],
       },
       {
         text: [
-          'Das nove ao meio-dia, Vicência varre. Na terça-feira, de macacão cinza, varreu o saguão do museu. As pessoas paravam a três passos e falavam baixo, com o folheto na mão. Na quarta, com o mesmo macacão, varreu a rodoviária. Às nove e dez lhe perguntaram pelo ônibus de Brasileia. Às dez, se podia dar um jeito no banheiro. Voltou para casa sabendo o nome de quatro colegas.',
+          'Vicência varre o saguão do museu, de macacão cinza, sem dizer palavra. Na terça-feira, das três às cinco, as pessoas paravam a três passos dela e cochichavam, com o folheto na mão. Na quarta, ela se confundiu e às sete da manhã já estava lá, com a mesma vassoura. Um senhor levantou os pés para ela passar. Uma moça lhe perguntou se podia dar um jeito no banheiro. Às três, voltaram os folhetos, e ela estava tão cansada que foi aplaudida.',
           source('Crônica escrita para este livro.'),
         ],
         q: 'Aos olhos de quem passava, o que fez de Vicência uma faxineira foi',
-        right: ['o lugar', 'No museu, com tudo igual, ela era uma artista.'],
+        right: [
+          'o horário',
+          'Às sete, quem varre está limpando. À tarde, com tudo igual, era arte.',
+        ],
         wrong: [
-          ['a vassoura', 'Ela já varria na terça, e ninguém lhe falou do banheiro.'],
-          ['a roupa', 'O macacão cinza também esteve no museu.'],
-          ['o horário', 'Três horas, nos dois dias.'],
-          ['o silêncio', 'Ela varria calada nos dois lugares.'],
+          ['o lugar', 'Foi sempre o saguão do museu.'],
+          ['a vassoura', 'É a de terça, quando ninguém lhe falou do banheiro.'],
+          ['a roupa', 'O macacão cinza não mudou.'],
+          ['o silêncio', 'Ela varre calada, de manhã e à tarde.'],
         ],
       },
       {
@@ -315,20 +315,27 @@ export default topic({
       },
       {
         text: [
-          '— Foi tão lindo no sábado! — disse a diretora do centro cultural. — Queremos dez iguais, para dezembro.',
-          '— Posso trazer a mesa, o pão e a faca — disse Ismália. — A senhora que se sentou e falou da irmã, essa eu não sei onde mora. E ventava.',
+          '— Foi tão lindo no sábado! — disse a diretora do centro cultural. — Quero outra aqui. Já tenho a mesa, a faca e um pão igualzinho. Mas vai ficar para março, porque o tablado não chegou.',
+          'Ismália olhou a mesa. Olhou a diretora, que não tinha almoçado.',
+          '— Sente-se — disse, e começou a cortar o pão.',
           source('Conversa escrita para este livro.'),
         ],
-        q: 'Com a sua resposta, Ismália lembra que uma performance',
-        right: [
-          'não volta a acontecer igual',
-          'Os objetos cabem na bolsa. O vento e a senhora, não.',
-        ],
+        q: 'Com esse gesto, Ismália lembra que uma performance',
+        right: ['não depende de um palco', 'O tablado não chegou, e a ação já começou.'],
         wrong: [
-          ['não precisa de personagens', 'É verdade em muitos casos, mas ninguém falou em papéis.'],
-          ['não se faz sem objetos', 'Os objetos são a parte fácil: ela pode trazê-los.'],
-          ['não deve ser vendida', 'Ela não fala de dinheiro. Fala do que não consegue trazer.'],
-          ['não depende de um palco', 'Havia uma mesa, e bastou. O assunto é outro.'],
+          [
+            'não volta a acontecer igual',
+            'Não volta mesmo. Mas o que atrasava a diretora era outra coisa.',
+          ],
+          [
+            'não precisa de personagens',
+            'É verdade em muitos casos, e ninguém tinha pedido um papel.',
+          ],
+          ['não se faz sem objetos', 'A mesa, a faca e o pão já estavam ali.'],
+          [
+            'não cabe numa fotografia',
+            'A diretora quer outra ação, e não uma lembrança da primeira.',
+          ],
         ],
       },
     ],

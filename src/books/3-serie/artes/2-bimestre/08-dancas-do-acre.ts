@@ -146,16 +146,22 @@ export default topic({
       },
       {
         text: [
-          'Atenção, família. A quadrilha sai no dia 24, no meu quintal. A Geraldina dança com o Eudes. Sim, eu sei da geladeira. O Sandoval vem de Xapuri e faz par com a irmã, que ele não vê desde o inventário. Ensaio perfeito eu dispenso: o finado errava tudo e era o melhor. O concurso do bairro é outro assunto. Na última volta ninguém solta a mão de ninguém, até eu servir o caldo.',
+          'Atenção, família. A quadrilha sai no dia 24, no meu quintal, e sem ensaio: em quarenta anos de casados, o Ladislau nunca ensaiou. No “olha a cobra”, virem todos para o lado errado, como ele. A Geraldina e o Eudes dançam longe um do outro, por causa da geladeira, e está resolvido assim. Os pequenos que aprendam a certa na escola. O concurso do bairro pode esperar. Na roda do fim, deixem um lugar vazio e batam palmas para ele.',
           source('Mensagem de dona Petronília, escrita para este livro.'),
         ],
         q: 'Com a quadrilha, dona Petronília pretende',
-        right: ['reconciliar a família', 'Basta ver os pares: cada um junta quem estava afastado.'],
+        right: [
+          'homenagear o marido',
+          'O lado errado e o lugar vazio são de Ladislau. As palmas também.',
+        ],
         wrong: [
-          ['homenagear o marido', 'O finado aparece para desculpar os erros dos outros.'],
-          ['ganhar um concurso', '“É outro assunto”, ela avisa.'],
-          ['ensinar os mais novos', 'Os pares são de adultos, com geladeira e inventário.'],
-          ['arrecadar um dinheiro', 'O caldo é dela, e ela o serve de graça.'],
+          [
+            'reconciliar a família',
+            'Quem brigou pela geladeira dança longe um do outro, por ordem dela.',
+          ],
+          ['ganhar um concurso', '“Pode esperar”, ela avisa.'],
+          ['ensinar os mais novos', 'A quadrilha certa eles que aprendam na escola.'],
+          ['arrecadar um dinheiro', 'O quintal é dela, e ninguém paga para errar o passo.'],
         ],
       },
       {
@@ -196,32 +202,32 @@ export default topic({
       },
       {
         text: [
-          'O menino quer guitarra na quadrilha? Pois ponha. Em 1971 eu quis puxar a fila de calça comprida, e meu tio anunciou que a quadrilha tinha acabado. Acabou de novo em 1980, com o microfone, e em 1996, com a cadeira de rodas da Rubenita, que hoje é a noiva. Enquanto ela acabar assim, de tempos em tempos, eu durmo sossegada.',
+          'Guitarra na quadrilha? Pode pôr. Em 1996, morreu o marcador, ninguém sabia os passos, e cada um inventou o seu. A calçada vinha abaixo de tanto rir, e eu fui dormir contente. O ano que me tirou o sono foi outro. Farda passada, apito novo, a turma afiada. Só que era final de campeonato. Dançamos para o cachorro da Rubenita, que aliás dormia. Pensei: pronto, acabou.',
           source('Entrevista com dona Custódia, escrita para este livro.'),
         ],
         q: 'Para dona Custódia, uma tradição continua viva enquanto houver quem',
-        right: ['a modifique', 'Cada “fim” da quadrilha foi uma novidade que pegou.'],
+        right: ['a assista', 'O que lhe tirou o sono foi uma calçada vazia.'],
         wrong: [
-          ['a proteja', 'O tio quis protegê-la, e ela acha graça nisso.'],
-          ['a ensine', 'Alguém deve ter ensinado todos eles. Ela fala de outra coisa.'],
-          ['a assista', 'O público não aparece na conversa.'],
-          ['a organize', 'Ela puxou a fila, mas não é da fila que tem saudade.'],
+          ['a modifique', 'A guitarra ela aceita. Não é dela que a quadrilha precisa.'],
+          ['a proteja', 'Cada um inventou o seu passo, e ela dormiu contente.'],
+          ['a ensine', 'Em 1996 não havia quem ensinasse, e foi um bom ano.'],
+          ['a organize', 'No pior dos anos, até a farda estava passada.'],
         ],
       },
       {
         text: [
-          'Bem-vindos ao ensaio. A sombra do banco é de dona Amarílis, capitã por trinta anos. Quem apita é o Ubiratan. A cadeira vazia se chama Florêncio. Foto, depois do café. Copo, cada um lava o seu. Na saída faremos uma chamada, e vocês é que vão responder por nós. No ano passado, uma equipe filmou aqui quatro horas, muito gentil, e no programa estava escrito: “moradores do local”.',
+          'Bem-vindos ao ensaio. A sombra do banco é de dona Amarílis, capitã por trinta anos, que a empresta a quem chegar cansado. Copo, lave quem quiser. No ano passado, uma equipe muito gentil passou aqui quatro horas. Lavaram tudo, decoraram os nossos nomes e puseram a marujada na televisão, com o Florêncio chorando atrás do mastro. Ele tinha enterrado o irmão na véspera. Então, este ano, primeiro a conversa. O telefone, depois.',
           source('Aviso de um grupo de marujada, escrito para este livro.'),
         ],
         q: 'O que o grupo mais deseja é que o visitante',
         right: [
-          'conheça cada brincante',
-          '“Moradores do local” não tem nome. A chamada da saída é para isso.',
+          'peça licença para filmar',
+          'A equipe fez tudo certo, menos perguntar se podia mostrar aquele choro.',
         ],
         wrong: [
-          ['peça licença para fotografar', 'A foto tem hora, e é um item entre outros.'],
-          ['ajude no trabalho da casa', 'Lavar o copo é educação. O aviso termina em outro ponto.'],
-          ['respeite os lugares marcados', 'O banco e a cadeira servem para apresentar alguém.'],
+          ['conheça cada brincante', 'Os nomes a equipe decorou, e não adiantou.'],
+          ['ajude no trabalho da casa', 'O copo fica à vontade de cada um.'],
+          ['respeite os lugares marcados', 'A sombra tem dona, e a dona a empresta.'],
           ['divulgue a festa na televisão', 'Já divulgaram, e foi aí que doeu.'],
         ],
       },
@@ -271,19 +277,19 @@ export default topic({
       },
       {
         text: [
-          'O aro veio de Sobral, em 1943, dentro de um saco de farinha. O couro se rasgou no primeiro inverno, e o novo já é daqui. As cordas são de um barco peruano. O toque era de São João até 1952, quando meu cunhado, que nasceu em Iñapari, errou sempre no mesmo lugar e com tanta convicção que hoje é assim que se toca. Minha neta voltou de Goiânia e acha tudo lento. Eu reclamo, por educação.',
+          'O aro veio de Sobral, em 1943, e o couro já é daqui. Meu cunhado chegou de Iñapari e quis apressar o toque, mas ninguém foi atrás. Quem bate nele hoje é a Waldete. Enquanto meu pai ensaiava, ela costurava no quarto ao lado, de porta fechada. Numa festa, ele torceu o pulso. Waldete limpou as mãos no avental, sentou-se, e saiu tudo, até o pigarro antes da virada. Meu pai anda perguntando quem lhe contou.',
           source('Depoimento de Vicência sobre um tambor, escrito para este livro.'),
         ],
         q: 'A história desse tambor mostra que uma dança',
-        right: [
-          'muda com quem chega',
-          'Farinha, barco, cunhado, neta: cada chegada deixou alguma coisa nele.',
-        ],
+        right: ['ensina quem só a escuta', 'Do quarto ao lado, Waldete aprendeu até o pigarro.'],
         wrong: [
-          ['guarda quem já partiu', 'Pode guardar. Mas esta história é feita de chegadas.'],
-          ['une quem está brigado', 'Ninguém aqui brigou. Reclamar por educação não conta.'],
-          ['resiste a quem a proíbe', 'Nenhuma proibição aparece, nem a do cunhado.'],
-          ['ensina quem só a escuta', 'O cunhado escutou, errou, e foi ele que ensinou.'],
+          [
+            'muda com quem chega',
+            'Acontece muito. Desta vez, o cunhado tentou, e ninguém foi atrás.',
+          ],
+          ['guarda quem já partiu', 'O dono do pigarro está vivo, e muito intrigado.'],
+          ['une quem está brigado', 'Houve quem quisesse mais pressa. Briga, não.'],
+          ['resiste a quem a proíbe', 'A porta fechada não proibia nada. Era uma porta.'],
         ],
       },
     ],

@@ -173,26 +173,36 @@ export default topic({
       },
       {
         text: [
-          'Colamos o mapa dos buracos da rua na parede da biblioteca. Dez pessoas pararam para ver. Todas entenderam e gostaram do título, e uma senhora mediu o buraco da esquina com o dedo e achou que o verdadeiro é maior. Perguntamos a cada uma como tinha vindo. A pé, por dentro do parque. Quem cai nos buracos estava na oficina do Eudes, comprando um pneu.',
+          'Pregamos o mapa dos buracos na oficina do Eudes, aonde a rua inteira vai comprar pneu. Cada buraco era um círculo de papel espelhado, grande como um prato. Dez pessoas pararam e riram do título. Depois ajeitaram o cabelo, uma por uma, e foram embora. Na quarta-feira, alguém esqueceu um jornal por cima do buraco da esquina. Juntou gente, e até o Eudes quis assinar a reclamação.',
           source('Diário de projeto escrito para este livro.'),
         ],
         q: 'O teste mostrou que o grupo precisa rever, na obra,',
-        right: ['o lugar', 'O mapa está certo e fala com quem não passa por aquela rua.'],
+        right: [
+          'o material',
+          'No papel espelhado, cada um via a própria franja. Com o jornal, viram o buraco.',
+        ],
         wrong: [
-          ['o título', 'Todas as dez gostaram dele.'],
-          ['o tamanho', 'A senhora corrige um buraco, e não o mapa inteiro.'],
-          ['o material', 'Do papel e da cola ninguém se queixou.'],
-          ['a mensagem', 'Ela foi entendida, só que por quem não precisava dela.'],
+          ['o lugar', 'Na oficina está justamente quem cai nos buracos.'],
+          ['o título', 'Ele fez rir as dez pessoas.'],
+          ['o tamanho', 'Um prato se vê de longe, e com o jornal foi o bastante.'],
+          ['a mensagem', 'Coberto o espelho, ela funcionou sem mudar uma palavra.'],
         ],
       },
       {
-        q: 'As fotografias que Dora Maar fez em 1937 permitem acompanhar, em Guernica,',
-        right: ['as mudanças da pintura', 'Graças a elas, sabemos do punho que não ficou.'],
+        text: [
+          '**Segunda-feira.** A nossa rua vista da janela, com sol, sete casas e a frase “Queremos postes” em vermelho.',
+          '**Terça.** A mesma rua, ao entardecer. O vermelho virou vinho. Entrou um gato.',
+          '**Quarta.** As casas são manchas. Entrou uma senhora, que procura a porta com as mãos.',
+          '**Quinta.** Dois olhos de gato. O resto está lá, mas é preciso saber.',
+          source('Etapas de um cartaz, escritas para este livro.'),
+        ],
+        q: 'Graças às fotos de Dora Maar, vemos como “Guernica” mudou. Pelas anotações, esse cartaz foi ficando',
+        right: ['mais escuro', 'Do sol aos olhos do gato, a noite tomou conta do papel.'],
         wrong: [
-          ['a destruição da cidade', 'É o assunto do quadro. A câmera estava no ateliê.'],
-          ['a escolha dos modelos', 'Ninguém posou de cavalo.'],
-          ['a reação dos visitantes', 'Eles só viram a tela depois de pronta.'],
-          ['a viagem por vários países', 'O quadro viajou muito, e mais tarde.'],
+          ['mais vazio', 'Entraram um gato e uma senhora, e ninguém saiu. Só não se veem.'],
+          ['mais colorido', 'O vermelho virou vinho e depois sumiu.'],
+          ['mais alegre', 'O gato tem graça. A senhora, que não acha a porta, não tem nenhuma.'],
+          ['mais próximo', 'A rua é vista sempre da mesma janela.'],
         ],
       },
       {
@@ -248,9 +258,9 @@ export default topic({
         right: ['o ponto de vista', 'Antes se olhava para a catadora. Agora se olha com ela.'],
         wrong: [
           ['o lugar da ação', 'Continua a ser o lixão, e o cenário até foi elogiado.'],
-          ['o assunto da peça', 'É o mesmo trabalho, visto de outro lado.'],
-          ['o número de cenas', 'É a mesma cena, que começa um pouco antes.'],
-          ['o tom da conversa', 'Se ficou mais triste ou mais alegre, ninguém nos diz.'],
+          ['a ordem das cenas', 'É uma cena só, que começa um pouco antes.'],
+          ['o fim da história', 'De como a repórter vai embora agora, ninguém nos diz.'],
+          ['o tom da conversa', 'Se ficou mais triste ou mais alegre, também não.'],
         ],
       },
       {
@@ -284,19 +294,16 @@ export default topic({
       },
       {
         text: [
-          'Já dei um mural por pronto porque a tinta acabou, e outro porque a inauguração era às dez. Neste, tirei tudo o que sobrava. Os jornais discutiam, a prefeitura prometeu limpar o rio, e eu continuava com o pincel na mão. Numa terça, dona Eponina, que lavou roupa naquela margem quarenta anos, parou diante da figura de costas e endireitou a própria coluna. Fui lavar os pincéis.',
+          'Dona Eponina, que lavou roupa naquela margem quarenta anos, chorou diante do mural já em março, e eu continuei. Os jornais discutiram, a prefeitura prometeu limpar o rio, passou a data da inauguração, e eu com o pincel na mão. Havia no canto uma garça de que todos gostavam, e eu mais do que todos. Numa terça-feira, pintei água em cima dela. Olhei. Fui lavar os pincéis.',
           source('Entrevista com uma artista, escrita para este livro.'),
         ],
         q: 'Para essa artista, a obra ficou pronta quando',
-        right: [
-          'alcançou quem viveu a história',
-          'Dona Eponina se viu de costas, e o corpo dela respondeu.',
-        ],
+        right: ['perdeu o que sobrava', 'A garça era linda, e o rio não sentiu falta dela.'],
         wrong: [
+          ['alcançou quem viveu a história', 'Dona Eponina chorou em março, e o trabalho seguiu.'],
           ['provocou uma discussão', 'Os jornais discutiam, e ela continuava a pintar.'],
-          ['perdeu o que sobrava', 'Ela já tinha tirado tudo. Faltava outra coisa.'],
           ['mudou uma decisão', 'Veio uma promessa sobre o rio, e o pincel não parou.'],
-          ['cumpriu o prazo combinado', 'Foi assim com outro mural, o das dez horas.'],
+          ['cumpriu o prazo combinado', 'A data passou, e ela nem levantou a cabeça.'],
         ],
       },
     ],

@@ -198,16 +198,16 @@ export default topic({
       },
       {
         text: [
-          'No teatro tínhamos cortina, boa luz e as nossas mães. Vicência propôs a fila do posto, às cinco da manhã. Perdemos a luz e metade do texto, e uma ambulância entrou no segundo quadro. A peça é sobre um ciúme antigo e não tem nada com posto. Mas havia sessenta pessoas ali, e nenhuma tinha posto o pé num teatro. No fim, um homem nos guardou lugar para a semana seguinte.',
+          'No teatro, acabávamos em doze minutos, com o coração na boca, porque às oito fechavam a cortina. Vicência propôs a fila do posto, às cinco da manhã. A cidade é pequena: encontramos ali a nossa plateia de sempre, só que de pé. A peça é sobre um ciúme antigo e não tem nada com posto. Uma ambulância levou metade do texto. Mas ninguém ia a lugar nenhum. A carta foi lida até o fim, e o marido esperou a fila andar duas vezes antes de responder.',
           source('Diário de um grupo, escrito para este livro.'),
         ],
         q: 'O que a cena ganhou ao ir para a fila foi',
-        right: ['um público novo', 'Sessenta pessoas que nunca iriam até a cortina.'],
+        right: ['um ritmo mais calmo', 'Sem cortina às oito, a carta e o marido puderam demorar.'],
         wrong: [
-          ['um som melhor', 'Metade do texto se perdeu.'],
+          ['um público novo', 'São os mesmos de sempre, agora de pé.'],
+          ['um som melhor', 'Metade do texto foi embora com a ambulância.'],
           ['um sentido novo', 'Seria assim, se a peça falasse de espera ou de doença.'],
           ['um cenário pronto', 'A fila não combina com um ciúme antigo.'],
-          ['um ritmo mais calmo', 'Com ambulância no segundo quadro, é difícil.'],
         ],
       },
       {

@@ -23,6 +23,7 @@ export default topic({
     'Com *a pesar de* acontece o contrário: ele gruda no lado mais leve. Aí a ordem não importa. *A pesar de la lluvia, fuimos* e *Fuimos a pesar de la lluvia* chegam à mesma festa, com os mesmos sapatos molhados.',
     heading('Ceder para ganhar'),
     'Os dois escreveram *es verdad que…* e deram um ponto ao adversário. Parece fraqueza. Só que don Hermógenes já tinha pensado naquele ponto, e quem o esconde parece distraído. Admitir o que o outro tem de bom e depois responder é fazer uma **concessão**. O argumento sai dela mais forte.',
+    '*Además* e *sin embargo* você já usa. Estes completam a caixa:',
     table(
       ['O conector anuncia…', 'Em espanhol'],
       ['**Adição**: mais um motivo', '[[además|além disso]], [[incluso|até mesmo]]'],

@@ -2,12 +2,12 @@ import { book, callout, chapter, lookOf, steps } from '#book/write.ts';
 import parecidos from './01-parecidos.ts';
 import comparar from './02-comparar.ts';
 import serEstarHay from './03-ser-estar-hay.ts';
-// import argumentos from './04-argumentos.ts';
-// import futuro from './05-futuro.ts';
-// import projeto from './06-projeto-de-vida.ts';
-// import variedades from './07-variedades.ts';
-// import falsosAmigos from './08-falsos-amigos.ts';
-// import apresentacao from './09-apresentacao.ts';
+import argumentos from './04-argumentos.ts';
+import futuro from './05-futuro.ts';
+import projeto from './06-projeto-de-vida.ts';
+import variedades from './07-variedades.ts';
+import falsosAmigos from './08-falsos-amigos.ts';
+import apresentacao from './09-apresentacao.ts';
 import revisao from './10-revisao.ts';
 import { phrases } from './mascot.ts';
 import { options } from './options.ts';
@@ -39,12 +39,12 @@ export default book({
     chapter(parecidos, 'Dizer em que duas coisas se parecem, e em que não', 'Comparar e descrever'),
     chapter(comparar, 'Comparativos, superlativos e quem escolhe a régua'),
     chapter(serEstarHay, 'Ser, estar e hay, no sítio e na rua'),
-    // chapter(argumentos, 'Conectores que somam, opõem e concluem', 'Convencer e planejar'),
-    // chapter(futuro, 'Planos, previsões, promessas e palpites'),
-    // chapter(projeto, 'Curto, médio e longo prazo'),
-    // chapter(variedades, 'Vos, tú, o s e o z: de onde vem quem fala', 'Entender e falar'),
-    // chapter(falsosAmigos, 'Palavras que parecem nossas'),
-    // chapter(apresentacao, 'Uma apresentação oral, da primeira pausa à última'),
+    chapter(argumentos, 'Conectores que somam, opõem e concluem', 'Convencer e planejar'),
+    chapter(futuro, 'Planos, previsões, promessas e palpites'),
+    chapter(projeto, 'Curto, médio e longo prazo'),
+    chapter(variedades, 'Vos, tú, o s e o z: de onde vem quem fala', 'Entender e falar'),
+    chapter(falsosAmigos, 'Palavras que parecem nossas'),
+    chapter(apresentacao, 'Uma apresentação oral, da primeira pausa à última'),
     chapter(revisao, 'Os nove tópicos em vinte questões', 'Para fechar'),
   ],
   skills,

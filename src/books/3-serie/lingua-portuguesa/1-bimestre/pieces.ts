@@ -1,0 +1,29 @@
+import { picker, type Reading } from '#book/write.ts';
+
+interface Lenses {
+  title: string;
+  instruction?: string;
+  texts: readonly {
+    title: string;
+    text: Reading;
+    /** What each lens shows in this text, by the lens's name. */
+    notes: Readonly<Record<string, string>>;
+  }[];
+}
+
+/** Choose a text, then a lens to read it through. */
+export const lenses = (name: string, { texts, ...card }: Lenses) =>
+  picker(name, {
+    ...card,
+    items: texts.map(({ title, text, notes }, index) => ({
+      title,
+      text: [
+        ...text,
+        picker(`${name}-${index + 1}`, {
+          title: 'Olhe por uma lente',
+          firstOpen: false,
+          items: Object.entries(notes).map(([lens, note]) => ({ title: lens, text: note })),
+        }),
+      ],
+    })),
+  });
