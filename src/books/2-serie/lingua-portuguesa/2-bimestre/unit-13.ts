@@ -127,7 +127,10 @@ export default {
         ],
         wrong: [
           ['comprar o que comer', 'A padaria também está no guia, ainda que sem cheiro.'],
-          ['participar de uma festa', 'A fogueira de junho é a festa de São Pedro, e o guia a anuncia.'],
+          [
+            'participar de uma festa',
+            'A fogueira de junho é a festa de São Pedro, e o guia a anuncia.',
+          ],
           ['encontrar onde estudar', 'A escola está nos dois textos.'],
           [
             'conhecer os moradores',
@@ -159,10 +162,7 @@ export default {
             'O assunto é da casa, e o diretor talvez goste. Mas soube depois, como todo mundo.',
           ],
           ['A da ponte', 'Elogio de vereador não é autorização do órgão que cuida da ponte.'],
-          [
-            'A do cinema',
-            'A licença do inquilino é metade do caminho. Falta a da proprietária.',
-          ],
+          ['A do cinema', 'A licença do inquilino é metade do caminho. Falta a da proprietária.'],
         ],
       },
       {
@@ -214,10 +214,7 @@ export default {
           source('Notícia inventada para este livro.'),
         ],
         q: 'Com essa intervenção urbana, o grupo chamou a atenção para a falta de',
-        right: [
-          'sombra',
-          'Os guarda-chuvas têm nome de árvore e vão embora quando o sol se põe.',
-        ],
+        right: ['sombra', 'Os guarda-chuvas têm nome de árvore e vão embora quando o sol se põe.'],
         wrong: [
           ['assentos', 'Os bancos ficaram cheios. Mas o que foi posto ali está em cima deles.'],
           ['água', 'Ela chegou pelas mãos de uma senhora, e não do grupo.'],
@@ -274,10 +271,7 @@ export default {
           source('Comentário escrito para este livro.'),
         ],
         q: 'O autor defende o lambe-lambe, desde que se mude',
-        right: [
-          'o lugar',
-          'Três palmos resolvem. Ele quer o poema e o ônibus.',
-        ],
+        right: ['o lugar', 'Três palmos resolvem. Ele quer o poema e o ônibus.'],
         wrong: [
           ['a mensagem', 'O poema é elogiado logo no começo.'],
           ['a assinatura', 'Ela já está lá, e ele a conta entre as qualidades.'],

@@ -71,7 +71,10 @@ export default {
         ],
         wrong: [
           ['Apoia o que ele disse', '“Vou aos dois” parece apoio. Falta saber a quê.'],
-          ['Acrescenta um motivo', 'A toalha é uma consequência, e molhada. Não é motivo para viajar.'],
+          [
+            'Acrescenta um motivo',
+            'A toalha é uma consequência, e molhada. Não é motivo para viajar.',
+          ],
           [
             'Contesta o que ele disse',
             'A pergunta tem um sorriso, mas não diz que ele esteja errado.',
@@ -108,24 +111,27 @@ export default {
           'Senhora presidente, adoro violão. Mas o rapaz que tocou aqui em abril deixou duas cordas no chão e um copo dentro do piano. **Violonista é isso: chega, encanta e não varre.** O professor de Física também acha, e ele entende de cordas. Ou temos música, ou temos chão limpo.',
           source('Fala escrita para este livro.'),
         ],
-        q: 'Que falácia aparece na frase em destaque?',
+        q: 'Há uma falácia na frase em destaque, porque quem fala',
         right: [
-          'Generalização apressada',
-          'Um rapaz, num dia de abril, virou todos os violonistas do mundo.',
+          'tira uma regra de um caso',
+          'É a generalização apressada: um rapaz, num dia de abril, virou todos os violonistas do mundo.',
         ],
         wrong: [
           [
-            'Apelo à autoridade',
-            'Vem logo depois, com o professor de Física. As cordas dele são outras.',
-          ],
-          ['Falso dilema', 'É o fecho da fala: ou música, ou limpeza. Uma vassoura daria as duas.'],
-          [
-            'Ataque pessoal',
-            'Seria atacar quem fez a proposta, para não ter de responder a ela. O rapaz de abril não propôs nada.',
+            'troca a prova por um nome',
+            'O apelo à autoridade vem logo depois, com o professor de Física. As cordas dele são outras.',
           ],
           [
-            'Espantalho',
-            'Seria deformar o que alguém disse. O rapaz nem falou: cantou.',
+            'reduz as saídas a duas',
+            'É o falso dilema do fecho: ou música, ou limpeza. Uma vassoura daria as duas.',
+          ],
+          [
+            'ataca quem fez a proposta',
+            'Seria um ataque pessoal. O rapaz de abril apanha, mas não propôs nada.',
+          ],
+          [
+            'deforma o que foi dito',
+            'Seria um espantalho. Nenhuma fala de outra pessoa foi repetida ali.',
           ],
         ],
       },
@@ -143,7 +149,10 @@ export default {
           ['Quantas pessoas participaram', 'Foram quatrocentas, metade com cada caneta.'],
           ['Quanto tempo ele durou', 'Um ano letivo de cópias. Coitados.'],
           ['Com o que se comparou a caneta', 'Com a comum, usada pelos outros duzentos.'],
-          ['Em que lugar ele foi feito', 'Em quatro escolas do interior, talvez parecidas com esta.'],
+          [
+            'Em que lugar ele foi feito',
+            'Em quatro escolas do interior, talvez parecidas com esta.',
+          ],
         ],
       },
       {
@@ -203,7 +212,10 @@ export default {
         wrong: [
           ['A situação de uma colega', 'Seria um motivo excelente. Ele a ouviu e não se mexeu.'],
           ['A pressão da maioria', 'Trinta e oito braços no ar, e o dele embaixo.'],
-          ['O cansaço da reunião', 'Já era tarde e havia fome. Com ela, ele pediu giz, e não a saída.'],
+          [
+            'O cansaço da reunião',
+            'Já era tarde e havia fome. Com ela, ele pediu giz, e não a saída.',
+          ],
           ['A vantagem para si mesmo', 'Ele calcula os passos de todos. Os dele somem na soma.'],
         ],
       },
@@ -272,10 +284,7 @@ export default {
             'omite o pedido da proposta',
             'O pedido está inteiro. É por isso que a paráfrase parece honesta.',
           ],
-          [
-            'troca a autora da proposta',
-            'Ele diz “a colega”, sem o nome. Continua a ser Bruna.',
-          ],
+          ['troca a autora da proposta', 'Ele diz “a colega”, sem o nome. Continua a ser Bruna.'],
         ],
       },
     ],

@@ -61,7 +61,7 @@ export default topic({
 
     callout(
       'A dança do lugar apertado',
-      'Sentado na carteira, ou de pé entre duas delas, descubra tudo o que dá para mexer sem encostar em nada. Escolha quatro movimentos e repita-os em sequência, contando até oito. Ensine a sequência a um colega. Se um dia ela for parar num salão enorme, é provável que continue pequena.',
+      'Na carteira, ou de pé entre duas delas, descubra tudo o que dá para mexer sem encostar em nada. Escolha quatro movimentos e repita-os em sequência, contando até oito. Ensine a sequência a um colega. Se um dia ela for parar num salão enorme, é provável que continue pequena.',
     ),
   ],
 

@@ -69,7 +69,7 @@ export default topic({
         },
         {
           text: 'Um colega entrega uma pintura feita por um programa e diz que é dele. Só você sabe. O que você faz?',
-          options: ['Falo com ele antes', 'Conto à professora', 'Fico quieto'],
+          options: ['Falo com ele antes', 'Conto à professora', 'Não conto a ninguém'],
           why: [
             'Ele jura que levou horas escolhendo. Pode ser verdade. Vocês tentam escrever isso na etiqueta e gastam outra hora.',
             'Ela muda a pergunta para a turma toda: em vez de “quem fez?”, “como foi feito?”. O colega olha para você o resto do dia.',
@@ -147,7 +147,7 @@ export default topic({
           ),
           source('Mensagens inventadas para este livro.'),
         ],
-        q: 'O cartaz ensina a vestir o colete errado. Por isso responde, antes de todos, quem',
+        q: 'O cartaz ensina a vestir o colete do avesso. Por isso responde, antes de todos, quem',
         right: [
           'aprovou a imagem',
           'Eneida tinha o aviso na tela e disse “pode”. A simpatia do menino não boia.',

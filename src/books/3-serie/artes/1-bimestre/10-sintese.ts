@@ -57,7 +57,7 @@ export default topic({
         'Sei quem vai ver, e por onde essa pessoa chega.',
         'Errei pelo menos três vezes e guardei uma delas.',
         'Pus o nome de todos os que ajudaram.',
-        'Mostrei a alguém e fiquei calado enquanto a pessoa olhava.',
+        'Mostrei a alguém e não expliquei nada enquanto a pessoa olhava.',
       ],
       mascot: false,
       words: {

@@ -1,6 +1,6 @@
 /** What Prof. Velmo says. In this book he travels between two studios, mostly as cargo. */
 const welcome = [
-  'Bem-vindo ao ateliê! Não encoste na parede. Nem na mesa. Melhor: fique de pé no meio. 🎨',
+  'Boas-vindas ao ateliê! Não encoste na parede. Nem na mesa. Melhor: fique de pé no meio. 🎨',
   'Sou o Prof. Velmo. Vim dentro de um caixote, com a etiqueta “frágil”. Achei carinhoso. 📦',
   'Este bimestre planta, dança, costura e programa. Eu trouxe um lanche para cada coisa. 🌿',
   'Dez tópicos, e em todos se faz alguma coisa com as mãos. As minhas já estão sujas. 🖌️',

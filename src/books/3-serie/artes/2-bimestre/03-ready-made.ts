@@ -81,7 +81,7 @@ export default topic({
           { text: 'uma chave', sinal: '🔑' },
           { text: 'uma vassoura', sinal: '🧹' },
           { text: 'um despertador', sinal: '⏰' },
-          { text: 'um pente', sinal: '🪮' },
+          { text: 'uma colher', sinal: '🥄' },
           { text: 'uma lâmpada', sinal: '💡' },
         ),
         titulo: { label: 'O título', example: 'Segunda-feira, 6h', empty: 'Sem título' },

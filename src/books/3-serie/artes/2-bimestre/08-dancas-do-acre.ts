@@ -73,7 +73,7 @@ export default topic({
       rows: [
         { voice: 'tambor', label: '🥁 Tambor', hits: [1, 5] },
         { voice: 'pandeiro', label: '🪘 Pandeiro', hits: [3, 7] },
-        { voice: 'xeque', label: '🪇 Xeque', hits: [1, 2, 3, 4, 5, 6, 7, 8] },
+        { voice: 'xeque', label: '🥥 Xeque', hits: [1, 2, 3, 4, 5, 6, 7, 8] },
       ],
     }),
     callout(

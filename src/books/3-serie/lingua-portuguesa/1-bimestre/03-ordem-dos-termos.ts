@@ -11,8 +11,12 @@ import {
 } from '#book/write.ts';
 
 /** A sentence to take apart by touch. */
-const sentence = (number: number, text: string, notes: Readonly<Record<string, string>>) =>
-  markedText(`c03-${number}`, { title: 'Que trabalho faz cada parte?', text: [text], notes });
+const sentence = (
+  number: number,
+  title: string,
+  text: string,
+  notes: Readonly<Record<string, string>>,
+) => markedText(`c03-${number}`, { title, instruction: '', text: [text], notes });
 
 export default topic({
   id: 'c03',
@@ -54,8 +58,7 @@ export default topic({
         {
           title: '1/4',
           text: [
-            sentence(
-              1,
+            sentence(1, 'A ordem de sempre',
               '[[Ontem|tempo]], [[a bióloga|sujeito]] [[mediu|verbo]] [[a poça|objeto]].',
               {
                 tempo: '**Adjunto adverbial de tempo**: advérbio. Diz quando.',
@@ -69,7 +72,7 @@ export default topic({
         {
           title: '2/4',
           text: [
-            sentence(2, '[[Na poça|lugar]] [[dormia|verbo]] [[um sapo enorme|sujeito]].', {
+            sentence(2, 'O sujeito chega atrasado', '[[Na poça|lugar]] [[dormia|verbo]] [[um sapo enorme|sujeito]].', {
               lugar: '**Adjunto adverbial de lugar**: sintagma preposicional. Diz onde.',
               verbo: '**Verbo**, núcleo do predicado. Ele não pede objeto: quem dorme, dorme.',
               sujeito:
@@ -80,8 +83,7 @@ export default topic({
         {
           title: '3/4',
           text: [
-            sentence(
-              3,
+            sentence(3, 'Alguém é chamado',
               '[[Xisto|vocativo]], [[feche|verbo]] [[devagar|modo]] [[a porta|objeto]].',
               {
                 vocativo: '**Vocativo**: o nome de quem é chamado. A vírgula o deixa de fora.',
@@ -95,8 +97,7 @@ export default topic({
         {
           title: '4/4',
           text: [
-            sentence(
-              4,
+            sentence(4, 'Dois versos de costas',
               '“[[Em teu seio|lugar]], [[ó Liberdade|vocativo]], / [[Desafia|verbo]] [[o nosso peito|sujeito]] [[a própria morte|objeto]]!”',
               {
                 lugar: '**Adjunto adverbial de lugar**: sintagma preposicional. Diz onde.',

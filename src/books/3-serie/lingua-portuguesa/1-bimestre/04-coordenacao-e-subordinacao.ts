@@ -42,42 +42,42 @@ export default topic({
       options: ['Coordenada', 'Subordinada'],
       items: [
         {
-          text: '“O gelo acabou, **mas a fila continuou**.”',
+          text: '“O gelo acabou, *mas a fila continuou*.”',
           answer: 0,
           why: 'É coordenada adversativa, introduzida por “mas”. As duas orações vivem sozinhas.',
         },
         {
-          text: '“A dona prometeu **que haveria creme de cupuaçu**.”',
+          text: '“A dona prometeu *que haveria creme de cupuaçu*.”',
           answer: 1,
           why: 'É subordinada substantiva, introduzida por “que”. Ela diz o que foi prometido, e sem ela a promessa fica vazia.',
         },
         {
-          text: '“**Se o sol baixar**, abrimos a varanda.”',
+          text: '“*Se o sol baixar*, abrimos a varanda.”',
           answer: 1,
           why: 'É subordinada adverbial condicional, introduzida por “se”.',
         },
         {
-          text: '“Provei o sabor **que ninguém pedia**.”',
+          text: '“Provei o sabor *que ninguém pedia*.”',
           answer: 1,
           why: 'É subordinada adjetiva, introduzida por “que”. Trabalha como um adjetivo: o sabor impopular.',
         },
         {
-          text: '“Escolha depressa, **ou a casquinha escolhe por você**.”',
+          text: '“Escolha depressa, *ou a casquinha escolhe por você*.”',
           answer: 0,
           why: 'É coordenada alternativa, introduzida por “ou”.',
         },
         {
-          text: '“Não chore, **que ainda tem de limão**.”',
+          text: '“Não chore, *que ainda tem de limão*.”',
           answer: 0,
           why: 'É coordenada explicativa. Este “que” vale por “pois”: dá o motivo de um pedido que já estava completo.',
         },
         {
-          text: '“A calda estava tão quente **que o copo entortou**.”',
+          text: '“A calda estava tão quente *que o copo entortou*.”',
           answer: 1,
           why: 'É subordinada adverbial consecutiva: o “que” responde ao “tão” da principal.',
         },
         {
-          text: '“O freezer tossiu, tremeu, **apagou**.”',
+          text: '“O freezer tossiu, tremeu, *apagou*.”',
           answer: 0,
           why: 'É coordenada assindética: nenhuma palavra a introduz, só a vírgula.',
         },

@@ -12,6 +12,7 @@ export const options = bookOptions({
   quiz: {
     ...counted('Questão'),
     order: 'dealt',
+    marks: { right: '✅', wrong: '❌', other: '' },
     explain: { right: '✅ Correto!', wrong: '❌ Incorreto.', of: 'right' },
     score: '',
     bands: [[0, '', 'Acertos: {correct} de {total}', '']],

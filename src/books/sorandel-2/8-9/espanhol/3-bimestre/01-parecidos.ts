@@ -34,7 +34,7 @@ export default topic({
       ['[[parecido a|parecido com]]', '[[distinto de|diferente de]]'],
       ['[[los dos, ambos|os dois, ambos]]', '[[ninguno de los dos|nenhum dos dois]]'],
     ),
-    'Cuidado com as palavrinhas. *Parecido* e *parecerse* pedem **a**: [[Samir se parece a su abuelo.|Samir se parece com o avô.]] E *mismo* concorda com a coisa: *la misma hora, los mismos días*. Ponte, em espanhol, é masculina: *el mismo puente*. Sem nada ao lado, fica [[lo mismo|a mesma coisa]]: *Yo pienso lo mismo.*',
+    'Cuidado com as palavrinhas. *Parecido* e *parecerse* pedem **a**: [[Samir se parece a su abuelo.|Samir se parece com o avô.]] E *mismo* concorda com a coisa: *la misma hora, los mismos días*. A ponte vira masculina: *el mismo puente*. Sem nada ao lado, fica [[lo mismo|a mesma coisa]]: *Yo pienso lo mismo.*',
     heading('Até onde vai a comparação?'),
     'Na página 3, alguém escreveu: *En Assis Brasil todos llegan mojados a la escuela.* Wilber riscou *todos*. Ele vai de guarda-chuva. A frase nasceu de um caso, o de Samir, e quis valer para uma cidade. É uma **generalização**. Quando ela gruda num povo e vira rótulo, chama-se **estereótipo**.',
     figure('01-alcance.svg', {
@@ -308,7 +308,7 @@ export default topic({
       },
       {
         q: 'Complete: “Samir y Yuliana nunca se han visto, pero todos los días miran ___ puente”.',
-        right: ['el mismo', 'Ponte, em espanhol, é masculina.'],
+        right: ['el mismo', '“Puente” é masculino.'],
         wrong: [
           ['la misma', 'É o que o português sugere: a mesma ponte.'],
           ['los mismos', 'Os dois são muitos olhos, mas a ponte é uma.'],
@@ -318,7 +318,7 @@ export default topic({
       },
       {
         text: [
-          'En mi clase somos treinta. Pregunté quién habla otra lengua además del español. Wilber levantó la mano: en su casa conversan en quechua. Neida también: aprendió portugués en la tienda de su madre. Ceferina la levantó para ir al baño. Los demás miraron por la ventana.',
+          'En mi clase somos treinta. Pregunté quién habla otra lengua además del español. Eulogio levantó la mano: en su casa conversan en quechua. Neida también: aprendió portugués en la tienda de su madre. Ceferina la levantó para ir al baño. Los demás miraron por la ventana.',
           source('Relato escrito para este livro.'),
         ],
         q: 'Nessa turma, quantos falam outra língua além do espanhol?',
@@ -327,7 +327,7 @@ export default topic({
           ['todos', 'Todos falam espanhol. A pergunta era sobre outra língua.'],
           ['casi todos', 'Quase todos olharam pela janela.'],
           ['la mitad', 'A metade de trinta seriam quinze mãos.'],
-          ['ninguno', 'Wilber fala quéchua, e Neida, português.'],
+          ['ninguno', 'Eulogio fala quéchua, e Neida, português.'],
         ],
       },
     ],

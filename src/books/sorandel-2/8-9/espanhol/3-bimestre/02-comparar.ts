@@ -30,7 +30,7 @@ export default topic({
     ),
     'Veja o segundo peso: em português se diz “muito melhor”, e a mão vai sozinha escrever *muy mejor*. Antes de um comparativo, use **mucho**.',
     heading('O mais… de onde?'),
-    'O **superlativo relativo** põe alguém em primeiro lugar dentro de um grupo: [[la calle más empinada del barrio|a rua mais íngreme do bairro]]. O **superlativo absoluto** não precisa de grupo: [[empinadísima|íngreme demais]]. E *lo* com um adjetivo aponta para uma situação, sem nome nenhum: [[lo peor|o pior]], [[lo más difícil|o mais difícil]].',
+    'O **superlativo relativo** põe alguém em primeiro lugar dentro de um grupo: [[la calle más empinada del barrio|a rua mais íngreme do bairro]]. O **superlativo absoluto** não precisa de grupo: [[empinadísima|muitíssimo íngreme]]. E *lo* com um adjetivo aponta para uma situação, sem nome nenhum: [[lo peor|o pior]], [[lo más difícil|o mais difícil]].',
     'Os anúncios gostam do relativo e escondem o grupo. Desmonte este:',
     callout(
       'Torres del Valle',

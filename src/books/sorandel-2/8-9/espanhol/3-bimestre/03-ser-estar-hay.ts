@@ -211,7 +211,7 @@ export default topic({
           source('Bilhete escrito para este livro.'),
         ],
         q: 'Onde estão as botas?',
-        right: ['embaixo da ponte', 'Nos pés de Hernán, que dorme à sombra dela.'],
+        right: ['embaixo da ponte', 'Nos pés quentes de quem dorme à sombra dela.'],
         wrong: [
           ['no portão', 'É o lugar de sempre. Hoje, não.'],
           ['na cozinha', 'Ali elas passaram e deixaram lama.'],

@@ -206,7 +206,7 @@ export default topic({
     questions: [
       {
         text: [
-          'Elegí el centro de Loja: un cuarto barato, una calle callada y el bus en la esquina. Firmé el lunes, pero el martes llegó mi [[contrabajo|contrabaixo]], que mide casi dos metros. La puerta mide menos. Les escribo desde la casa de mi tía, en el campo.',
+          'Elegí el centro de Loja: un cuarto barato, una calle silenciosa y el bus en la esquina. Firmé el lunes, pero el martes llegó mi [[contrabajo|contrabaixo]], que mide casi dos metros. La puerta mide menos. Les escribo desde la casa de mi tía, en el campo.',
           source('Carta de Ulises, escrita para este livro.'),
         ],
         q: 'O que pesou mais na decisão de Ulises?',
@@ -235,7 +235,7 @@ export default topic({
           ['o barulho', 'Ela o menciona para mostrar que dorme bem.'],
           ['a solidão', 'A vizinha sabe tudo dela: esse ponto ela não entrega.'],
           ['a poluição', 'A avó que dança é a resposta dela sobre o ar.'],
-          ['o tédio', 'Com três concertos num dia, disso ela é que se gaba.'],
+          ['o tédio', 'Três concertos num dia são a resposta dela a quem boceja.'],
         ],
       },
       {
@@ -300,8 +300,8 @@ export default topic({
         ],
       },
       {
-        q: 'Complete: “Voto por el mercado nuevo, ___ no corten el árbol de la plaza”.',
-        right: ['siempre que', 'É uma condição, e “corten”, no subjuntivo, a acompanha.'],
+        q: 'Complete: “Voto por el mercado nuevo, ___ el árbol de la plaza se quede donde está”.',
+        right: ['siempre que', 'É uma condição, e “se quede”, no subjuntivo, a acompanha.'],
         wrong: [
           ['a pesar de', 'Vem antes de um nome ou de um infinitivo.'],
           ['por lo tanto', 'A árvore de pé não é consequência do voto: é exigência.'],
@@ -325,7 +325,7 @@ export default topic({
       },
       {
         text: [
-          'En el pueblo tengo casa, río y un trabajo al que voy en bicicleta. No obstante, mi hija entró en el conservatorio de Loja. Su clase termina a las ocho, y el último bus sale a las siete. Sola no la dejo, y ella la flauta no la deja. Por lo tanto, …',
+          'En el pueblo tengo casa, río y un trabajo al que voy en bicicleta. No obstante, mi hija entró en el conservatorio de Loja. Su clase termina a las ocho, y el último bus sale a las siete. Yo no la dejo sola, y ella no deja la flauta. Por lo tanto, …',
           source('Carta escrita para este livro.'),
         ],
         q: 'Que frase continua melhor a carta?',

@@ -159,12 +159,12 @@ export default topic({
         [
           'Ulises conta os meses no calendário.',
           [
-            'Me faltan seis meses para acabar.',
-            'Me faltan tres meses para acabar.',
+            'Me faltan seis meses para terminar.',
+            'Me faltan tres meses para terminar.',
             'Me faltan seis meses para empezar.',
           ],
           'Daqui a meio ano ele chega ao fim.',
-          '*Acabar* fecha; *empezar* abre. E *seis* não é *tres*.',
+          '*Terminar* fecha; *empezar* abre. E *seis* não é *tres*.',
         ],
       ),
       reflection(

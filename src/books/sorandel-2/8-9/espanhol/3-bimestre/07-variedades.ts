@@ -81,9 +81,9 @@ export default topic({
           ],
         ),
         build(
-          'O sotaque não fala de notas, e sim do seu bairro.',
-          'El acento no habla de notas, sino de tu barrio.',
-          'pero, del, hablan',
+          'O sotaque não sai de livros, e sim do seu bairro.',
+          'El acento no sale de libros, sino de tu barrio.',
+          'pero, del, salen',
           [
             'Correção',
             'no… sino…',
@@ -279,7 +279,7 @@ export default topic({
       },
       {
         text: [
-          'En una tienda de Burgos pedí una lapicera. El señor me mostró lápices. Repetí la palabra despacio, y me los mostró despacio. Le expliqué que era para firmar, y trajo un papel. Hice como que escribía en el aire, y me aplaudió. Al final tomé el papel y uno de los lápices. Cuando terminé, gritó: «¡Un bolígrafo!». Lo colgó en la pared.',
+          'En una tienda de Burgos pedí una lapicera. El señor me mostró lápices. Repetí la palabra despacio, y me los mostró despacio. Le expliqué que era para firmar, y trajo un papel. Hice como que escribía en el aire, y me aplaudió. Al final tomé el papel y uno de los lápices. Cuando terminé, gritó: «¡Un bolígrafo!». Colgó el papel en la pared.',
           source('Relato escrito para este livro.'),
         ],
         q: 'Como o vendedor entendeu o que lhe pediam?',

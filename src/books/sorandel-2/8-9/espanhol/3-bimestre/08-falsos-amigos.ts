@@ -38,7 +38,7 @@ export default topic({
     'Por que a vassoura, no sábado? Porque os enganos andam em fila. Você pede uma *escova*, e um ouvido espanhol escuta [[escoba|vassoura]]. Pede uma *vassoura*, e ele escuta [[basura|lixo]]. Para pentear o cabelo, peça um [[cepillo|escova]].',
     heading('Amigos de meio expediente'),
     'Alguns só são amigos em um dos sentidos. *Cola* cola papel nas duas línguas, mas em espanhol é também a fila do banco e o rabo do gato. Outros têm endereço. Na América se diz [[te extraño|sinto saudade de você]]; na Espanha, [[te echo de menos|sinto saudade de você]]. *Reto* é desafio no México e no Peru; no Paraguai, também pode ser uma bronca. E *pelado*, ali, é só careca.',
-    'E os **cognatos** verdadeiros? Conte-os nos bilhetes: *mesa, puerta, martes, gracias*… Não são iguais aos nossos, e ainda assim ajudam. Quem desconfia de todos não lê nem um bilhete.',
+    'E os **cognatos** verdadeiros? Conte-os nos bilhetes: *cama, mesa, caja, puerta*… Nem todos são iguais aos nossos, e todos ajudam. Quem desconfia de todos não lê nem um bilhete.',
     heading('Antes de obedecer'),
     list(
       '**Leve a frase inteira.** Um tradutor que recebe só *tirá* tem de adivinhar.',
@@ -206,7 +206,7 @@ export default topic({
         wrong: [
           ['sombra', 'Chácaras também a têm. A palavra até ajuda o engano.'],
           ['ventana', 'Uma casa no campo pode ter janela para o rio.'],
-          ['gallinas', 'É a que mais lembra uma chácara. Elas só viajavam ali perto.'],
+          ['gallinas', 'É a que mais lembra uma chácara. Elas só andavam por ali.'],
           ['llave', 'Poderia ser a do portão, se ele não dissesse de onde é.'],
         ],
       },

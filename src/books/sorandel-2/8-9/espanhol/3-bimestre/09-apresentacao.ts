@@ -11,7 +11,7 @@ import {
 } from './pieces.ts';
 
 const speech =
-  'Buenos días. Soy Yanina y vivo en San Pedro de Bolpebra. En ese nombre caben tres países: Bolivia, Perú y Brasil. ¿Cómo suena un lugar así? Les doy un ejemplo. A las seis canta el gallo de mi casa. Enseguida le contesta uno de Perú, donde son las cinco. Después, del otro lado del río, se despierta un brasileño. No se ven, pero tampoco se callan. Por eso digo que mi pueblo es pequeño y madruga tres veces. Muchas gracias.';
+  'Buenos días. Soy Yanina y vivo en San Pedro de Bolpebra. En ese nombre caben tres países: Bolivia, Perú y Brasil. ¿Cómo suena un lugar así? Les doy un ejemplo. A las seis canta el gallo de mi casa. Enseguida le contesta uno de Perú, donde todavía son las cinco. Después, del otro lado del río, se despierta un brasileño. No se ven, pero tampoco se callan. Por eso digo que mi pueblo es pequeño y madruga tres veces. Muchas gracias.';
 
 export default topic({
   id: 't9',
@@ -26,14 +26,14 @@ export default topic({
       `—${card('¿Y si me quedo en blanco?', 'E se me der um branco?', 'Quedarse en blanco é esquecer tudo de repente.')}`,
       `—${card('Respira y mira a alguien.', 'Respire e olhe para alguém.')} Nadie sabe qué dice tu papel —contestó la profesora Zenobia.`,
       `—Además, ${card('se me nota el acento.', 'dá para notar o meu sotaque.')}`,
-      `—${card('Por suerte: hablas de allí.', 'Ainda bem: você fala de lá.', 'Quem apresenta um lugar leva a voz dele.')}`,
+      `—${card('¡Por suerte! Vas a hablar de tu pueblo.', 'Ainda bem! Você vai falar do seu povoado.', 'Quem apresenta um lugar leva a voz dele.')}`,
       `—Y ${card('cuenta hasta dos después del gallo.', 'conte até dois depois do galo.')} Yo me quería reír —dijo Matías.`,
     ),
     'O texto, aliás, era bom. Toque nele para ouvi-lo inteiro, ou leia em voz alta, sem pressa.',
     callout('La presentación de Yanina', card(speech, 'A tradução está logo abaixo.')),
     callout(
       'Em português',
-      'Bom dia. Sou Yanina e moro em San Pedro de Bolpebra. Nesse nome cabem três países: Bolívia, Peru e Brasil. Como soa um lugar assim? Dou um exemplo. Às seis canta o galo da minha casa. Logo lhe responde um do Peru, onde são cinco horas. Depois, do outro lado do rio, acorda um brasileiro. Eles não se veem, mas também não se calam. Por isso digo que o meu povoado é pequeno e madruga três vezes. Muito obrigada.',
+      'Bom dia. Sou Yanina e moro em San Pedro de Bolpebra. Nesse nome cabem três países: Bolívia, Peru e Brasil. Como soa um lugar assim? Dou um exemplo. Às seis canta o galo da minha casa. Logo lhe responde um do Peru, onde ainda são cinco horas. Depois, do outro lado do rio, acorda um brasileiro. Eles não se veem, mas também não se calam. Por isso digo que o meu povoado é pequeno e madruga três vezes. Muito obrigada.',
     ),
     source('Diálogo e apresentação escritos para este livro.'),
     heading('Placas para quem não pode voltar'),
@@ -132,7 +132,7 @@ export default topic({
           'Apesar do “ahora”, ele não fala da hora: prepara um contraste.',
         ],
         [
-          'Una pregunta al público pide una respuesta en voz alta.',
+          'Toda pregunta al público espera una respuesta en voz alta.',
           false,
           'Muitas vezes basta que cada um responda em silêncio. Para isso há a pausa.',
         ],
@@ -233,7 +233,7 @@ export default topic({
           source('Trecho de apresentação escrito para este livro.'),
         ],
         q: 'A pausa marcada com dois traços dá ao público tempo de',
-        right: ['passar a outro assunto', 'Antes dela, as cabras e o queso. Depois, o rio.'],
+        right: ['passar a outro assunto', 'Antes dela, as cabras e o queijo. Depois, o rio.'],
         wrong: [
           ['responder a uma pergunta', 'A pergunta abriu o trecho, e já foi respondida.'],
           ['rir de uma brincadeira', 'Quem ri é o tio, e faz algumas frases.'],

@@ -30,7 +30,7 @@ export default topic({
         '*Hay* um ginásio. Ele *está* no fim da rua. *Es* azul. E o jogo *es* ali.',
       ],
       '4 · O que vem depois do “pero”?': [
-        'A parte que pesa mais. *Es lejos, pero es barato* quer ir; *es barato, pero es lejos* quer ficar.',
+        'A parte que pesa mais. *Está lejos, pero es barato* quer ir; *es barato, pero está lejos* quer ficar.',
       ],
       '5 · É plano, previsão, promessa ou palpite?': [
         'Olhe quem fala e o que já está decidido. *Serán las ocho* nem fala do futuro: é um palpite sobre agora.',
@@ -58,7 +58,7 @@ export default topic({
         't10',
         {
           'mientras que': 'ao passo que',
-          'el doble': 'duas vezes mais',
+          'el doble': 'duas vezes a quantidade',
           'está listo': 'está pronto',
           'no obstante': 'no entanto',
           habrá: 'haverá',
@@ -385,16 +385,16 @@ export default topic({
       },
       {
         text: [
-          'El patio estaba lleno de hojas, y le pedí a Justino una escoba. Volvió contento, con una cosa pequeña en la mano. Me preguntó si era para los dientes o para los zapatos. Barrimos el patio entre los dos. Tardamos tres días.',
-          source('Relato escrito para este livro.'),
+          'Luzmila llegó sin llave y me gritó desde la calle: «¡Tírala por la ventana!». Yo, que soy de Assis Brasil, la busqué en la ventana para quitarla de ahí. No estaba. Tampoco en la mesa. La tenía yo en el bolsillo, y Luzmila seguía abajo, con las manos abiertas.',
+          source('Relato de Justino, escrito para este livro.'),
         ],
-        q: 'O que Justino trouxe?',
-        right: ['uma escova', 'Tópico 8: “escoba” é vassoura. Ele ouviu uma palavra de casa.'],
+        q: 'O que Luzmila queria que Justino fizesse com a chave?',
+        right: ['jogar para a rua', 'Tópico 8: “tirar” é jogar. As mãos abertas esperavam um voo.'],
         wrong: [
-          ['uma vassoura', 'Era o que tinham pedido, e teria poupado três dias.'],
-          ['uma pá', 'Não serve para dentes nem para sapatos.'],
-          ['um balde', 'Não é pequeno, e não se confunde com “escoba”.'],
-          ['um pente', 'Pente é para o cabelo, que ninguém citou.'],
+          ['tirar da janela', 'Foi o que ele entendeu. Para isso ela diria “quítala”.'],
+          ['procurar na mesa', 'Foi ideia dele, quando não a achou na janela.'],
+          ['guardar no bolso', 'Ela já estava lá, e Luzmila continuava na rua.'],
+          ['levar até a porta', 'Daria no mesmo, mas o pedido falava da janela.'],
         ],
       },
       {

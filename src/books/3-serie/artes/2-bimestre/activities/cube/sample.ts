@@ -1,4 +1,5 @@
 import type { Solve } from '#book/activities/solving.ts';
+import { plain } from '#book/reading/inline.ts';
 import { cube, type Cube } from './record.ts';
 
 export const samples = [
@@ -6,7 +7,7 @@ export const samples = [
     title: 'O caixote do cenário',
     instruction: 'Gire e leia os seis lados.',
     sides: [
-      { icon: '🪟', title: 'Janela', text: 'De frente, é a janela da cozinha.' },
+      { icon: '🪟', title: 'Janela', text: 'De frente, é a **janela** da cozinha.' },
       { icon: '🚪', title: 'Porta', text: 'À direita, a porta por onde ninguém entra.' },
       { icon: '🪵', title: 'Madeira', text: 'Atrás, ninguém pintou nada.' },
       { icon: '🧱', title: 'Muro', text: 'À esquerda, um muro que pesa dois quilos.' },
@@ -29,6 +30,6 @@ export const solve: Solve<Cube> = async (card, { sides }, { press }) => {
     ['cima', bottom],
   ] as const) {
     await press(card.getByRole('button', { name: way }));
-    await texts.getByText(side!.text).waitFor();
+    await texts.getByText(plain(side!.text)).waitFor();
   }
 };
