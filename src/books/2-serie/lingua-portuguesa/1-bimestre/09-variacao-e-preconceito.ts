@@ -57,7 +57,11 @@ export default topic({
             'propina: aqui, suborno; em Portugal, taxa da faculdade',
           ],
         },
-        { emoji: '🧩', label: 'Morfossin\u00adtático', items: ['nós vamos, nós vai', 'vi-o, vi ele'] },
+        {
+          emoji: '🧩',
+          label: 'Morfossin\u00adtático',
+          items: ['nós vamos, nós vai', 'vi-o, vi ele'],
+        },
       ],
     }),
   ],

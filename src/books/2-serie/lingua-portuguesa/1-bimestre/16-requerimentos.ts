@@ -6,7 +6,7 @@ export default topic({
   skills: ['EM13LP27'],
 
   reading: [
-    'Otto pôs o primeiro pedido debaixo da porta do teatro de Penedo. Ele voltou na mesma tarde, com uma pergunta a lápis. O segundo e o terceiro também.',
+    'Otto pôs o primeiro pedido debaixo da porta do teatro de Penedo. O papel voltou na mesma tarde, com uma pergunta a lápis. O segundo e o terceiro também.',
     table(
       ['O que Otto escreveu', 'O que voltou a lápis'],
       ['“Quero o palco! Obrigado.”', '“Quem é você?”'],
@@ -80,7 +80,7 @@ export default topic({
     },
     {
       ask: 'Para um mesmo pedido, ache três razões: uma regra, um número e uma necessidade. Com qual você começaria?',
-      hint: 'Para um bebedouro perto da quadra, o número pode ser a distância em passos até o outro. Uma regra é mais difícil: onde você a procuraria? Depois, ponha-se na cadeira de quem decide. Qual das três ela consegue conferir sem se levantar?',
+      hint: 'Para um bebedouro perto da quadra, o número pode ser a distância em passos até o outro. Uma regra é mais difícil: onde você a procuraria? Depois, ponha-se na cadeira de quem decide. Qual das três se confere dali, sem levantar?',
     },
   ],
 
@@ -118,7 +118,7 @@ export default topic({
           ['Um abaixo-assinado', 'Serviu para o ventilador, que era de todos. O tempo é só dela.'],
           [
             'Um protocolo',
-            'Ela vai recebê-lo na entrega, e fará bem em guardá-lo na gaveta da regente.',
+            'É o comprovante que ela vai receber na entrega. Sozinho, não pede nada.',
           ],
         ],
       },

@@ -15,7 +15,7 @@ export default topic({
     }),
 
     heading('O contrato prende quem assina'),
-    'Num **contrato**, duas **partes** ou mais combinam alguma coisa, o **objeto**. Cada item combinado é uma **cláusula**, e pulga também vale. O maestro pode cobrar a valsa de Edgar, e não do irmão dele. O **prazo** diz quando tudo termina por si. A **rescisão**, como se sai antes.',
+    'Num **contrato**, duas **partes** ou mais combinam alguma coisa, o **objeto**. Cada item combinado é uma **cláusula**, e pulga também vale. O maestro pode cobrar a música de Edgar, e não do irmão dele. O **prazo** diz quando tudo termina por si. A **rescisão**, como se sai antes.',
 
     heading('O edital prende quem o publica'),
     'Um **edital** chama muita gente e diz as regras da chamada. Quem se inscreve as aceita. Quem o publicou também não escapa: se o concurso é de bolos, o pudim não ganha, por mais que trema. Para mudar uma regra, publica-se uma **retificação**: “Onde se lê *bolos*, leia-se *doces*”.',
@@ -97,19 +97,19 @@ export default topic({
       },
       {
         text: [
-          'Valdomira empresta a Eloá o telescópio, até domingo. **1ª** Quem o recebe responde por ele. **2ª** Horácio faz o transporte e não para na estrada para ver a Lua. **3ª** No sábado à noite, Otto pode usá-lo.',
+          'Valdomira empresta a Eloá o telescópio, até domingo. **1ª** Quem o toma emprestado responde por ele. **2ª** Horácio faz o transporte e não para na estrada para ver a Lua. **3ª** No sábado à noite, Otto pode usá-lo.',
           'No sábado, Otto viu Saturno, deu um grito e um pulo, e o telescópio desceu a escada. Horácio levou os pedaços com todo o cuidado.',
           source('Contrato e caso escritos para este livro.'),
         ],
         q: 'Pelo contrato, quem deve a Valdomira o conserto?',
         right: [
           'Eloá',
-          'Foi ela quem recebeu o telescópio. Depois, que se entenda com Otto e com Saturno.',
+          'O empréstimo foi feito a ela. Depois, que se entenda com Otto e com Saturno.',
         ],
         wrong: [
           [
             'Otto',
-            'O pulo foi dele, e talvez ele deva desculpas a Eloá. Diante da dona, quem responde é quem recebeu.',
+            'O pulo foi dele, e talvez ele deva desculpas a Eloá. Diante da dona, quem responde é quem pediu emprestado.',
           ],
           ['Horácio', 'Só levou e trouxe. Quando pegou os pedaços, já eram pedaços.'],
           ['Ninguém', 'A licença de sábado era para usar, e a primeira cláusula continua de pé.'],
@@ -167,8 +167,8 @@ export default topic({
   },
 
   curiosities: [
-    'No contrato que uma empresa já traz pronto para o consumidor, a lei exige letra de tamanho doze, no mínimo. As pulgas recorreram. 🔍',
     'Emprestar de graça uma coisa que deve voltar, ela mesma, tem nome na lei: comodato. O seu guarda-chuva está em comodato há quantos anos? ☂️',
     'Na ata escrita à mão, risca-se o resto da linha que ficou em branco. Assim ninguém encaixa ali, de madrugada, uma decisão que não houve. 🌙',
+    'No contrato que uma empresa já traz pronto para o consumidor, a lei exige letra de tamanho doze, no mínimo. As pulgas recorreram. 🔍',
   ],
 });

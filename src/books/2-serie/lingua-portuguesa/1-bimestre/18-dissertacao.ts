@@ -38,7 +38,7 @@ export default topic({
     'Para saber qual delas tem nas mãos, experimente responder “discordo”. À primeira, soa estranho. À segunda, começa uma conversa.',
 
     heading('O projeto de texto'),
-    'Antes de escrever, Janaína deu um trabalho a cada parágrafo. É o **projeto de texto**. O primeiro, de **apresentação**, mostra o tema, o recorte e a tese. O segundo parte da tarde que você ouviu e faz uma **generalização**: o que houve com ela acontece a enfermeiros, padeiros e vigias. Até “quem trabalha à noite”, o caso a leva. Até “todo mundo”, não. O terceiro responde ao vendedor de colchões, que também precisa viver. O último volta à tese, já com companhia.',
+    'Antes de escrever, Janaína deu um trabalho a cada parágrafo. É o **projeto de texto**. O primeiro, de **apresentação**, mostra o tema, o recorte e a tese. O segundo parte da tarde que você ouviu e faz uma **generalização**: o que houve com ela acontece a enfermeiros, padeiros e vigias. O caso dela deixa concluir sobre “quem trabalha à noite”. Sobre “todo mundo”, não. O terceiro responde ao vendedor de colchões, que também precisa viver. O último volta à tese, já com companhia.',
     'Ela sabia ainda uma coisa linda sobre o canto das baleias. Guardou-a para outro texto, em que a baleia tivesse o que fazer.',
     callout(
       'Na margem, a lápis',
@@ -69,7 +69,7 @@ export default topic({
     },
     {
       ask: 'Escute um lugar durante três minutos. Escreva duas frases que expliquem o que ouviu e duas que defendam uma mudança.',
-      hint: 'Numa cozinha: “A geladeira liga a cada vinte minutos” explica. “Geladeira de quarto de estudo deveria ser muda” defende, e o dono da loja pode se zangar. Quais das suas frases alguém contestaria? Troque uma palavra e veja se uma delas muda de lado.',
+      hint: 'Numa cozinha: “A geladeira liga a cada vinte minutos” explica. “Geladeira perto de quem estuda deveria ser muda” defende, e o dono da loja pode se zangar. Quais das suas frases alguém contestaria? Troque uma palavra e veja se uma delas muda de lado.',
     },
   ],
 

@@ -128,7 +128,7 @@ export default topic({
       },
       {
         text: [
-          'De 4 a 10 de agosto, observei os gatos do mercado. Vinte e um dormem na banca de farinha, e seis, na de peixe. Concluo que, na hora do sono, o gato prefere o macio ao cheiroso. A associação dos feirantes, que me pediu a contagem, já pode trocar a placa “Cuidado com os ratos”. *Renan*',
+          'De 4 a 10 de agosto, observei os gatos do mercado. Vinte e um dormem na banca de farinha, e seis, na de peixe. Concluo que, na hora do sono, o gato prefere o macio ao cheiroso. A associação dos feirantes queria saber se a placa “Cuidado com os ratos” ainda faz falta. Não faz. *Renan*',
           source('Relatório escrito para este livro.'),
         ],
         q: 'Na revisão, Renan precisa acrescentar ao relatório',
@@ -141,7 +141,7 @@ export default topic({
           ['o resultado da contagem', 'Vinte e um a seis, com vitória da farinha.'],
           [
             'a finalidade do trabalho',
-            'Ela chega no fim, meio escondida: os feirantes pediram a contagem por causa da placa.',
+            'Ela chega no fim: os feirantes queriam saber se ainda precisam da placa.',
           ],
         ],
       },

@@ -14,7 +14,7 @@ export default topic({
     'Pintar uma coisa mais bela do que é, até que ela mostre o que sentimos, chama-se **idealização**. No século XIX, isso virou um modo de escrever e até de imaginar um país: o **Romantismo**.',
 
     heading('Idealizar a terra'),
-    'Em 1843, Gonçalves Dias estudava em Coimbra, Portugal. Lá escreveu a *Canção do exílio*, que saiu em *Primeiros cantos* (1846). O eu lírico compara o lá e o cá, e o lá ganha em estrelas, em flores, em vida. Ele pede a Deus que não o deixe morrer sem voltar.',
+    'Em 1843, Gonçalves Dias estudava em Coimbra, Portugal. Lá escreveu a *Canção do exílio*, que saiu em *Primeiros cantos* (1846). O **eu lírico**, a voz que fala no poema, compara o lá e o cá, e o lá ganha em estrelas, em flores, em vida. Ele pede a Deus que não o deixe morrer sem voltar.',
     'O Brasil tinha só vinte e um anos de independência e precisava de tudo, até de saudade própria. Daí o **nacionalismo** da primeira geração romântica. Daí também o **indianismo**, que fez do indígena o herói da pátria, com modos de cavaleiro europeu. Os povos de verdade não foram consultados.',
 
     heading('Idealizar o amor'),
@@ -57,7 +57,7 @@ export default topic({
       hint: 'Parta de um defeito. Quem cresceu ao lado de uma serraria talvez diga, de longe, que “as manhãs tinham cheiro de madeira e uma nota só”. O barulho continua lá, mas virou música. Que defeito da sua rua aguentaria essa viagem? E qual não ficaria bonito nem da Lua?',
     },
     {
-      ask: 'Em *O navio negreiro*, a beleza do começo prepara o golpe. Que história de hoje você contaria assim?',
+      ask: 'Em “O navio negreiro”, a beleza do começo prepara o golpe. Que história de hoje você contaria assim?',
       hint: 'Pense numa vitrine acesa, com um vestido que brilha. Só depois a câmera mostra quem o costurou, a que horas e por quanto. Escolha a sua coisa bonita e descubra o que está atrás dela. Em que frase o leitor vai perceber que entrou noutro lugar?',
     },
   ],
@@ -127,7 +127,7 @@ export default topic({
         q: 'No herói indígena do romance, o que incomodou Oriana foi',
         right: [
           'a linguagem rebuscada',
-          'Seis palavras pomposas por um copo d’água: ela não acredita nessa sede.',
+          'Uma frase de gala por um gole d’água: ela não acredita nessa sede.',
         ],
         wrong: [
           [

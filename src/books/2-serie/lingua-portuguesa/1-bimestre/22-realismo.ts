@@ -139,7 +139,7 @@ export default topic({
       },
       {
         text: [
-          'Sou um pai para os rapazes da oficina. Quando entro, calam-se todos. Ontem contei a anedota do bispo, e os onze riram juntos, um pouco antes do fim. Perguntei se alguém queria sair mais cedo, por causa do jogo. Ninguém quis. Que dedicação! No meu aniversário deram-me um chapéu, com a metade da semana de cada um. Nem precisei pedir duas vezes.',
+          'Sou um pai para os rapazes da oficina. Quando entro, calam-se todos. Ontem contei a anedota do bispo, e os onze riram juntos, um pouco antes do fim. Perguntei se alguém queria sair mais cedo, por causa do jogo. Ninguém quis. Que dedicação! No meu aniversário deram-me um chapéu, que custou a cada um metade do salário da semana. Nem precisei pedir duas vezes.',
           source('Texto escrito para este livro.'),
         ],
         q: 'O leitor percebe que, na oficina, esse narrador é',

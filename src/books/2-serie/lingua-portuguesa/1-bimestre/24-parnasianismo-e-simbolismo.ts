@@ -39,7 +39,7 @@ export default topic({
     source('Poemas escritos para este livro.'),
 
     heading('O cinzel'),
-    'O primeiro poeta trabalha à moda do **Parnasianismo**: o verso se lapida como uma pedra. Dois quartetos e dois tercetos fazem um **soneto**. Repare nas rimas: “espera” é verbo, “hera” é planta. Rimar palavras de classes diferentes é fazer **rima rica**.',
+    'O primeiro poeta trabalha à moda do **Parnasianismo**: o verso se lapida como uma pedra. Dois quartetos e dois tercetos fazem um **soneto**. Repare nas rimas: “espera” é verbo, “hera” é substantivo. Rimar palavras de classes diferentes é fazer **rima rica**.',
     'E para que serve o vaso? Para ser belo. É a **arte pela arte**, sem recado nem confissão. Olavo Bilac abre as suas *Poesias* (1888) com “Profissão de fé”, em que inveja o ourives e quer escrever como quem grava uma joia.',
 
     heading('A névoa'),
@@ -48,7 +48,7 @@ export default topic({
     'Não pense em duas épocas, uma depois da outra. Os dois poetas viveram no mesmo tempo, e Cruz e Sousa também fazia sonetos, dos mais bem medidos.',
     callout(
       'Com os dedos',
-      'Leia um verso do soneto batendo na mesa a cada sílaba, até a última forte. Deu dez? Agora leia o outro poema em voz baixa, de olhos quase fechados. Qual dos dois você ainda ouve?',
+      'Leia um verso do soneto batendo na mesa a cada sílaba, até a última forte. Vogais que se encontram, como em “de ouro”, valem uma batida só. Deu dez? Agora leia o outro poema em voz baixa, de olhos quase fechados. Qual dos dois você ainda ouve?',
     ),
   ],
 

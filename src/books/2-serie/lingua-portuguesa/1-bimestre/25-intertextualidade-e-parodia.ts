@@ -19,7 +19,7 @@ export default topic({
       ],
       [
         'Oswald de Andrade, *Canto de regresso à pátria* (1925)',
-        'Também pede para voltar, mas a São Paulo, à rua do comércio e ao progresso.',
+        'Também pede para voltar, mas a São Paulo, à Rua 15 e ao progresso.',
       ],
       [
         'Murilo Mendes, *Canção do exílio* (1930)',
@@ -77,7 +77,7 @@ export default topic({
     questions: [
       {
         text: [
-          'Gilda planta batata há trinta anos e canta para os netos a quadrinha de sempre, “Batatinha quando nasce se esparrama pelo chão”. Só que do jeito dela:',
+          'Gilda planta batata há trinta anos e canta para os netos a quadrinha de sempre, “Batatinha quando nasce se esparrama pelo chão, menininha quando dorme põe a mão no coração”. Só que do jeito dela:',
           verse(
             'Batatinha quando nasce',
             'não arreda do lugar:',
@@ -110,6 +110,7 @@ export default topic({
       },
       {
         text: [
+          '“Gonçalves Dias atravessou um oceano. Eu atravessei o rio, e olhe o que me saiu”, escreveu Felisberto à irmã:',
           verse(
             'Minha terra fica em frente,',
             'vejo dela o meu quintal;',
@@ -121,7 +122,6 @@ export default topic({
             'Não permita Deus que eu morra',
             'sem sair vivo daqui!',
           ),
-          '*Felisberto, da outra margem*',
           source('Paródia da “Canção do exílio”, escrita para este livro.'),
         ],
         q: 'O riso dessa paródia tem por alvo',
@@ -213,7 +213,7 @@ export default topic({
   },
 
   curiosities: [
-    'Leia a “Canção do exílio” à procura de um adjetivo que elogie a terra. Não há. O poeta louva tudo só com comparações. 🌴',
+    'Em 1968, Tom Jobim e Chico Buarque responderam à “Canção do exílio” com outra canção, “Sabiá”. Ela ganhou um festival, debaixo de vaias. 🎶',
     'Para testar uma paródia, cante o texto novo com a música do velho. Se sobrar uma sílaba, corte-a, ou respire mais fundo. 🎵',
     'Em 1864, Gonçalves Dias voltava doente da Europa quando o navio naufragou, já perto do Maranhão. Foi a única pessoa que não se salvou. ⚓',
   ],

@@ -27,7 +27,7 @@ export default topic({
     'O narrador conta isso em voz baixa, quase sem condenar ninguém. É a maior elipse do conto, e quem a preenche é você: que país era aquele, em que um pai salvava o filho destruindo o de outra mulher?',
     callout(
       'Quando o encontrar',
-      'Leia a última frase duas vezes. Quem a diz é Cândido, e está em paz. Por que isso assusta mais do que um grito?',
+      'Leia a última frase duas vezes. Quem a diz é o coração de Cândido, e está em paz. Por que isso assusta mais do que um grito?',
     ),
   ],
 

@@ -96,7 +96,7 @@ export default topic({
     questions: [
       {
         text: [
-          'Morei em duas pensões. Na primeira, o quarto era do tamanho de um guarda-roupa, e a escada rangia. Pelo rangido eu sabia que vinha dona Gilda, perguntar se eu já tinha jantado. Na segunda cabia um piano ao lado da cama, pelo mesmo preço, num silêncio de museu. A dona me deixou a chave num envelope. Em seis meses, foi com ele que conversei.',
+          'Morei em duas pensões. Na primeira, o quarto era do tamanho de um guarda-roupa, e a escada rangia. Pelo rangido eu sabia que vinha dona Gilda, perguntar se eu já tinha jantado. Na segunda cabia uma mesa de bilhar ao lado da cama, pelo mesmo preço, num silêncio de museu. A dona me deixou a chave num envelope. Em seis meses, foi com ele que conversei.',
           source('Carta escrita para este livro.'),
         ],
         q: 'O critério que leva a autora da carta à sua conclusão é',
@@ -107,7 +107,7 @@ export default topic({
         wrong: [
           [
             'o tamanho do quarto',
-            'O piano caberia na segunda. Ela reconhece isso, e não é o que lhe faz falta.',
+            'Aí a segunda ganha de longe. Ela reconhece isso, e não é o que lhe faz falta.',
           ],
           [
             'o barulho da escada',
@@ -124,7 +124,7 @@ export default topic({
         q: 'O que falta a essa comparação?',
         right: [
           'Um dos lados',
-          'Ouvimos o violão vermelho. O azul ficou na vitrine, com um cantor e sem uma nota.',
+          'Ouvimos o de laço vermelho. O de laço azul ficou na vitrine, com um cantor e sem uma nota.',
         ],
         wrong: [
           ['O critério', 'Está na primeira frase: o som. O parecer é que se esquece dele no meio.'],

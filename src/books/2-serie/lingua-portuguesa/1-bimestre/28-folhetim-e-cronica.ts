@@ -14,7 +14,7 @@ export default topic({
     heading('O andar de baixo'),
     'Muitos jornais tinham dois andares. Em cima ficavam a política e o preço do café. Embaixo, depois de um traço, vinha o **rodapé**, e ali morava a diversão. Era onde saía o **folhetim**, um romance em pedaços, um **capítulo** por vez.',
     'Cada capítulo tinha de dar alguma coisa ao leitor e esconder outra. O que ele deixa suspenso no fim é o **gancho**. Num artigo de opinião, o gancho puxa você para dentro. Num folhetim, não deixa você sair.',
-    'Foi assim que os leitores do *Correio Mercantil*, do Rio de Janeiro, conheceram as *Memórias de um sargento de milícias*, entre 1852 e 1853. O autor, Manuel Antônio de Almeida, nem assinava. O herói, Leonardo, apronta, escapa, é apanhado e torna a aprontar. Com um menino desses, sempre falta saber alguma coisa.',
+    'Foi assim, aos pedaços, que os leitores do *Correio Mercantil*, do Rio de Janeiro, conheceram as *Memórias de um sargento de milícias*, entre 1852 e 1853. O autor, Manuel Antônio de Almeida, nem assinava. O herói, Leonardo, apronta, escapa, é apanhado e torna a aprontar. Com um menino desses, sempre falta saber alguma coisa.',
 
     heading('Um livro que é uma dívida'),
     'Nem todo romance da época nasceu no rodapé. *A Moreninha*, de Joaquim Manuel de Macedo, saiu em livro, em 1844, e prende o leitor com uma aposta. Augusto garante aos amigos que nunca ama a mesma moça por quinze dias. Se perder, terá de escrever um romance contando a derrota. Olhe de novo para o livro que está na sua mão.',
@@ -185,6 +185,6 @@ export default topic({
   curiosities: [
     '“Folhetim” vem do francês “feuilleton”, uma folhinha de papel. Alguns dos romances mais lidos do século XIX couberam nela, em fatias. 📰',
     'Em 1844, “Os três mosqueteiros” saiu aos pedaços num jornal de Paris. Até hoje, a espada para no ar bem no fim da página. 🤺',
-    'Leia um livro comprido como folhetim: um capítulo por noite, e feche-o na parte boa. Difícil vai ser dormir com o touro solto. 🕯️',
+    'Leia um livro comprido como folhetim: um capítulo por noite, e feche-o na parte boa. Difícil vai ser apagar a luz. 🕯️',
   ],
 });

@@ -131,7 +131,7 @@ export default topic({
       {
         text: [
           '— Talvez a biblioteca pudesse emprestar também guarda-chuvas.',
-          '— Para os livros seria bom: em março, dois romances chegaram aqui nadando. Mas quem levar um tem de trazê-lo de volta, e seco, como qualquer outro volume.',
+          '— Para os livros seria bom: em março, dois romances chegaram aqui nadando. Mas quem levar um guarda-chuva tem de trazê-lo de volta, e seco, como qualquer outro volume.',
           source('Conversa escrita para este livro.'),
         ],
         q: 'A resposta da bibliotecária reúne',
@@ -190,7 +190,7 @@ export default topic({
           ],
           [
             'um apelo à tradição e revela medo',
-            'O avô está na história da moeda. A prova que ele apresenta são as trovoadas que passaram.',
+            'O avô está na história da moeda. A prova do narrador são as trovoadas que passaram.',
           ],
           [
             'um apelo à tradição e revela avareza',

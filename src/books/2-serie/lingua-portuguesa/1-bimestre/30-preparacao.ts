@@ -166,8 +166,8 @@ export default topic({
       },
       {
         text: [
-          '**Carta:** Não vendo o piano. Ele não passa pela porta, porque a casa foi feita em volta dele. A gata tem os filhotes lá dentro, todo mês de junho. E a minha irmã toca mal, mas toca.',
-          '**Comando:** Segundo a carta, qual é a primeira razão para não vender o piano?',
+          '**Carta:** Não vendo o armário. Ele não passa pela porta, porque a casa foi feita em volta dele. A gata tem os filhotes lá dentro, todo mês de junho. E é atrás dele que o meu irmão some na hora da louça.',
+          '**Comando:** Segundo a carta, qual é a primeira razão para não vender o armário?',
           '**Resposta de Ursulina:** É dentro dele que nascem os gatinhos.',
           source('Questão escrita para este livro.'),
         ],

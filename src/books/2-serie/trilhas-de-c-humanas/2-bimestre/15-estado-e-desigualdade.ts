@@ -27,7 +27,7 @@ export default topic({
     table(
       ['Modelo', 'Quem recebe?', 'Peça parecida no Brasil'],
       ['**Liberal**', 'Quem prova que precisa', 'Bolsa Família'],
-      ['**Conservador**', 'Quem trabalhou e contribuiu', 'Aposentadoria do INSS'],
+      ['**Conservador**', 'Quem trabalhou e contribuiu', 'INSS'],
       ['**Social-democrata**', 'Quem mora ali', 'SUS'],
     ),
 

@@ -264,20 +264,23 @@ export default topic({
           'A foto estava no clube desde 1962: dezoito fundadores de chapéu, no dia da inauguração, todos com a mesma cara de quem engoliu um botão. Neuma pediu licença, ampliou-a e bordou por cima, em amarelo. São dezoito botões, um em cada garganta, nenhum do mesmo tamanho. O rasgo do canto ficou como estava, e o nome do fotógrafo também. O neto de um dos fundadores perdeu o ar de tanto rir e encomendou uma cópia para a sala.',
           source('Texto de parede escrito para este livro.'),
         ],
-        q: 'Ao bordar sobre a foto, Neuma quis',
+        q: 'O que mudou quando o bordado de Neuma encontrou a foto?',
         right: [
-          'brincar com a pose da foto',
+          'A pose ganhou um motivo.',
           'Todos pareciam ter engolido um botão. Agora se vê qual.',
         ],
         wrong: [
           [
-            'corrigir o que a foto contava',
+            'A história ganhou uma correção.',
             'Os fundadores são os mesmos dezoito. Ninguém entrou nem saiu.',
           ],
-          ['homenagear quem fez a foto', 'O nome dele continua no canto, sem um ponto de linha.'],
-          ['esconder um estrago da foto', 'O rasgo está à vista de todos.'],
           [
-            'continuar a cena da foto',
+            'O fotógrafo ganhou uma homenagem.',
+            'O nome dele continua no canto, sem um ponto de linha.',
+          ],
+          ['O papel ganhou um conserto.', 'O rasgo está à vista de todos.'],
+          [
+            'A festa ganhou uma continuação.',
             'A inauguração não anda um minuto. Só as gargantas têm novidade.',
           ],
         ],

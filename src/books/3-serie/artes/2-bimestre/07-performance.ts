@@ -59,7 +59,7 @@ export default topic({
     clock('presenca', {
       title: 'Cronômetro da presença',
       instruction:
-        'Escolha uma ação pequena, toque em “Iniciar” e fique com ela até querer parar. Todas se fazem sentado.',
+        'Escolha uma ação pequena, toque em “Iniciar” e fique com ela até querer parar. Todas se fazem sentado. Para outra tentativa, toque em “Zerar”.',
       choices: [
         {
           label: 'Olhar um ponto',
@@ -98,9 +98,10 @@ export default topic({
       ],
       stops: [
         [
-          0,
+          1,
           'Você sustentou essa ação por {time}. Esse tempo só existiu enquanto você o viveu. Ninguém mais vai sentir exatamente o que você sentiu, nem você, da próxima vez. É o que torna única uma performance.',
         ],
+        [0, 'Já? Tente sustentar a ação por alguns segundos de verdade.'],
       ],
     }),
     sheet('partitura', {
@@ -232,7 +233,7 @@ export default topic({
           'Aí vai a foto, Ubiratan. Você está ótimo, de braço estendido, com o pardal na palma da mão. Pelo casaco se vê que fazia frio, e, pelos onze copinhos de café no chão, que aquilo levou a manhã inteira. A padaria saiu no fundo: eu olho e sinto o pão. Só as crianças, coitadas, ficaram todas de boca aberta, e minha sobrinha tapou os ouvidos. Não consegui convencê-la de que dava para escutar o pardal.',
           source('Carta escrita para este livro.'),
         ],
-        q: 'O que a fotografia não guardou dessa performance foi',
+        q: 'Como não se repete, uma performance costuma ser fotografada. Desta vez, a foto não guardou',
         right: [
           'o silêncio da plateia',
           'Na foto, as crianças parecem gritar. Na rua, ouvia-se um pardal.',

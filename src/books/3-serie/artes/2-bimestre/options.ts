@@ -6,6 +6,7 @@ export const options = bookOptions({
     cover: 'cover',
     theme: { on: 'root', plain: 'light' },
     place: 'largest-share',
+    essays: { title: 'Sobre a Questão {n}' },
     readingDots: {
       dots: { apresentacao: '📖', b1: '01', b2: '04', b3: '05', b4: '08', b5: '09' },
     },

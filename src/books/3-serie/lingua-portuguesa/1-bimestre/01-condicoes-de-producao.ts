@@ -1,4 +1,4 @@
-import { callout, figure, heading, quote, source, topic } from '#book/write.ts';
+import { callout, figure, heading, markedText, quote, source, topic } from '#book/write.ts';
 import { textAnalyser } from './activities/text-analyser/record.ts';
 
 export default topic({
@@ -53,6 +53,23 @@ export default topic({
           text: 'Que maravilha, terceira segunda-feira sem água! Parabéns a todos os envolvidos!',
         },
       ],
+    }),
+    markedText('c01', {
+      title: 'E o que você vê?',
+      instruction:
+        'Para a máquina, o elogio era um apelo emocional. Toque no que ela não entendeu.',
+      text: [
+        '“Que [[maravilha]], [[terceira]] segunda-feira [[sem água]]! Parabéns a todos os [[envolvidos]]!”',
+      ],
+      notes: {
+        maravilha:
+          '**Diz o contrário.** Sem água, ninguém se maravilha. Só quem conhece a situação percebe a ironia.',
+        terceira:
+          '**Pressupõe outras duas.** A queixa tem história, e o texto não precisou contá-la.',
+        'sem água':
+          '**Entrega o lugar.** Quem escreve mora onde a torneira secou, e escreve para vizinhos.',
+        envolvidos: '**Não dá nome a ninguém.** O leitor previsto sabe muito bem de quem se trata.',
+      },
     }),
   ],
 

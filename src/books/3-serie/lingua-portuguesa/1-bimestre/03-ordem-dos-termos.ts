@@ -4,19 +4,10 @@ import {
   heading,
   list,
   markedText,
-  picker,
   source,
   topic,
   verse,
 } from '#book/write.ts';
-
-/** A sentence to take apart by touch. */
-const sentence = (
-  number: number,
-  title: string,
-  text: string,
-  notes: Readonly<Record<string, string>>,
-) => markedText(`c03-${number}`, { title, instruction: '', text: [text], notes });
 
 export default topic({
   id: 'c03',
@@ -50,68 +41,34 @@ export default topic({
   ],
 
   activities: [
-    picker('c03', {
-      title: 'Quem faz o quê na frase',
-      instruction: 'Toque nas partes marcadas. As setas levam à frase seguinte.',
-      form: 'slides',
-      items: [
-        {
-          title: '1/4',
-          text: [
-            sentence(1, 'A ordem de sempre',
-              '[[Ontem|tempo]], [[a bióloga|sujeito]] [[mediu|verbo]] [[a poça|objeto]].',
-              {
-                tempo: '**Adjunto adverbial de tempo**: advérbio. Diz quando.',
-                sujeito: '**Sujeito**: sintagma nominal. É quem mede.',
-                verbo: '**Verbo**, núcleo do predicado. Tudo na frase responde a ele.',
-                objeto: '**Objeto direto**: sintagma nominal. É o que foi medido.',
-              },
-            ),
-          ],
-        },
-        {
-          title: '2/4',
-          text: [
-            sentence(2, 'O sujeito chega atrasado', '[[Na poça|lugar]] [[dormia|verbo]] [[um sapo enorme|sujeito]].', {
-              lugar: '**Adjunto adverbial de lugar**: sintagma preposicional. Diz onde.',
-              verbo: '**Verbo**, núcleo do predicado. Ele não pede objeto: quem dorme, dorme.',
-              sujeito:
-                '**Sujeito** posposto: sintagma nominal. Chega por último, e por isso assusta.',
-            }),
-          ],
-        },
-        {
-          title: '3/4',
-          text: [
-            sentence(3, 'Alguém é chamado',
-              '[[Xisto|vocativo]], [[feche|verbo]] [[devagar|modo]] [[a porta|objeto]].',
-              {
-                vocativo: '**Vocativo**: o nome de quem é chamado. A vírgula o deixa de fora.',
-                verbo: '**Verbo**, núcleo do predicado. O sujeito, *você*, nem precisa aparecer.',
-                modo: '**Adjunto adverbial de modo**: advérbio. Diz como.',
-                objeto: '**Objeto direto**: sintagma nominal. É o que se fecha.',
-              },
-            ),
-          ],
-        },
-        {
-          title: '4/4',
-          text: [
-            sentence(4, 'Dois versos de costas',
-              '“[[Em teu seio|lugar]], [[ó Liberdade|vocativo]], / [[Desafia|verbo]] [[o nosso peito|sujeito]] [[a própria morte|objeto]]!”',
-              {
-                lugar: '**Adjunto adverbial de lugar**: sintagma preposicional. Diz onde.',
-                vocativo: '**Vocativo**: a Liberdade é chamada como se estivesse ali, ouvindo.',
-                verbo: '**Verbo**, núcleo do predicado. Quem desafia? A ordem não conta.',
-                sujeito:
-                  '**Sujeito** posposto: sintagma nominal. O nosso peito é quem desafia. Nisso é o sentido que decide.',
-                objeto: '**Objeto direto**: sintagma nominal. A morte é desafiada.',
-              },
-            ),
-            source('Osório Duque-Estrada, letra do Hino Nacional (1909).'),
-          ],
-        },
+    markedText('c03', {
+      title: 'Quem faz o quê na frase?',
+      instruction:
+        'Quatro frases, da mais comum à mais virada. A última é do Hino Nacional, com letra de Osório Duque-Estrada (1909).',
+      text: [
+        '[[Ontem|1a]], [[a bióloga|1b]] [[mediu|1c]] [[a poça|1d]].',
+        '[[Na poça|2a]] [[dormia|2b]] [[um sapo enorme|2c]].',
+        '[[Xisto|3a]], [[feche|3b]] [[devagar|3c]] [[a porta|3d]].',
+        '“[[Em teu seio|4a]], [[ó Liberdade|4b]],\n[[Desafia|4c]] [[o nosso peito|4d]] [[a própria morte|4e]]!”',
       ],
+      notes: {
+        '1a': '**Adjunto adverbial de tempo**, um advérbio. Diz quando.',
+        '1b': '**Sujeito**, um sintagma nominal. É quem mede.',
+        '1c': '**Verbo**, núcleo do predicado. Tudo na frase responde a ele.',
+        '1d': '**Objeto direto**, um sintagma nominal. É o que foi medido.',
+        '2a': '**Adjunto adverbial de lugar**, um sintagma preposicional. Diz onde.',
+        '2b': '**Verbo**, núcleo do predicado. Não pede objeto: quem dorme, dorme.',
+        '2c': '**Sujeito** posposto, um sintagma nominal. Chega por último, e por isso assusta.',
+        '3a': '**Vocativo**, o nome de quem é chamado. A vírgula o deixa de fora do acontecimento.',
+        '3b': '**Verbo**, núcleo do predicado. O sujeito, *você*, nem precisou aparecer.',
+        '3c': '**Adjunto adverbial de modo**, um advérbio. Diz como.',
+        '3d': '**Objeto direto**, um sintagma nominal. É o que se fecha.',
+        '4a': '**Adjunto adverbial de lugar**, um sintagma preposicional. Diz onde.',
+        '4b': '**Vocativo**. O poeta fala com a Liberdade como se ela estivesse ali.',
+        '4c': '**Verbo**, núcleo do predicado. Quem desafia? A ordem não conta.',
+        '4d': '**Sujeito** posposto, um sintagma nominal. O peito desafia. Quem decide isso é o sentido.',
+        '4e': '**Objeto direto**, um sintagma nominal. É a morte que recebe o desafio.',
+      },
     }),
   ],
 
@@ -142,10 +99,7 @@ export default topic({
       },
       {
         text: [
-          verse(
-            'Voltaram, andorinhas, os dias compridos.',
-            'Abram as asas, que a rua é de vocês.',
-          ),
+          verse('Voltaram, andorinhas, os dias compridos.', 'Abram as asas, que a rua é de vocês.'),
           source('Versos escritos para este livro.'),
         ],
         q: 'No primeiro verso, “andorinhas” é o',

@@ -14,7 +14,11 @@ export default topic({
       ['**uma palavra**', 'Apito é “barulho”?', 'combinar o que ela quer dizer'],
       ['**uma medida**', 'Dois segundos é muito?', 'fixar um número'],
       ['**um meio**', 'Mudar o alarme ou mudar a hora do pão?', 'testar os dois'],
-      ['**um valor**', 'O que vem antes: o pão no ponto ou a conversa limpa?', 'dar razões, e ceder'],
+      [
+        '**um valor**',
+        'O que vem antes: o pão no ponto ou a conversa limpa?',
+        'dar razões, e ceder',
+      ],
     ),
     'Quando um fala na primeira linha e o outro responde na quinta, os dois têm razão e ninguém avança. A gravação não decide o que é mais importante. E uma bela frase sobre o valor do pão não diz quantas vezes o forno apitou.',
 

@@ -81,7 +81,6 @@ export default book({
   skills,
   phrases,
   phrasesIn,
-  symbols:
-    '📰 🗞️ 📡 🎙️ 📻 🖊️ 📝 📖 💬 🔬 ⚖️ 🌐 📊 📜 ✍️ 🎓 🗣️ 📣 💡 🔍 " " — ... §'.split(' '),
+  symbols: '📰 🗞️ 📡 🎙️ 📻 🖊️ 📝 📖 💬 🔬 ⚖️ 🌐 📊 📜 ✍️ 🎓 🗣️ 📣 💡 🔍 " " — ... §'.split(' '),
   explanations: { right: '', wrong: '' },
 });

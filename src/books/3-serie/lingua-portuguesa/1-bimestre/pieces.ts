@@ -1,4 +1,4 @@
-import { picker, type Reading } from '#book/write.ts';
+import { accordion, picker, type Reading } from '#book/write.ts';
 
 interface Lenses {
   title: string;
@@ -11,19 +11,15 @@ interface Lenses {
   }[];
 }
 
-/** Choose a text, then a lens to read it through. */
+/** Choose a text, then open the lenses to read it through. */
 export const lenses = (name: string, { texts, ...card }: Lenses) =>
   picker(name, {
     ...card,
-    items: texts.map(({ title, text, notes }, index) => ({
+    items: texts.map(({ title, text, notes }) => ({
       title,
       text: [
         ...text,
-        picker(`${name}-${index + 1}`, {
-          title: 'Olhe por uma lente',
-          firstOpen: false,
-          items: Object.entries(notes).map(([lens, note]) => ({ title: lens, text: note })),
-        }),
+        accordion(Object.fromEntries(Object.entries(notes).map(([lens, note]) => [lens, [note]]))),
       ],
     })),
   });

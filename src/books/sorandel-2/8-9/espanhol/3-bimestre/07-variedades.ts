@@ -325,16 +325,16 @@ export default topic({
         text: [
           table(
             ['España', 'México', 'Uruguay'],
-            ['Enciende el ordenador.', 'Enciende la computadora.', 'Encendé la computadora.'],
+            ['Abre el grifo.', 'Abre la llave.', 'Abrí la canilla.'],
             ['Ponte las gafas.', 'Ponte los lentes.', 'Ponete los lentes.'],
             ['¿Ves la piscina? ¡Corre!', '¿Ves la alberca? ¡Corre!', '¿Ves la piscina? ¡Corré!'],
           ),
           source('Instruções de um jogo inventado para este livro.'),
         ],
         q: 'O que muda da versão espanhola para a mexicana?',
-        right: ['o nome das coisas', 'Computador, óculos e piscina trocam de nome. O resto fica.'],
+        right: ['o nome das coisas', 'Torneira, óculos e piscina trocam de nome. O resto fica.'],
         wrong: [
-          ['a forma dos verbos', 'Ela muda na versão uruguaia: “encendé”, “ponete”, “corré”.'],
+          ['a forma dos verbos', 'Ela muda na versão uruguaia: “abrí”, “ponete”, “corré”.'],
           ['a ordem das palavras', 'O verbo vem na frente nas três.'],
           [
             'o tratamento do jogador',

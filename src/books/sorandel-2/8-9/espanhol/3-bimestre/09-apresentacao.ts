@@ -39,16 +39,14 @@ export default topic({
     heading('Placas para quem não pode voltar'),
     'Quem lê e se perde volta à linha de cima. Quem ouve, não volta. Por isso uma **apresentação oral** avisa a cada curva onde está.',
     table(
-      ['Parte', 'O que dá ao público', 'Placas em espanhol'],
-      ['**Abertura**', 'quem fala, e de quê', '[[Hoy les hablaré de…|Hoje vou lhes falar de…]]'],
+      ['O que cada parte dá ao público', 'Placas em espanhol'],
+      ['**Abertura**: quem fala, e de quê', '[[Hoy les hablaré de…|Hoje vou lhes falar de…]]'],
       [
-        '**Desenvolvimento**',
-        'uma cena que mostre a ideia',
+        '**Desenvolvimento**: uma cena que mostre a ideia',
         '[[Les doy un ejemplo.|Dou um exemplo.]] · [[Ahora bien,|Só que, por outro lado,]]',
       ],
       [
-        '**Encerramento**',
-        'a frase para levar para casa',
+        '**Encerramento**: a frase para levar para casa',
         '[[Para terminar,|Para terminar,]] · [[Por eso digo que…|Por isso digo que…]]',
       ],
     ),

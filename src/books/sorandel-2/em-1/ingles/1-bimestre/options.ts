@@ -58,7 +58,9 @@ export const options = bookOptions({
       // What each question of the exam draws on.
       quizT10Container: {
         badges: [
-          ...'T1 T2 T3 T4 T5 T6 T7 T8 T1+T3 T4+T6 T7 T8 T1+T7 T4+T5 T8 T1 T4+T5 T6+T7 T8'.split(' '),
+          ...'T1 T2 T3 T4 T5 T6 T7 T8 T1+T3 T4+T6 T7 T8 T1+T7 T4+T5 T8 T1 T4+T5 T6+T7 T8'.split(
+            ' ',
+          ),
           'Integração T1-T8',
         ],
       },

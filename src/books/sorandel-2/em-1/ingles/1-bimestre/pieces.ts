@@ -1,4 +1,5 @@
 // What the ten topics of this book share: the forms of its cards, its games and its written tasks.
+import type { Bands } from '#book/activities/closing.ts';
 import type { LanguageRound } from '#book/activities/sentence-lab/record.ts';
 import {
   callout,
@@ -125,8 +126,8 @@ interface Game {
   title: string;
   /** What is asked of every item. */
   instruction: string;
-  /** So many right answers win the cup. */
-  cup: number;
+  /** So many right answers win the cup; or how it closes, by the share of right answers. */
+  cup: number | Bands;
   /** Over an item: "Trecho" makes "Trecho 2 de 6". */
   item?: string;
 }
@@ -143,10 +144,13 @@ const steps = (
     crown: false,
     pause: 2400,
     voiceLang,
-    bands: [
-      [Math.floor((100 * cup) / record.items.length), '🏆'],
-      [0, '📚'],
-    ],
+    bands:
+      typeof cup === 'number'
+        ? [
+            [Math.floor((100 * cup) / record.items.length), '🏆'],
+            [0, '📚'],
+          ]
+        : cup,
     words: {
       label: `${item} {n} de {total}`,
       right: '✅ {why}',

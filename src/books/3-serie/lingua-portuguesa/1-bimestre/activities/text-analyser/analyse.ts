@@ -14,11 +14,7 @@ export function analyse(text: string): string[] {
   const count = text.split(/\s+/).filter(Boolean).length;
 
   return [
-    isFormal
-      ? '📰 Registro formal'
-      : isInformal
-        ? '💬 Registro informal'
-        : '📄 Registro neutro',
+    isFormal ? '📰 Registro formal' : isInformal ? '💬 Registro informal' : '📄 Registro neutro',
     text.length < 100
       ? '📱 Possível texto de rede social ou mensagem curta'
       : text.length < 300

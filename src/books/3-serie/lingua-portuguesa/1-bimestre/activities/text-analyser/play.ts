@@ -40,11 +40,13 @@ wake<TextAnalyser>('text-analyser', (card, { samples = [] }, host) => {
   const show = () =>
     draw(
       card,
-      html`${samples.length > 0
-          ? html`<div class="act-row">
-              ${samples.map((sample) => action(sample.title, () => write(sample.text)))}
-            </div>`
-          : nothing}
+      html`${
+          samples.length > 0
+            ? html`<div class="act-row">
+                ${samples.map((sample) => action(sample.title, () => write(sample.text)))}
+              </div>`
+            : nothing
+        }
         <textarea
           class="act-field"
           rows="5"

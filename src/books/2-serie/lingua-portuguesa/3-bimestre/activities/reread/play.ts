@@ -1,0 +1,18 @@
+import { wake } from '#book/activities/wake.ts';
+
+wake('reread', (card, _record, host) => {
+  const passages = [...card.querySelectorAll<HTMLElement>('.reread-passage')];
+  for (const [at, button] of passages.entries())
+    button.addEventListener('click', () => {
+      const { topic, heading } = button.dataset;
+      const place = [...document.querySelectorAll(`#${topic} h3`)].find(
+        ({ textContent }) => textContent === heading,
+      );
+      if (place) place.id ||= `${card.id}-${at}`;
+      globalThis.goTo?.(place?.id ?? topic!);
+
+      button.classList.add('seen');
+      const done = passages.every(({ classList }) => classList.contains('seen'));
+      host.progress({ done, score: 0, total: 0 });
+    });
+});
