@@ -41,7 +41,12 @@ export function unknownWords(
       const asked = anyLanguage ? Object.values(languages) : own.map((name) => languages[name]);
       return word.length < 2 || accepted.has(word.toLowerCase()) || asked.some((has) => has(word));
     };
-    const words = piece.replaceAll('’', "'").match(/[\p{L}\d]+(?:['-][\p{L}\d]+)*/gu) ?? [];
+    const plain = piece.replaceAll('’', "'");
+    // In English any name can own something.
+    const words =
+      (own.includes('en') ? plain.replace(/'s\b/g, '') : plain).match(
+        /[\p{L}\d]+(?:['-][\p{L}\d]+)*/gu,
+      ) ?? [];
     return words.filter(
       (word) => !/\d/.test(word) && !known(word) && !word.split('-').every(known),
     );

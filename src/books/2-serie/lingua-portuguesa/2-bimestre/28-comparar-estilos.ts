@@ -35,8 +35,8 @@ export default topic({
       ['Por blocos', 'Por critérios'],
       ['O trecho romântico inteiro', 'A chuva nos três'],
       ['O realista inteiro', 'A lavadeira nos três'],
-      ['O pré-modernista inteiro', 'O que a diferença revela'],
-      ['O que a diferença revela', ''],
+      ['O pré-modernista inteiro', 'O narrador nos três'],
+      ['O que a diferença revela', 'O que a diferença revela'],
     ),
     'Na **comparação por blocos**, o leitor conhece cada texto com calma e tem de guardar o primeiro na memória. Na **comparação por critérios**, a diferença salta aos olhos, e os textos chegam em fatias. Esta análise escolheu as fatias:',
     callout(

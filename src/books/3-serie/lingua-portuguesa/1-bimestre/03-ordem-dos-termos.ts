@@ -1,13 +1,4 @@
-import {
-  callout,
-  figure,
-  heading,
-  list,
-  markedText,
-  source,
-  topic,
-  verse,
-} from '#book/write.ts';
+import { callout, figure, heading, list, markedText, source, topic, verse } from '#book/write.ts';
 
 export default topic({
   id: 'c03',

@@ -1,4 +1,3 @@
-import { lenses } from './pieces.ts';
 import { callout, choice, heading, source, table, topic } from '#book/write.ts';
 
 export default topic({
@@ -35,10 +34,6 @@ export default topic({
   ],
 
   activities: [
-    lenses('c04x', { title: 'Microscópio', instruction: 'Escolha um texto e depois uma lente.', texts: [
-      { title: 'Texto 1: a maré', text: ['“Em São Luís, o mar sobe até sete metros.”', source('Texto escrito para este livro.')], notes: { '🎯 Tese': 'Uma.', '📊 Dados': 'Dois.', '🔍 Fonte': 'Três.', '⚠️ Viés': 'Quatro.' } },
-      { title: 'Texto 2: o pão', text: ['“Pão cai.”'], notes: { '🎯 Tese': 'Um.', '📊 Dados': 'Outro.' } },
-    ] }),
     choice('c04', {
       title: 'De pé sozinha?',
       instruction: 'A oração em destaque é coordenada ou subordinada?',
