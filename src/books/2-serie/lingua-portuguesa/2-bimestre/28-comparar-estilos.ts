@@ -23,7 +23,7 @@ export default topic({
     heading('O que comparar'),
     'Você já sabe que comparar é fazer a todos a mesma pergunta, o **critério**. Aqui há dois:',
     table(
-      ['', 'A chuva', 'A lavadeira'],
+      ['O trecho', 'A chuva', 'A lavadeira'],
       ['Romântico', 'chora com a moça', 'sorri, lá embaixo'],
       ['Realista', 'atrasa a sopa', 'faz um homem se achar bom'],
       ['Pré-modernista', 'dá prejuízo', 'tem nome, faz contas, fala'],

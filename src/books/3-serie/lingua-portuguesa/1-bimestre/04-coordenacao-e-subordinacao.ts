@@ -19,7 +19,7 @@ export default topic({
     'O que está na principal é o que se afirma, o que se pode aplaudir ou contestar. O que está na subordinada entra como assunto resolvido. Por isso ela é o esconderijo preferido das más notícias. Também serve às boas, quando alguém não quer agradecer.',
 
     heading('Lado a lado'),
-    'Na **coordenação**, as orações ficam da mesma altura: “O motor parou, os sabores derreteram e a dona sentou na calçada”. São três quadros do mesmo tamanho, e o leitor pendura o prego que os une. Quando não há nem conectivo, só vírgula, a oração é **assindética**: “Provei, paguei, comprei outro”. Dá pressa ao texto. Às vezes, dá medo.',
+    'Na **coordenação**, as orações ficam da mesma altura: “O motor parou, os sabores derreteram e a dona sentou na calçada”. São três quadros do mesmo tamanho, e quem imagina a ligação entre eles é o leitor. Quando não há nem conectivo, só vírgula, a oração é **assindética**: “Provei, paguei, comprei outro”. Dá pressa ao texto. Às vezes, dá medo.',
     table(
       ['Você quer…', 'Então use'],
       ['que os fatos tenham o mesmo peso', 'a coordenação'],

@@ -27,7 +27,7 @@ export default topic({
 
     heading('Repetir para avançar'),
     'Antes de responder, Jussara tentou dizer a ideia dele com as palavras dela: “Você não quer apitar. Quer é que alguém tire o pão na hora certa”. Ele concordou. Isso é uma **reformulação**, e só vale quando o dono da ideia assina embaixo. Quem repete para ridicularizar fez outra coisa.',
-    'A partir daí, faltava apenas escolher um meio. Testaram uma luz, e o padeiro não a via. Testaram um sobrinho, e ele dormia. Na sexta semana, Xisto gravou o apito e o pôs na abertura. Hoje, às sete e doze, os ouvintes respondem de casa, com a boca cheia.',
+    'A partir daí, faltava apenas escolher um meio. Testaram uma luz, e o padeiro não a via. Testaram um sobrinho, e ele dormia. Na sexta semana, Xisto fez do apito a vinheta do intervalo. Desde então, o intervalo é às sete e doze, e nunca mais um pão queimou.',
     callout(
       'Cinco fichas',
       'Escreva *fato*, *palavra*, *medida*, *meio* e *valor* em cinco papéis. Na próxima discussão da sua turma, levante a ficha da vez. Quantas vezes ela muda?',
