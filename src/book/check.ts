@@ -10,7 +10,7 @@ import { lookProblems } from './look/contrast.ts';
 import { keyProblems, quizProblems } from './quiz/check.ts';
 import { quizId } from './quiz/printed.ts';
 import { readingProblems } from './reading/check.ts';
-import { same, text, type Problem } from './texts.ts';
+import { bare, same, text, type Problem } from './texts.ts';
 import { activitiesIn, within } from './walk.ts';
 
 export function bookProblems(book: Book): Problem[] {
@@ -116,8 +116,8 @@ export function topicProblems(topic: Topic, book: Book, figures: readonly string
     ...activitiesIn(topic).flatMap((activity) => activityProblems(id, activity, figures)),
     ...questions.flatMap(({ ask, hint, guide = [] }, index) => [
       ...readingProblems(`${id}, guide ${index + 1}`, guide, figures),
-      ...text(`${id}, open question ${index + 1}`, ask),
-      ...text(`${id}, hint ${index + 1}`, hint),
+      ...bare(`${id}, open question ${index + 1}`, ask),
+      ...bare(`${id}, hint ${index + 1}`, hint),
     ]),
     ...same(
       id,

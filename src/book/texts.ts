@@ -19,6 +19,12 @@ export function text(where: string, value: string): Problem[] {
   return problems;
 }
 
+/** Of a text that is printed as it stands: a star would be seen. */
+export const bare = (where: string, value: string): Problem[] => [
+  ...text(where, value),
+  ...(value.includes('*') ? [{ where, what: `stars are not read here: "${value}"` }] : []),
+];
+
 export function same(where: string, what: string, values: readonly string[]): Problem[] {
   const written = values.map((value) => value.trim().toLowerCase()).filter(Boolean);
   const twice = written.filter((value, index) => written.indexOf(value) !== index);

@@ -1,6 +1,6 @@
 import { quizHolders, type Book } from '../book.ts';
 import { readingProblems } from '../reading/check.ts';
-import { same, text, type Problem } from '../texts.ts';
+import { bare, same, type Problem } from '../texts.ts';
 import { letters, optionsIn, quizItems, type Quiz } from './bank.ts';
 import type { ExplainOptions } from './options.ts';
 import { habitOf, printedKey } from './order.ts';
@@ -32,7 +32,7 @@ export function quizProblems(
       .map(([, why = '']) => why);
     problems.push(
       ...readingProblems(`${where}, text`, reading, figures),
-      ...[q, ...opts, ...reasons].flatMap((value) => text(where, value)),
+      ...[q, ...opts, ...reasons].flatMap((value) => bare(where, value)),
       ...same(where, 'option', opts),
       ...same(where, 'explanation', reasons),
     );

@@ -204,7 +204,7 @@ export default topic({
         wrong: [
           [
             'Pablo Picasso',
-            'Também pintou a guerra na Espanha, em *Guernica*, mais de cem anos depois.',
+            'Também pintou a guerra na Espanha, em “Guernica”, mais de cem anos depois.',
           ],
           ['Pedro Américo', 'O quadro dele que você viu é o do Ipiranga, de 1888.'],
           ['Rosana Paulino', 'Ela costura sobre retratos impressos em pano.'],

@@ -63,7 +63,7 @@ export default topic({
     },
     {
       ask: 'Conte uma chegada em duas frases. Na primeira, ninguém conhece quem chega. Na segunda, todos já esperavam por essa pessoa.',
-      hint: 'Com um bicho, seria assim: “Apareceu no telhado um gato” e “O gato apareceu no telhado”. Na primeira, o gato é novidade e fica com a última cadeira. Na segunda, já se falava dele. Repare também na palavrinha que vem antes de *gato*. Ela mudou por quê?',
+      hint: 'Com um bicho, seria assim: “Apareceu no telhado um gato” e “O gato apareceu no telhado”. Na primeira, o gato é novidade e fica com a última cadeira. Na segunda, já se falava dele. Repare também na palavrinha que vem antes de “gato”. Ela mudou por quê?',
     },
   ],
 });

@@ -65,7 +65,7 @@ export default topic({
   questions: [
     {
       ask: '“Irmão de dono de cachorro é mordido.” Com as mesmas palavras, faça duas outras manchetes. Quem foi mordido em cada uma?',
-      hint: 'Com “dono de loja de sapatos” já se consegue “loja de dono de sapatos” e até “sapatos de dono de loja”. Em cada troca, outra palavra passa a mandar. Escreva *irmão*, *dono* e *cachorro* em três papéis e mude a fila. Qual das manchetes venderia mais jornal?',
+      hint: 'Com “dono de loja de sapatos” já se consegue “loja de dono de sapatos” e até “sapatos de dono de loja”. Em cada troca, outra palavra passa a mandar. Escreva “irmão”, “dono” e “cachorro” em três papéis e mude a fila. Qual das manchetes venderia mais jornal?',
     },
     {
       ask: 'Conte um pequeno desastre três vezes, em uma frase: na voz de quem o causou, na de quem viu e na da coisa que se quebrou.',

@@ -74,7 +74,7 @@ export default topic({
       hint: 'Com uma goteira: “Dormi na sala porque havia uma goteira no quarto”. “Dormi bem, embora houvesse uma goteira.” A terceira costuma dar mais trabalho. O que cresce junto com o barulho dos pingos? Na quarta, aproveite e peça alguma coisa a alguém.',
     },
     {
-      ask: 'Conte um hábito de duas pessoas que se querem bem, sem escrever “amor” nem “carinho”. Deixe esse trabalho para um *embora*.',
+      ask: 'Conte um hábito de duas pessoas que se querem bem, sem escrever “amor” nem “carinho”. Deixe esse trabalho para um “embora”.',
       hint: 'Comece por um incômodo. Um homem que detesta café levanta às cinco para coar café: para quem? Escreva primeiro o que a pessoa não gosta de fazer e só depois o que ela faz assim mesmo. Se o leitor sorrir sem que você explique, a concessão funcionou.',
     },
   ],

@@ -31,7 +31,7 @@ export default topic({
     ),
 
     heading('Onde quase todos descem'),
-    'Muita **análise** para na terceira parada: “Há ironia no texto”. Isso é meia frase. A outra metade começa por *para*. Ironia, rima, frase curta, palavra rara, tudo isso é **recurso**, e um recurso é um meio, como o ônibus. O que ele provoca em quem lê se chama **efeito de sentido**.',
+    'Muita **análise** não passa da terceira parada: “Há ironia no texto”. Isso é meia frase. A outra metade começa por *para*. Ironia, rima, frase curta, palavra rara, tudo isso é **recurso**, e um recurso é um meio, como o ônibus. O que ele provoca em quem lê se chama **efeito de sentido**.',
     'Ninguém pega um ônibus para conhecer o ônibus. (Tadeu pediu que registrássemos a sua discordância.)',
     callout(
       'O teste do “para”',

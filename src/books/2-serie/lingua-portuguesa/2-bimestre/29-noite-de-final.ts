@@ -12,7 +12,8 @@ export default topic({
     heading('O mapa da sala'),
     figure('29-plateia.svg', {
       alt: 'A plateia vista de trás, com 29 cadeiras numeradas em seis grupos. A frase por dentro: 1 a 4. Com a voz: 5 a 8. Quem sou eu no papel: 9 e 10. Fazer e ocupar: 11 a 14. Opinião em jogo: 15 a 18. Os livros e quem os lê: 19 a 29. Em todas há alguém sentado, menos na 29.',
-      caption: 'Cada cadeira é uma lição. Em qual delas você se sentaria para explicar tudo ao vizinho?',
+      caption:
+        'Cada cadeira é uma lição. Em qual delas você se sentaria para explicar tudo ao vizinho?',
     }),
     'Você já sabe estudar em dias separados e com o livro fechado. Acrescente duas coisas. **Explique em voz alta** a quem não leu: onde a frase engasga, falta um pedaço. E comece sempre pelo que errou. Repetir o que já se sabe é aplaudir a si mesmo.',
 
@@ -124,7 +125,7 @@ export default topic({
               '**25.** O que se faz com um texto antes de revisá-lo?',
               '**26.** O que *Os sertões* denuncia, e que erro carrega?',
               '**27.** “Há ironia no texto, para…” Continue.',
-              '**28.** Três chuvas, uma lavadeira. Em qual delas você ouviu a voz dela?',
+              '**28.** Três chuvas, uma lavadeira. Em qual das três ela fala?',
               '**29.** Que nota você daria a Samira? Com que razão?',
             ),
           ],

@@ -67,7 +67,7 @@ export default {
         q: 'A era nacional da literatura brasileira costuma ser contada a partir de',
         right: [
           '1836, com um livro de poemas',
-          '*Suspiros poéticos e saudades*, de Gonçalves de Magalhães, abre o Romantismo no Brasil.',
+          '“Suspiros poéticos e saudades”, de Gonçalves de Magalhães, abre o Romantismo no Brasil.',
         ],
         wrong: [
           [
@@ -80,7 +80,7 @@ export default {
           ],
           [
             '1865, com um romance',
-            '*Iracema* é uma das obras mais conhecidas dessa era, que já ia pelos trinta anos.',
+            '“Iracema” é uma das obras mais conhecidas dessa era, que já ia pelos trinta anos.',
           ],
           [
             '1922, com uma semana de arte',

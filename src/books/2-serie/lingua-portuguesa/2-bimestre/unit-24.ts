@@ -48,7 +48,7 @@ export default {
     complete(
       't24',
       [
-        'O narrador que entra na cabeça de todas as personagens é o narrador ___ e começa com O.',
+        'O narrador que entra na cabeça de todas as personagens chama-se narrador ___ (começa com O).',
         'onisciente',
       ],
       [
@@ -229,10 +229,7 @@ export default {
             'É o que frases curtas costumam dar. Estas não empurram a seguinte, e a pressa ficou na primeira versão.',
           ],
           ['marcha', 'Na marcha, todos dão o mesmo passo. Aqui só a garça mexe um pé.'],
-          [
-            'dança',
-            'Garça e boné fazem um par bonito. Falta uma batida que volte sempre igual.',
-          ],
+          ['dança', 'Garça e boné fazem um par bonito. Falta uma batida que volte sempre igual.'],
           ['tropeço', 'Tropeçava-se antes, a cada “que”.'],
         ],
       },

@@ -12,7 +12,7 @@ export default {
   curiosities: [
     'Conta-se que Euclides corrigiu a canivete e tinta, exemplar por exemplar, erros da primeira edição de “Os sertões”. 🖋️',
     'Para falar mal do Brasil à vontade, Lima Barreto inventou outro país, a Bruzundanga. Os leitores acharam o clima parecido. 🗺️',
-    'Num romance de Lima Barreto, Policarpo Quaresma pede ao Congresso que o tupi vire a língua oficial. Riem dele até no bonde. 🦜',
+    'Num romance de Lima Barreto, Policarpo Quaresma pede ao Congresso que o tupi vire a língua oficial. Riem dele nos jornais e na repartição. 🦜',
     '“Favela” era uma planta do sertão e o nome de um morro de Canudos. Soldados que voltaram da guerra levaram a palavra para o Rio. 🌵',
   ],
 
@@ -122,7 +122,10 @@ export default {
           ['silêncio eloquente', 'Ele se cala, é verdade. O que lhe falta é ar.'],
           ['pressa vagarosa', 'Vagaroso ele é. A pressa era do médico.'],
           ['pobreza luxuosa', 'Há farinha e burros. Luxo, só o de continuar vivo.'],
-          ['alegria triste', 'Quatro enterros fazem pensar em tristeza. Do humor dele nada se diz.'],
+          [
+            'alegria triste',
+            'Quatro enterros fazem pensar em tristeza. Do humor dele nada se diz.',
+          ],
         ],
       },
       {
@@ -207,10 +210,7 @@ export default {
             'denunciar uma injustiça',
             'A única vítima é quem ficou sem pastel. Ninguém vai à polícia por isso.',
           ],
-          [
-            'apressar a história',
-            'Ele manda puxar o banco, que é o contrário de ter pressa.',
-          ],
+          ['apressar a história', 'Ele manda puxar o banco, que é o contrário de ter pressa.'],
         ],
       },
       {
@@ -280,27 +280,27 @@ export default {
           'Inaugurou-se a linha nova, com fita, banda e bonde amarelo. Teresinha, que tinha assinado o pedido, vestiu a blusa boa e foi esperá-lo na porta de casa. Ele passou como um cometa. “Tem parada aqui?”, gritou ela. “Tem vista!”, respondeu o condutor.',
           source('Trecho escrito para este livro, como se fosse de 1910.'),
         ],
-        q: 'Que anotação cumpre o último passo do roteiro de análise, o que liga o texto aos dias de hoje?',
+        q: 'O último passo de uma análise leva aos dias de hoje o problema central do texto. Que anotação faz isso com esse trecho?',
         right: [
           'Ainda hoje há obra que não para em quem a pediu.',
-          'Ela leva o problema do trecho para a rua de agora. É para isso que serve a última parada.',
+          'Teresinha assinou o pedido, e o bonde passou sem parar. Trocando o bonde por outra coisa, o caso é de agora.',
         ],
         wrong: [
           [
-            'Hoje quase não se vê mais bonde nas cidades.',
-            'Compara as épocas pelo veículo. O que aconteceu com Teresinha ficou de fora.',
+            'Ainda hoje a passagem pesa no bolso de quem trabalha.',
+            'É um problema sério, e de outro texto. Aqui ninguém chegou a pagar passagem.',
           ],
           [
-            'Li o trecho hoje de novo e ri mais do que ontem.',
-            'É uma impressão, e sincera. O “hoje” é do leitor, e não do mundo.',
+            'Ainda hoje há condutor que responde sem pensar.',
+            'A resposta é a graça do trecho. O problema já vinha nos trilhos: faltou a parada.',
           ],
           [
-            'Se fosse vivo, o autor faria sucesso hoje.',
-            'É um elogio ao autor. Do texto, não se aproveitou nada.',
+            'Ainda hoje se gasta demais em festa de inauguração.',
+            'Houve fita e banda. Com uma parada à porta, Teresinha as teria perdoado.',
           ],
           [
-            'Hoje se diria “motorista”, em vez de “condutor”.',
-            'Nota a língua da época, o que pertence à parada do “como está dito”.',
+            'Ainda hoje muita gente espera que outros reclamem.',
+            'Ela não esperou: assinou. O trecho conta o que aconteceu depois.',
           ],
         ],
       },

@@ -48,7 +48,7 @@ export default {
     complete(
       't28',
       [
-        'O critério que mais revela a política de um texto é a representação do ___, de quem não é da casa.',
+        'O critério que mais revela a política de um texto é a representação do ___: quem não é da casa de quem conta.',
         'outro',
       ],
       [
@@ -75,10 +75,7 @@ export default {
         wrong: [
           ['um medo', 'O das poças é confessado, e vencido. O trecho quer saber por quem.'],
           ['uma mágoa', 'O pai ficou sem chapéu. Se houve briga entre os dois, não nos contaram.'],
-          [
-            'uma gratidão',
-            'Ela o faria parar no chapéu do médico. Ele passou, e bem depressa.',
-          ],
+          ['uma gratidão', 'Ela o faria parar no chapéu do médico. Ele passou, e bem depressa.'],
           ['uma saudade', 'Uma viúva e um chapéu ao vento a prometem. Ninguém olha para trás.'],
         ],
       },

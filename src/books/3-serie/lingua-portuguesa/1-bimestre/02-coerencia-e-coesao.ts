@@ -152,11 +152,11 @@ export default topic({
   questions: [
     {
       ask: 'Escreva sobre o mesmo jogo, com o mesmo placar, uma frase de quem torcia por cada time. Só podem mudar as palavras miúdas.',
-      hint: 'Experimente com uma viagem de ônibus: “Faltam ainda duas horas” e “Faltam só duas horas”. O relógio é o mesmo. No jogo, pense em quem queria mais tempo e em quem queria o apito final. *Já*, *ainda*, *apenas*, *até* e *quase* estão à disposição.',
+      hint: 'Experimente com uma viagem de ônibus: “Faltam ainda duas horas” e “Faltam só duas horas”. O relógio é o mesmo. No jogo, pense em quem queria mais tempo e em quem queria o apito final. “Já”, “ainda”, “apenas”, “até” e “quase” estão à disposição.',
     },
     {
       ask: 'Procure num texto de jornal ou de livro um caso de encapsulamento. Que outras duas etiquetas o autor poderia ter usado?',
-      hint: 'Ele costuma vir no começo de uma frase, com *esse*, *essa* ou *tal*. Se o texto conta que alguém devolveu uma carteira e continua com “essa esquisitice”, você já sabe o que o autor acha do mundo. Troque a etiqueta por uma neutra e por uma de elogio. Qual das três você assinaria?',
+      hint: 'Ele costuma vir no começo de uma frase, com “esse”, “essa” ou “tal”. Se o texto conta que alguém devolveu uma carteira e continua com “essa esquisitice”, você já sabe o que o autor acha do mundo. Troque a etiqueta por uma neutra e por uma de elogio. Qual das três você assinaria?',
     },
   ],
 

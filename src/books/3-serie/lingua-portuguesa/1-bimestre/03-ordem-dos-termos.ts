@@ -70,7 +70,7 @@ export default topic({
     },
     {
       ask: 'Invente um aviso ambíguo para o portão de um clube e, embaixo dele, a resposta de um sócio que o entendeu do outro jeito.',
-      hint: 'Deixe um *onde* ou um *como* entre dois verbos. “É proibido entrar na piscina comendo”: proíbe-se o quê a quem? O sócio pode comer fora e nadar depois, ou nadar comendo e dizer que não entrou, caiu. O bom aviso ambíguo parece sério até a segunda leitura.',
+      hint: 'Deixe um “onde” ou um “como” entre dois verbos. “É proibido entrar na piscina comendo”: proíbe-se o quê a quem? O sócio pode comer fora e nadar depois, ou nadar comendo e dizer que não entrou, caiu. O bom aviso ambíguo parece sério até a segunda leitura.',
     },
   ],
 

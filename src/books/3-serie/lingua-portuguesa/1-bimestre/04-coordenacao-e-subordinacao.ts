@@ -89,7 +89,7 @@ export default topic({
   questions: [
     {
       ask: 'Você quebrou um vaso e arrumou a casa inteira. Escreva a mesma frase de dois jeitos: um para contar a quem é dono do vaso, outro para contar a um amigo.',
-      hint: 'Junte os dois fatos com *embora*, *enquanto* ou *depois que*. Com um cachorro que comeu o bolo e fez festa para a visita, sairia: “Enquanto recebia a visita com alegria, ele comeu o bolo”. O que foi para a principal? Troque e ouça a diferença.',
+      hint: 'Junte os dois fatos com “embora”, “enquanto” ou “depois que”. Com um cachorro que comeu o bolo e fez festa para a visita, sairia: “Enquanto recebia a visita com alegria, ele comeu o bolo”. O que foi para a principal? Troque e ouça a diferença.',
     },
     {
       ask: 'Conte um minuto de jogo só com orações coordenadas, sem nenhum conectivo. Depois reescreva com três subordinadas. Qual das duas versões corre mais?',

@@ -66,7 +66,7 @@ export default topic({
     },
     {
       ask: 'Faça um pequeno dicionário do seu grupo: três palavras, sinais ou figurinhas, com o sentido que só vocês entendem.',
-      hint: 'Um verbete tem palavra, explicação e exemplo. “**Berinjela**: aula que muda de sala sem aviso. *Hoje teve berinjela.*” Escolha casos que não zombem de ninguém e imagine o que um historiador pensaria deles.',
+      hint: 'Um verbete tem palavra, explicação e exemplo. “Berinjela: aula que muda de sala sem aviso. ‘Hoje teve berinjela.’” Escolha casos que não zombem de ninguém e imagine o que um historiador pensaria deles.',
     },
   ],
 
