@@ -83,7 +83,7 @@ export const quiz: Quiz = {
         'Em *Cravos*, de 1982, Pina Bausch cobriu o palco de flores. A turma de Samuel quis um chão que também trabalhasse e cobriu o dela de folhas secas.',
         'A cena é de madrugada. A irmã mais velha vai embora sem avisar, de sapato na mão. No primeiro passo, o pai se vira na rede. Ela espera, pisa de lado, pisa na ponta do pé. A avó tosse. Quando ela chega à porta, há um caminho amassado no chão e a família inteira acordada.',
       ],
-      q: 'Como os cravos na dança-teatro de Pina Bausch, as folhas participam da cena. O papel delas é',
+      q: 'Como os cravos na dança-teatro de Pina Bausch, as folhas participam da cena. Nessa fuga, elas mudam a história ao',
       right: [
         'denunciar os passos da moça',
         'A cada estalo, acorda mais um. Na dança-teatro, o cenário age, como o chão de cravos age sobre quem o pisa.',

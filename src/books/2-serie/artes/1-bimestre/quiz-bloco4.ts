@@ -29,7 +29,7 @@ export const quiz: Quiz = {
         'O primeiro que fiz foi o mais simples, e minha avó me mandou desmanchar quatro vezes. Ela não dizia onde estava o erro. Punha a rede dela ao lado da minha e ia cuidar do roçado. Quando acertei, falou o nome dele, lembrou a jiboia e só então me mostrou o segundo. Hoje uma sobrinha me pede o mais difícil. Eu ponho a minha rede ao lado da dela.',
         source('Fala de uma tecelã, escrita para este livro.'),
       ],
-      q: 'O kenê é o grafismo geométrico sagrado dos povos da família Pano. O que a tecelã conta sobre ele é principalmente',
+      q: 'O kenê é o grafismo geométrico sagrado de vários povos da família Pano. O que a tecelã conta sobre ele é principalmente',
       right: [
         'o modo de aprendê-lo',
         'Desmanchar, comparar e tentar de novo, ao lado de quem sabe: assim o kenê vai de avó a neta e de tia a sobrinha.',

@@ -1,9 +1,9 @@
 import { book, chapter, lookOf } from '#book/write.ts';
-// import t1 from './01-projetos-editoriais.ts';
-// import t2 from './02-enquadramento.ts';
-// import t3 from './03-checagem.ts';
-// import t4 from './04-como-o-boato-corre.ts';
-// import t5 from './05-noticia.ts';
+import t1 from './01-projetos-editoriais.ts';
+import t2 from './02-enquadramento.ts';
+import t3 from './03-checagem.ts';
+import t4 from './04-como-o-boato-corre.ts';
+import t5 from './05-noticia.ts';
 // import t6 from './06-reportagem.ts';
 // import t7 from './07-editorial-e-artigo.ts';
 // import t8 from './08-noticia-local.ts';
@@ -47,11 +47,11 @@ export default book({
     'São trinta temas, um de cada vez. Cada um tem um texto curto, jogos, duas perguntas para o caderno e um **quiz** de dez questões, que se respondem uma vez só. Leia o texto da questão antes das opções. E, se uma frase lhe parecer boa demais, faça como Hortência: “Quem te contou?”.',
   ],
   sections: [
-    // chapter(t1, 'Uma saca de farinha bate à porta da redação', 'A redação'),
-    // chapter(t2, 'Quatro relatos verdadeiros do mesmo gol'),
-    // chapter(t3, 'Um peixe enorme e uma pergunta pequena'),
-    // chapter(t4, 'Por que a mentira chega antes e quem a leva'),
-    // chapter(t5, 'O que dizer quando só vão ler a primeira linha'),
+    chapter(t1, 'Uma saca de farinha bate à porta da redação', 'A redação'),
+    chapter(t2, 'Quatro relatos verdadeiros do mesmo gol'),
+    chapter(t3, 'Um peixe enorme e uma pergunta pequena'),
+    chapter(t4, 'Por que a mentira chega antes e quem a leva'),
+    chapter(t5, 'O que dizer quando só vão ler a primeira linha'),
     // chapter(t6, 'Chegar tarde e achar a história'),
     // chapter(t7, 'Quem responde por uma opinião'),
     // chapter(t8, 'Da padaria à página, numa tarde'),

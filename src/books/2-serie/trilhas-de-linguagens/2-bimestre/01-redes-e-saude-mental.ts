@@ -182,8 +182,8 @@ export default topic({
         text: [
           table(
             ['Noite', 'O que Ademar fez', 'Como dormiu'],
-            ['Segunda', '2 h de conversa com o primo', 'bem'],
-            ['Terça', '40 min vendo vídeos, até 1h da manhã', 'mal'],
+            ['Segunda', '2 h de conversa com o primo, até 21h', 'bem'],
+            ['Terça', '40 min de vídeos, sozinho, até 1h da manhã', 'mal'],
             ['Quarta', '2 h de jogo com amigos, até 20h', 'bem'],
             ['Quinta', '1 h de vídeos, sozinho, até 20h', 'bem'],
           ),
@@ -197,7 +197,7 @@ export default topic({
         wrong: [
           ['a duração do uso.', 'A noite de menor duração foi a pior.'],
           ['a companhia no uso.', 'Na quinta ele também estava só, e dormiu bem.'],
-          ['o conteúdo do uso.', 'Não sabemos nada dos vídeos.'],
+          ['o conteúdo do uso.', 'Na terça e na quinta ele viu vídeos, e só na terça dormiu mal.'],
           ['o aparelho do uso.', 'A tabela não fala de aparelhos.'],
         ],
       },
@@ -280,7 +280,7 @@ export default topic({
           '**Lúcio:** Todo mundo riu do vídeo. Eu não.',
           '**Iracilda:** E escreveu isso?',
           '**Lúcio:** Não. Só não curti.',
-          '**Iracilda:** Então, para ele, você é um dos que viram.',
+          '**Iracilda:** Então, para ele, você riu também.',
           source('Conversa inventada.'),
         ],
         q: 'Iracilda alerta que, para a vítima, o silêncio de quem assiste pode parecer',
@@ -291,11 +291,11 @@ export default topic({
         wrong: [
           [
             'covardia.',
-            'É um julgamento possível, mas ela fala de como a vítima conta as pessoas: “um dos que viram”.',
+            'É um julgamento possível. Mas, na conta da vítima, quem se cala não fugiu: “riu também”.',
           ],
-          ['distração.', 'Ele viu o vídeo, e a vítima sabe.'],
+          ['distração.', 'Um distraído não ri, e é entre os que riram que a vítima o põe.'],
           ['respeito.', 'Lúcio talvez quisesse isso. Não foi o que chegou.'],
-          ['constrangimento.', 'Nada indica que a vítima a atribua a Lúcio.'],
+          ['constrangimento.', 'Talvez fosse o que Lúcio sentia. De longe, ninguém vê.'],
         ],
       },
       {
@@ -336,7 +336,7 @@ export default topic({
         ],
       },
       {
-        q: 'Na vitrine das redes, uma pessoa costuma comparar com os outros',
+        q: 'Diante da vitrine das redes, uma pessoa costuma comparar os melhores momentos dos outros com',
         right: [
           'o seu dia inteiro.',
           'Do outro lado estão segundos escolhidos. A conta já começa errada.',
@@ -344,7 +344,10 @@ export default topic({
         wrong: [
           ['o seu melhor momento.', 'Esse é o que ela publica. O que compara é o resto.'],
           ['o seu futuro sonhado.', 'O sonho pode nascer da comparação, e não é a medida dela.'],
-          ['o seu grupo de amigos.', 'Pode acontecer, mas a lição fala do que cada um mede de si.'],
+          [
+            'o seu grupo de amigos.',
+            'Os amigos também estão na vitrine. O que se mede por ela é a própria vida.',
+          ],
           ['o seu tempo de uso.', 'Quase ninguém o conhece.'],
         ],
       },

@@ -274,7 +274,7 @@ export default topic({
         q: 'Para mudar o comportamento dos moradores, o aviso aposta em',
         right: [
           'um incentivo em dinheiro.',
-          'O aviso cobre a diferença de preço. Sem isso, o conselho não competiria com o ferro-velho.',
+          'O aviso cobre a diferença de preço. Sem isso, a fogueira continuaria a render mais do que o conselho.',
         ],
         wrong: [
           [

@@ -164,7 +164,7 @@ export default topic({
           verse(
             'Do muro para cá não se via a rua.',
             'Meu irmão subia nos ombros do pai',
-            'e contava: um pé, outro pé, a lua',
+            'e contava: um anjo, um rei, a lua',
             'de papel sobe, a sombrinha cai.',
             '',
             'Eu encostava a orelha no tijolo.',
@@ -180,7 +180,10 @@ export default topic({
           'A orelha no tijolo ensinou o pé. Um saber do corpo pode entrar por onde menos se espera.',
         ],
         wrong: [
-          ['pela explicação do irmão.', 'Ele descrevia cada passo, e foi quem pisou nos outros.'],
+          [
+            'pela explicação do irmão.',
+            'Ele contava as fantasias, e não os passos. Na festa, pisou em todos.',
+          ],
           ['pela observação da dança.', 'Só o irmão via a rua, dos ombros do pai.'],
           ['pela orientação do pai.', 'O pai empresta os ombros, e não ensina.'],
           ['pela prática no carnaval.', 'Ao chegar à festa, o pé “já sabia”.'],

@@ -188,9 +188,9 @@ export default topic({
         text: [
           table(
             ['Semana', 'Passos por dia', '“Gostei de caminhar”'],
-            ['1, sem contador', '4.900', '6 de 10 dias'],
-            ['2, com contador', '6.100', '5 de 10 dias'],
-            ['3, sem contador', '7.300', '9 de 10 dias'],
+            ['1, sem contador', '4.900', '6 de 10 alunos'],
+            ['2, com contador', '6.100', '5 de 10 alunos'],
+            ['3, sem contador', '7.300', '9 de 10 alunos'],
           ),
           source('Experiência inventada de uma turma.'),
         ],
@@ -257,7 +257,7 @@ export default topic({
       },
       {
         text: [
-          'Telmo acordou disposto, e a pulseira discordou: sono ruim. Ele riu. A enfermeira, a quem mostrou o gráfico, riu também e disse que voltasse se sentisse alguma coisa. Não sentiu. Então a pulseira lhe contou, sem ninguém pedir: “Ontem você adormeceu à 1h52.” Isso ele não sabia. Hoje, às dez e meia, a rua ouviu bater a janela de Telmo. O cachorro estranhou.',
+          'Telmo acordou disposto, e a pulseira discordou: sono ruim. Ele riu. A enfermeira, a quem mostrou o gráfico, riu também e disse que voltasse se sentisse alguma coisa. Não sentiu. Então a pulseira lhe contou, sem ninguém pedir: “Você adormeceu à 1h52.” Isso ele não sabia. Hoje, às dez e meia da noite, a rua ouviu bater a janela de Telmo. O cachorro estranhou.',
           source('História escrita para este livro.'),
         ],
         q: 'Os dados da pulseira levaram Telmo a mudar',
@@ -297,7 +297,7 @@ export default topic({
         ],
         wrong: [
           ['é muito cara.', 'Algumas próteses são. Uma bengala, não.'],
-          ['é muito frágil.', 'Óculos quebram, e o dedão egípcio durou três mil anos.'],
+          ['é muito frágil.', 'Óculos quebram. Quem precisa deles logo arranja outros.'],
           ['é muito visível.', 'Uma dentadura quase não se vê.'],
           ['é muito recente.', 'Recente é a internet.'],
         ],

@@ -262,7 +262,7 @@ export default topic({
       },
       {
         text: [
-          'Errata, em letras do mesmo tamanho do cartaz anterior: A vacina está no posto até SEXTA, e não até quarta. Quem se confundiu por nossa causa pode vir no sábado. Abriremos para vocês. Turma 201.',
+          'Errata, em letras do mesmo tamanho do cartaz anterior: A vacinação foi até QUARTA, e não até sexta. Quem deu com a porta fechada por nossa causa pode voltar no sábado. O posto vai abrir para vocês. Turma 201.',
           source('Cartaz inventado.'),
         ],
         q: 'Além de corrigir a data, a errata procura',
@@ -283,7 +283,7 @@ export default topic({
         q: 'Para que o leitor possa conferir o dado, o cartaz precisa informar também',
         right: [
           'o ano do relatório.',
-          'O relatório se repete, e o número cresce. Com “2022” ao lado, a dúvida acaba.',
+          'O relatório se repete, e o número cresce. Com o ano ao lado, a dúvida acaba.',
         ],
         wrong: [
           ['a fonte do número.', 'Ela está no cartaz: a ONU.'],
