@@ -35,7 +35,7 @@ export function ownProblems(book: Book): Problem[] {
         activityProblems(id, activity, figures),
       ),
       ...smallQuizProblems(id, [reading, activities], book, figures),
-      ...curiosities.flatMap((fact) => text(`${id}, curiosity`, fact)),
+      ...curiosities.flatMap((fact) => bare(`${id}, curiosity`, fact)),
       ...(quiz ? quizProblems(id, quiz, book, figures) : []),
     ]),
     ...keyProblems(book),
@@ -124,7 +124,7 @@ export function topicProblems(topic: Topic, book: Book, figures: readonly string
       'hint',
       questions.map(({ hint }) => hint),
     ),
-    ...curiosities.flatMap((fact) => text(`${id}, curiosity`, fact)),
+    ...curiosities.flatMap((fact) => bare(`${id}, curiosity`, fact)),
     ...smallQuizProblems(id, topic, book, figures),
     ...(quiz ? quizProblems(id, quiz, book, figures) : []),
   ];

@@ -11,7 +11,8 @@ wake<Checklist>('checklist', (card, { items, bands, words = {} }, host) => {
   function tick(at: number, on: boolean) {
     ticks[at] = on;
     host.kept.write(at, on);
-    if (on) host.answer(true);
+    // A tick is no right answer.
+    if (on) host.step(true);
     show();
   }
 

@@ -11,11 +11,12 @@ import { medals, pauseAfter, reasonFor, tally } from './rules.ts';
 wake<Choice>('choice', (card, record, host) => {
   const inSteps = record.form === 'steps';
   const several = record.items.length > 1;
+  const isScored = several && record.items.some(({ answer }) => answer !== undefined);
   const words: ChoiceWords = {
     label: several ? '{n} de {total}' : '',
     right: '✅ Correto! {why}',
     wrong: '❌ Não é isso. {why}',
-    score: several ? 'Acertos: {correct}/{total}' : '',
+    score: isScored ? 'Acertos: {correct}/{total}' : '',
     end: '{correct}/{total} acertos',
     again: '🔄 Jogar novamente',
     ...record.words,

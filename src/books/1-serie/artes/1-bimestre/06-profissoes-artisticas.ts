@@ -100,7 +100,7 @@ export default topic({
   ],
 
   curiosities: [
-    'Quando um osso se quebra no cinema, quem sofre é um talo de salsão. Artistas de *foley* gravam os ruídos depois da filmagem, em um estúdio cheio de sapatos velhos. Os beijos eles dão na própria mão.',
+    'Quando um osso se quebra no cinema, quem sofre é um talo de salsão. Artistas de “foley” gravam os ruídos depois da filmagem, em um estúdio cheio de sapatos velhos. Os beijos eles dão na própria mão.',
   ],
 
   quiz: {

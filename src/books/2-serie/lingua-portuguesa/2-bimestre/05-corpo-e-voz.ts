@@ -29,7 +29,7 @@ export default topic({
     heading('Uma aula, duas plateias'),
     callout(
       'A professora Jucélia',
-      'Ela ensinava Geografia a quarenta adolescentes e falava baixo. Quando o barulho crescia, baixava mais. Na terceira semana, a turma inteira se inclinava para a frente, como planta na janela. Nunca apontou o dedo para ninguém: abria a mão e esperava. De manhã, com os pequenos, o mesmo rio tinha trovão, pulo e bicho que escapava do mapa. Em vinte anos, só uma vez ela gritou com a gente. Saímos correndo, e fizemos bem. Era a cortina, pegando fogo.',
+      'Ela ensinava Geografia a quarenta adolescentes e falava baixo. Quando o barulho crescia, baixava mais. Na terceira semana, a turma inteira se inclinava para a frente, como planta na janela. Nunca apontou o dedo para ninguém: abria a mão e esperava. De manhã, com os pequenos, o mesmo rio tinha trovão, pulo e bicho que escapava do mapa. Em vinte anos de escola, gritou uma vez só, e foi com a gente. Saímos correndo, e fizemos bem. Era a cortina, pegando fogo.',
     ),
     source('Lembrança de um aluno, escrita para este livro.'),
     'O rio era o mesmo, e as plateias, duas. Acertar voz, gesto e vocabulário com quem escuta é **adequação**. O grito da cortina também foi adequado. Funcionou porque ela não o tinha gastado.',

@@ -88,13 +88,13 @@ export default topic({
           options: [
             'O que o senhor sentiu naquele dia?',
             'Como era a estação?',
-            'Sua filha já tinha nascido?',
+            'Que idade tinha a sua filha?',
           ],
           answer: 2,
           why: [
             'A resposta pode ser linda, e a foto continuará sem data.',
             'Boa pergunta aberta, para daqui a pouco. Agora falta um número.',
-            'É fechada, e resolve: ninguém esquece em que ano a filha nasceu.',
+            'É fechada, e resolve: “ia fazer três anos”, diz ele, e a conta chega à data.',
           ],
         },
       ],

@@ -20,7 +20,7 @@ import t26 from './unit-26.ts';
 import t28 from './unit-28.ts';
 
 export default book({
-  finished: false,
+  finished: true,
   options,
   look: lookOf('portuguese', 'diamond'),
   title: 'Língua Portuguesa',

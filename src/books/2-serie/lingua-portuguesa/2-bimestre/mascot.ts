@@ -5,7 +5,7 @@ const welcome = [
   'Pipoca à esquerda, sintaxe à direita. Dá para levar as duas. 🍿',
   'Entre! Aqui até a vírgula tem torcida organizada. 📣',
   'Trouxe um poema no bolso. É a lista do mercado, mas no fim rima. 🛒',
-  'Slam, grafite, fanzine e três escritores mal-humorados de 1902. Por onde começamos? 📚',
+  'Slam, grafite, fanzine e três escritores mal-humorados. Por onde começamos? 📚',
   'Boa noite, plateia! Se for de manhã, boa noite assim mesmo: aqui não tem janela. 🌙',
 ];
 

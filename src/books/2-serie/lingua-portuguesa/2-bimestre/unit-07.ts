@@ -180,7 +180,7 @@ export default {
           ],
           [
             'preparar a pergunta que vem depois',
-            'O casamento não tem ligação com os sapatos. A pergunta só abriu caminho para ele.',
+            'Nada do que ele respondeu levou ao casamento. Esse assunto entrou pela outra porta.',
           ],
         ],
       },

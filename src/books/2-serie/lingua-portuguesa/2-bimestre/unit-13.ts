@@ -146,7 +146,7 @@ export default {
             ['da escola', 'retratos dos alunos', 'O diretor soube pelas fotos.'],
             ['da ponte', 'uma onça azul', 'Um vereador a elogiou no rádio.'],
             ['do cinema', 'um beijo', 'O inquilino deixou. A dona está viajando.'],
-            ['da padaria', 'um pão meio torto', 'O dono escolheu até a cor.'],
+            ['da padaria', 'um pão meio torto', 'O dono do muro escolheu até a cor.'],
           ),
           source('Tabela inventada para este livro.'),
         ],

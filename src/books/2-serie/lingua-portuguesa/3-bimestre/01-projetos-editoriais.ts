@@ -1,4 +1,4 @@
-import { figure, heading, source, table, topic } from '#book/write.ts';
+import { figure, heading, list, source, table, topic } from '#book/write.ts';
 import { complete, pairs, reread, statements } from './pieces.ts';
 
 export default topic({
@@ -219,7 +219,7 @@ export default topic({
       {
         text: [
           '**3.** Pense nos últimos sete dias. Em quantos deles você abriu um jornal, um portal ou um aplicativo de notícias?',
-          '( ) nenhum   ( ) 1 ou 2   ( ) de 3 a 5   ( ) 6 ou 7',
+          list('nenhum', '1 ou 2', 'de 3 a 5', '6 ou 7'),
           'Não vale contar a manchete que você viu na fila do pão.',
           source('Pergunta de uma pesquisa inventada.'),
         ],

@@ -192,7 +192,7 @@ export default topic({
         ],
         q: 'Para convencer, quem escreveu se apoia principalmente em',
         right: [
-          'uma lembrança comum',
+          'um caso antigo',
           'Todos viram aquela moto. O passado é verdadeiro, e empresta a verdade ao futuro.',
         ],
         wrong: [

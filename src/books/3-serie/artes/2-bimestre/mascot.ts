@@ -63,7 +63,7 @@ export const phrasesIn = {
 export const curiosities = {
   b1: [
     'Em 2019, numa feira em Miami, a obra de Maurizio Cattelan era uma banana presa à parede com fita. Outro artista foi lá e a comeu. Puseram outra banana, e a obra continuou a mesma.',
-    '*O grito*, de Munch, foi roubado duas vezes, em 1994 e em 2004. Eram versões diferentes, e as duas voltaram.',
+    '“O grito”, de Munch, foi roubado duas vezes, em 1994 e em 2004. Eram versões diferentes, e as duas voltaram.',
     'Em 1953, Robert Rauschenberg pediu um desenho a um pintor que admirava e passou semanas a apagá-lo. O papel quase em branco hoje está num museu.',
   ],
   b2: [
@@ -82,8 +82,8 @@ export const curiosities = {
     'A Constituição de 1988 garantiu uma pensão aos soldados da borracha. A guerra tinha acabado fazia 43 anos.',
   ],
   b5: [
-    'Em 1913, a plateia de Paris fez tanto barulho na estreia de *A sagração da primavera* que os bailarinos mal ouviam a orquestra. Hoje a obra é um clássico.',
-    'Às vezes um pintor muda de ideia e cobre o que fez. Com os anos, a primeira versão pode reaparecer. Chama-se *pentimento*: arrependimento, em italiano.',
-    'Para os painéis *Guerra* e *Paz*, Candido Portinari fez mais de cem estudos antes de subir no andaime.',
+    'Em 1913, a plateia de Paris fez tanto barulho na estreia de “A sagração da primavera” que os bailarinos mal ouviam a orquestra. Hoje a obra é um clássico.',
+    'Às vezes um pintor muda de ideia e cobre o que fez. Com os anos, a primeira versão pode reaparecer. Chama-se “pentimento”: arrependimento, em italiano.',
+    'Para os painéis “Guerra” e “Paz”, Candido Portinari fez mais de cem estudos antes de subir no andaime.',
   ],
 };

@@ -1,4 +1,5 @@
 import { wake } from '#book/activities/wake.ts';
+import '#book/page/navigation.ts';
 
 wake('reread', (card, _record, host) => {
   const passages = [...card.querySelectorAll<HTMLElement>('.reread-passage')];
