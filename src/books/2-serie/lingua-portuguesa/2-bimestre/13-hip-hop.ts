@@ -10,14 +10,16 @@ export default topic({
     markedText('c13', {
       title: 'Primeiro envelope',
       text: [
-        '[[O carro do mapa filmou só a avenida.|crônica]]\nNa curva da Dalva a cidade é comprida:\n[[tem forno, tem fila, tem fio emendado,|lista]]\ntem nome no muro [[de quem foi levado.|silêncio]]',
-        'A chuva não pede licença nem chave,\nentra na sala e [[pergunta se cabe.|visita]]\nCabe. [[Aqui cabe.|voz]] Puxa uma cadeira.\n[[No mapa é que nunca coube a ladeira.|ordem]]',
+        '[[O carro do mapa\nfilmou só a avenida.|crônica]]\nNa curva da Dalva\na cidade é comprida:',
+        '[[tem forno, tem fila,\ntem fio emendado,|lista]]\ntem nome no muro\n[[de quem foi levado.|silêncio]]',
+        'A chuva não pede\nlicença nem chave,\nentra na sala\ne [[pergunta se cabe.|visita]]',
+        'Cabe. [[Aqui cabe.|voz]]\nPuxa uma cadeira.\n[[No mapa é que nunca\ncoube a ladeira.|ordem]]',
       ],
       notes: {
         crônica:
           '**Um fato com hora e lugar.** Passou um carro fotografando as ruas e não subiu. Quem rima vira **cronista**: anota o que o jornal não foi ver.',
         lista:
-          '**Três coisas e nenhum adjetivo.** A enumeração anda como quem sobe a ladeira, uma porta por vez.',
+          '**“Tem”, “tem”, “tem”.** A enumeração anda como quem sobe a ladeira, uma porta por vez.',
         silêncio:
           '**Levado por quem?** Pela água, pela polícia, pela doença? O poema se cala. Quem mora ali não precisa que ele conte.',
         visita:

@@ -129,7 +129,10 @@ export default topic({
           ['A ordem das informações', 'Prazo, atraso, quadra: a fila é igual nos dois.'],
           ['A escolha das fontes', 'Nenhum dos dois diz com quem falou.'],
           ['O tempo do acontecimento', 'A quadra é para maio em ambos.'],
-          ['A opinião do jornalista', 'Ela está escondida em algum lugar. A pergunta é onde.'],
+          [
+            'O recorte do caso',
+            'Os dois contam as mesmas três coisas, sem deixar nenhuma de fora.',
+          ],
         ],
       },
       {

@@ -16,7 +16,7 @@ export default topic({
     'O estudo vale para aquela rede e aquela época. Ainda assim, dá para entender a vantagem. A notícia precisa caber no que aconteceu. O boato, não: pode ser tão novo, tão nojento ou tão bonito quanto quiser. É o **apelo emocional** que lhe dá as botas.',
 
     heading('Quando o fato perde'),
-    'Mostraram a Lauro o depósito cheio outra vez. “Pode até ser”, disse ele, sem sair da fila. “Mas eu *sinto* que vai faltar.” Quando a emoção e a crença pesam mais do que o fato verificado, fala-se em **pós-verdade**, a palavra do ano de 2016 para os dicionários Oxford. Ela engorda bem numa **câmara de eco**, o grupo em que só volta a própria opinião.',
+    'Mostraram a Lauro o depósito cheio outra vez. “Pode até ser”, disse ele, sem sair da fila. “Mas eu *sinto* que vai faltar.” Quando a emoção e a crença pesam mais do que o fato verificado, fala-se em **pós-verdade**, em inglês *post-truth*, a palavra do ano de 2016 para os dicionários Oxford. Ela engorda bem numa **câmara de eco**, o grupo em que só volta a própria opinião.',
 
     heading('Voltar pelo mesmo caminho'),
     callout(

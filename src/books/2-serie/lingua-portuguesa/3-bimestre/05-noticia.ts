@@ -15,7 +15,7 @@ export default topic({
     'Elói recomeçou:',
     callout(
       'Dente de jacaré gigante aparece em barranco do Juruá',
-      '*Peça tem o comprimento de uma caneta e vai para a universidade*',
+      '*Peça é do tamanho de um polegar e vai para a universidade*',
       'A professora Benedita encontrou ontem, numa margem do rio Juruá, um dente fóssil de purussauro. A chuva da noite tinha derrubado parte do barranco e deixado a peça à mostra.',
     ),
     '**Quem, o quê, quando, onde, como, por quê**: o primeiro parágrafo responde ao que o leitor perguntaria. Chama-se **lide**, do inglês *lead*, conduzir. A frase em itálico, entre ele e o título, é a **linha-fina**.',

@@ -11,7 +11,7 @@ export default topic({
       'Dentro de la cabina',
       `—${card('El Alto tiene más de ochocientos mil habitantes.', 'El Alto tem mais de oitocentos mil habitantes.')} ¡Ganamos! —dice Sabino.`,
       `—¿Ganan en qué? ${card('La Paz es mucho más antigua.', 'La Paz é muito mais antiga.')}`,
-      `—${card('Mi pueblo es el menos ruidoso de los tres.', 'Meu povoado é o menos barulhento dos três.')} ${card('Y el aire es purísimo.', 'E o ar é puríssimo.')}`,
+      `—${card('Mi pueblo es el menos ruidoso de los tres', 'Meu povoado é o menos barulhento dos três.')} —dice Isidoro—. ${card('Y el aire es purísimo.', 'E o ar é puríssimo.')}`,
       `—Sí, y el médico va una vez al mes. ${card('Cada vez se van más jóvenes.', 'Cada vez mais jovens vão embora.')}`,
       `—${card('Lo mejor es mirar desde aquí.', 'O melhor é olhar daqui.')} Desde aquí, todos los techos son iguales.`,
     ),

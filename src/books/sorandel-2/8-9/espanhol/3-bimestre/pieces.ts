@@ -68,8 +68,8 @@ export const listening = (topic: string, ...rounds: Round[]): Reading => [
     shuffle: 'options',
     words: {
       label: 'Ronda {n} de {total} · Ouça e escolha',
-      right: '¡Excelente oído! La frase era: "{answer}". {why}',
-      wrong: 'La frase era: "{answer}". ¡Sigue practicando! {why}',
+      right: '¡Excelente oído! La frase era: "{answer}" {why}',
+      wrong: 'La frase era: "{answer}" ¡Sigue practicando! {why}',
     },
     items: rounds.map(([text, options, , why]) => ({
       text,

@@ -486,7 +486,7 @@ export default topic({
       },
       {
         text: [
-          'Five of us follow Imogen through the rain. Clive is ill, and Nigel is almost asleep. “Left, then right,” she says, in the new hat that we gave her. She pretends very well. But this is the third time that we pass the same red door.',
+          'Five of us follow Imogen through the rain. Clive is ill, and Nigel is almost asleep. “Left, then right,” she says, in the new hat that we gave her. She pretends very well. But here is the same red door, for the third time.',
           source('Texto escrito para este livro.'),
         ],
         q: '“Pretend” é fingir. O que Imogen finge?',

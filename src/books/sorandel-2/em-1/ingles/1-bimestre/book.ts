@@ -1,10 +1,10 @@
 import { book, callout, chapter, lookOf, steps } from '#book/write.ts';
 import estrategias from './01-estrategias.ts';
 import organizacao from './02-organizacao.ts';
-// import cognatos from './03-cognatos.ts';
-// import generos from './04-generos.ts';
-// import contexto from './05-contexto.ts';
-// import finalidade from './06-finalidade.ts';
+import cognatos from './03-cognatos.ts';
+import generos from './04-generos.ts';
+import contexto from './05-contexto.ts';
+import finalidade from './06-finalidade.ts';
 // import pronomes from './07-pronomes.ts';
 // import toBe from './08-to-be.ts';
 // import revisao from './09-revisao.ts';
@@ -38,10 +38,10 @@ export default book({
   sections: [
     chapter(estrategias, 'Achar o que importa antes de saber todas as palavras', 'Abrir o texto'),
     chapter(organizacao, 'Parágrafos, conectivos e quatro folhas no chão'),
-    // chapter(cognatos, 'Palavras que parecem nossas, e o que a página mostra'),
-    // chapter(generos, 'Reconhecer um texto pelo jeito dele', 'Saber com quem se fala'),
-    // chapter(contexto, 'Quem escreveu, para quem, onde, quando e por quê'),
-    // chapter(finalidade, 'O mesmo pedido, do juiz ao melhor amigo'),
+    chapter(cognatos, 'Palavras que parecem nossas, e o que a página mostra'),
+    chapter(generos, 'Reconhecer um texto pelo jeito dele', 'Saber com quem se fala'),
+    chapter(contexto, 'Quem escreveu, para quem, onde, quando e por quê'),
+    chapter(finalidade, 'O mesmo pedido, do juiz ao melhor amigo'),
     // chapter(pronomes, 'Quem é she? E de quem é o barco?', 'Dizer quem é quem'),
     // chapter(toBe, 'Am, is, are, e o que já foi: was, were'),
     // chapter(revisao, 'A carta azul, do começo ao fim', 'Para fechar'),
