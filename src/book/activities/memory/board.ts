@@ -6,6 +6,8 @@ import type { Host } from '../wake.ts';
 import type { MemoryBoard } from './record.ts';
 import { dealMemory, openFor, turnBack, turnCard } from './rules.ts';
 
+/** An emoji, which a card shows large. */
+const isPicture = (label: string) => !/[\p{L}\p{N}]/u.test(label);
 const longestWord = (text: string) => Math.max(...text.split(' ').map(({ length }) => length));
 
 export function playMemory(card: HTMLElement, record: MemoryBoard, host: Host): void {
@@ -73,7 +75,9 @@ export function playMemory(card: HTMLElement, record: MemoryBoard, host: Host): 
             >
               <span class="lg-memory-inner" aria-hidden="true">
                 <span class="lg-memory-face lg-memory-front">${symbol}</span>
-                <span class="lg-memory-face lg-memory-back" style="--letters:${longestWord(label)}"
+                <span
+                  class="lg-memory-face lg-memory-back ${isPicture(label) ? 'picture' : ''}"
+                  style="--letters:${longestWord(label)}"
                   >${label}</span
                 >
               </span>
