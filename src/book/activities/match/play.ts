@@ -31,9 +31,14 @@ wake<Match>('match', (card, { pairs, check = 'each', ...record }, host) => {
     host.restart();
     mixed = disorder(written);
     links = written.filter((pair) => host.kept.read(pair) === true).map((pair) => [pair, pair]);
-    picked = miss = said = undefined;
-    if (links.length === total) said = { tone: 'right', text: say(words.right) };
+    picked = miss = undefined;
+    praise();
     report();
+  }
+
+  function praise() {
+    const wording = correct() === total ? words.right : correct() > 0 && words.found;
+    said = wording ? { tone: 'right', text: say(wording) } : undefined;
   }
 
   function startAgain() {
@@ -66,7 +71,7 @@ wake<Match>('match', (card, { pairs, check = 'each', ...record }, host) => {
       miss = undefined;
       show();
     });
-    if (correct() === total) said = { tone: 'right', text: say(words.right) };
+    praise();
     host.answer(isRight(link), link[0]);
     report();
   }

@@ -7,8 +7,11 @@ export interface Match extends Common, Keeps, Closes {
   pairs: readonly (readonly [left: string, right: string])[];
   /** `each` (the default) keeps only right pairs; `end` takes any pair and judges when she asks. */
   check?: 'each' | 'end';
-  /** All know `{correct}` and `{total}`. `score` is for `each`, `open` and `wrong` for `end`. */
-  words?: { score?: string; right?: string; wrong?: string; open?: string };
+  /**
+   * All know `{correct}` and `{total}`. `score` and `found`, said from the first pair on, are for `each`,
+   * `open` and `wrong` for `end`.
+   */
+  words?: { score?: string; found?: string; right?: string; wrong?: string; open?: string };
 }
 
 export const match = defineActivity<Match>({

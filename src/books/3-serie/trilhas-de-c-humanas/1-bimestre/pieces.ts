@@ -39,11 +39,9 @@ export const pairs = (
     title,
     pairs: couples,
     words: {
-      score: 'Pares encontrados: {correct}/{total}',
+      score: '',
+      found: '✅ {correct} par(es) encontrado(s)!',
       right: '🏆 Todos os pares encontrados! Excelente!',
     },
-    mascot: {
-      right: '✅ {correct} par(es) encontrado(s)!',
-      done: 'Todos os pares! Nem o remanso levou um. 🏆',
-    },
+    mascot: { done: 'Todos os pares! Nem o remanso levou um. 🏆' },
   });
