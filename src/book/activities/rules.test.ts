@@ -29,6 +29,14 @@ test.each([
   );
 });
 
+test('where accents are free, a word fits without them, and with wrong ones', () => {
+  const gap = { text: '___', answer: 'Repartição' };
+  const fitting = ['reparticao', 'repartiçáo', 'a reparticao', 'repartisao'].filter((word) =>
+    fits(gap, 0, word, { typed: true, accents: false }),
+  );
+  expect(fitting).toEqual(['reparticao', 'repartiçáo']);
+});
+
 test.each([
   ['é a seringueira, claro', true],
   ['as seringueiras', false],

@@ -30,7 +30,7 @@ interface Group {
 
 wake<Gaps>('gaps', (card, { form = 'chips', check = 'each', items, ...record }, host) => {
   const together = check === 'end';
-  const { bands, options = [], within } = record;
+  const { bands, options = [], within, accents } = record;
   const words = {
     right: together ? '✅ Perfeito! Todas as {total} lacunas estão certas.' : '✅ Correto! {why}',
     wrong: together ? 'Você acertou {correct} de {total}.' : '❌ Tente outra opção',
@@ -55,7 +55,7 @@ wake<Gaps>('gaps', (card, { form = 'chips', check = 'each', items, ...record }, 
   });
 
   const isRight = ({ gap, place, word }: Slot) =>
-    fits(gap, place, word, { typed: form === 'typed', within });
+    fits(gap, place, word, { typed: form === 'typed', within, accents });
   const isOpen = ({ gap, word }: Slot) =>
     !word.trim() || (typeof gap.answer === 'number' && !isNumber(word));
   const answerOf = ({ slots }: Group) => slots.map(({ answer }) => answer).join(', ');
@@ -66,6 +66,7 @@ wake<Gaps>('gaps', (card, { form = 'chips', check = 'each', items, ...record }, 
     if (group.tries === 1)
       group.score = group.rows.filter((row) => row.slots.every(isRight)).length;
     group.over = slots.every(isRight);
+    if (group.over && accents === false) for (const slot of slots) slot.word = slot.answer;
     const why = together ? '' : (group.rows[0]!.gap.why ?? '');
     const counts = { correct: slots.filter(isRight).length, total: slots.length };
     const { tone, text } = closing({ bands, words }, counts);

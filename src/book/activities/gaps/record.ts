@@ -13,6 +13,8 @@ export interface Gaps extends Common, Keeps, Closes {
   options?: readonly string[];
   /** Typed: right also with other words around it. */
   within?: boolean;
+  /** Typed: `false` takes a word without its accents too, and then shows them. */
+  accents?: false;
   words?: Partial<GapWords>;
 }
 

@@ -1,3 +1,4 @@
+import { foldText } from '../../../school/wording.ts';
 import { answersOf, type Gap } from './record.ts';
 
 /** A phone's keyboard adds capitals and spaces by itself; accents are the pupil's. */
@@ -23,7 +24,7 @@ export function fits(
   gap: Gap,
   place: number,
   word: string,
-  { typed = false, within = false } = {},
+  { typed = false, within = false, accents = true } = {},
 ): boolean {
   const { answer, also = [], tolerance = 0 } = gap;
   if (typeof answer === 'number')
@@ -31,7 +32,8 @@ export function fits(
     return Math.abs(numberFrom(word) - answer) <= tolerance + 1e-9;
   const right = answersOf(gap)[place]!;
   if (!typed) return word === right;
+  const read = (text: string) => (accents ? asTyped(text) : foldText(asTyped(text)));
   return [right, ...also].some(
-    (one) => asTyped(one) === asTyped(word) || (within && holds(asTyped(word), asTyped(one))),
+    (one) => read(one) === read(word) || (within && holds(read(word), read(one))),
   );
 }

@@ -58,6 +58,7 @@ export default topic({
       title: 'Caça ao termo',
       instruction: 'Leia a pista e digite o termo. Acentos e maiúsculas não contam.',
       form: 'typed',
+      accents: false,
       items: [
         {
           text: 'Levar a planta ou o saber de alguém sem licença e sem dividir o ganho: ___',
@@ -81,14 +82,12 @@ export default topic({
           text: 'A divisão do que rendeu um produto nascido de um saber tradicional: ___ de benefícios',
           hint: 'Dica: r _ p _ r t _ ç _ _ (10 letras)',
           answer: 'repartição',
-          also: ['reparticao', 'repartiçao', 'reparticão'],
           why: 'Pode ser dinheiro, escola, barco, pesquisa.',
         },
         {
           text: 'A busca, na natureza, de substâncias que sirvam à indústria: ___',
           hint: 'Dica: b _ _ p r _ s p _ c ç _ _ (13 letras)',
           answer: 'bioprospecção',
-          also: ['bioprospeccao', 'bioprospecçao', 'bioprospeccão'],
           why: 'Prospectar é procurar. O que vem depois é que pode ser honesto ou não.',
         },
       ],
