@@ -8,6 +8,8 @@ export interface MarkedText extends Common {
    */
   text: readonly string[];
   notes: Readonly<Record<string, string>>;
+  /** A line below it, from the first note on: how many she has opened, as `{opened}`. */
+  count?: string;
 }
 
 /** The notes that a paragraph opens. */

@@ -65,6 +65,7 @@ export default topic({
         'sem dúvida': '**Epistêmica.** Certeza total, e o serrote como testemunha.',
         'É permitido': '**Deôntica.** Permissão também é desta família, como dever e proibição.',
       },
+      count: '{opened} expressão(ões) explorada(s). Continue clicando!',
     }),
   ],
 
