@@ -59,7 +59,7 @@ export default topic({
         },
         {
           emoji: '🧩',
-          label: 'Morfossin\u00adtático',
+          label: 'Morfossintático',
           items: ['nós vamos, nós vai', 'vi-o, vi ele'],
         },
       ],
