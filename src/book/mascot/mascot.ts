@@ -106,8 +106,9 @@ face.addEventListener('click', () => {
     say(oneOf(phrases.angry), { mood: 'angry', tone: 'angry', ms: anger.for });
   } else {
     const own = linesHere('click');
-    const lines = own.length > 0 ? own : phrases.welcome;
-    say(options.inTurn ? lineInTurn(turns, lines!) : oneOf(lines), {
+    const lines = own.length > 0 ? own : (phrases.welcome ?? []);
+    const gossip = options.tapGossip ? [oneOf(linesHere('gossip'))!] : [];
+    say(options.inTurn ? lineInTurn(turns, lines) : oneOf([...lines, ...gossip]), {
       mood: own.length > 0 ? 'happy' : 'thinking',
     });
   }

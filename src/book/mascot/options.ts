@@ -23,9 +23,13 @@ export interface MascotOptions {
     waitsForAnswer?: boolean;
     /** How often, from 0 to 1, he only says one of `remark` and offers nothing. */
     remarks?: number;
+    /** What she can answer, when not "Sim! 👍" or "Não 👎". */
+    answers?: readonly [yes: string, no: string];
   };
   /** Taps and curiosities go through their lists in order: each offer can name its curiosity. */
   inTurn?: boolean;
+  /** At a tap, one line of `gossip`, drawn then, is among those that he may say. */
+  tapGossip?: boolean;
   /** At a tap, and when she accepts an offer, he tells a curiosity of the topic on screen. */
   ofTopic?: boolean;
   /** Quick taps on him that are too many, how long he says so, and how quick (600 ms apart). */

@@ -83,10 +83,9 @@ export const phrases = {
   ],
 };
 
-/** A tap on him brings a greeting, a scolding or, now and then, a curiosity. */
+/** A tap on him brings a greeting or a scolding. */
 export const click = [
   ...phrases.welcome,
   'Clique no conteúdo, recruta! Não em mim!',
   'Ei! Vai estudar! O bimestre não espera!',
-  phrases.gossip[0]!,
 ];

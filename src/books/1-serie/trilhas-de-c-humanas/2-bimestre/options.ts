@@ -12,6 +12,7 @@ export const options = bookOptions({
     welcome: { after: 1500 },
     plain: 5500,
     offer: { after: 1500, for: 10000, share: 0.25 },
+    tapGossip: true,
     anger: { taps: 4 },
     reacts: {},
     box: {

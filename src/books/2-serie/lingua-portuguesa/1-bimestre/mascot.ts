@@ -37,12 +37,7 @@ const gossip = [
 /** What Prof. Velmo says. In this book he has joined a debate club, and never keeps to his time. */
 export const phrases = {
   welcome,
-  click: [
-    ...welcome,
-    'Clique no conteúdo, não em mim! 😅',
-    'Ei, me deixa estudar também!',
-    gossip[0]!,
-  ],
+  click: [...welcome, 'Clique no conteúdo, não em mim! 😅', 'Ei, me deixa estudar também!'],
   gossip,
   noGossip: [
     'Moção rejeitada. Guardo a fofoca para a próxima reunião. 🗂️',

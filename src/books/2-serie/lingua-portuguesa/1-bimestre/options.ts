@@ -26,6 +26,7 @@ export const options = bookOptions({
     welcome: { after: 1500 },
     plain: 5000,
     offer: { after: 1200, for: 10000, share: 0.2 },
+    tapGossip: true,
     anger: { taps: 3 },
     reacts: {},
     box: {

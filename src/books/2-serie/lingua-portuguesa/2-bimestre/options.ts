@@ -36,6 +36,7 @@ export const options = bookOptions({
       share: 0.2,
       in: ['t01', 't03', 't09', 't11', 't15', 't19'],
     },
+    tapGossip: true,
     anger: { taps: 3 },
     reacts: { sharp: true },
     box: { form: 'next', random: true },

@@ -46,7 +46,6 @@ export const phrases = {
     ...welcome,
     'Clique no conteúdo, não em mim! 😅',
     'Ei, me deixa em paz! Estou tentando trabalhar aqui.',
-    gossip[0]!,
   ],
   gossip,
   noGossip: [

@@ -38,6 +38,7 @@ export const options = bookOptions({
     welcome: { after: 1500 },
     plain: 5500,
     offer: { after: 1200, for: 10000, share: 0.2 },
+    tapGossip: true,
     anger: { taps: 3 },
     reacts: { sharp: true },
     saysResult: true,

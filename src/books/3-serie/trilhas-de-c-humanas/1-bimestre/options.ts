@@ -30,6 +30,7 @@ export const options = bookOptions({
       for: 12000,
       share: 0.2,
       in: ['c01', 'c02', 'c03', 'c04', 'c05', 'c06'],
+      answers: ['Sim! 🌿', 'Não 😑'],
     },
     anger: { taps: 4 },
     reacts: {},

@@ -12,7 +12,7 @@ export const options = bookOptions(
     mascot: {
       welcome: { after: 1500, for: 6000 },
       plain: 5000,
-      offer: { after: 400, for: 9000, share: 0.66 },
+      offer: { after: 400, for: 9000, share: 0.66, answers: ['Sim! 😃', 'Não 😐'] },
       box: 'next',
     },
   },

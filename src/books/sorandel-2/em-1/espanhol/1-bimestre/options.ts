@@ -18,6 +18,9 @@ export const options = bookOptions({
       restore: 'all',
     },
   },
-  mascot: { welcome: { after: 1500 }, offer: { after: 1200, share: 0.3 } },
+  mascot: {
+    welcome: { after: 1500 },
+    offer: { after: 1200, share: 0.3, answers: ['Sim, conta! 🤫', 'Não, pode guardar 😒'] },
+  },
   extras: { spokenWords: { lang: 'es-ES', rate: 0.92 } },
 });
