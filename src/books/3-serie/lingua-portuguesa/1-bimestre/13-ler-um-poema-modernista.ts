@@ -37,14 +37,15 @@ export default topic({
     'Não eram parentes. Foram amigos até 1929 e nunca fizeram as pazes.',
     callout(
       'Estrague um poema',
-      'Copie “Elevador” em linha corrida, como se fosse notícia, e leia as duas versões em voz alta. Aonde foi parar o oceano?',
+      'Copie “Elevador” em linha corrida, como se fosse notícia, e leia as duas versões em voz alta. Onde foi parar o oceano?',
     ),
   ],
 
   activities: [
     lenses('c13', {
       title: 'O laboratório',
-      instruction: 'Os dois poemas voltaram, e agora as lentes são cinco. Comece pela que você escolheria por último.',
+      instruction:
+        'Os dois poemas voltaram, e agora as lentes são cinco. Comece pela que você escolheria por último.',
       texts: [
         {
           ...boasManeiras,
@@ -91,10 +92,10 @@ export default topic({
             ),
             source('Versos escritos para este livro.'),
           ],
-          q: 'Que recurso transforma o agradecimento em queixa?',
+          q: 'O recurso que sustenta esses versos do começo ao fim é',
           right: [
             'a ironia',
-            'Ninguém agradece por acordar às seis: ele diz o contrário do que sente. “Trombone-me” é mesmo uma invenção, e tem graça, mas a queixa já vinha desde o “obrigado”.',
+            'Ninguém agradece por acordar às seis: do “obrigado” ao “de novo”, ele diz o contrário do que quer. “Trombone-me” é mesmo uma palavra inventada, e tem graça, mas dura uma linha.',
           ],
           wrong: [['o neologismo'], ['a paródia'], ['o enjambement']],
         },
@@ -113,9 +114,9 @@ export default topic({
           q: 'O corte depois de “deixou tudo” leva o leitor a',
           right: [
             'supor uma herança',
-            'Com o verso parado ali, parece que alguém vai ficar rico. A linha seguinte corrige: o tio adiava as coisas. A pena, se vier, vem só no fim, com a carta.',
+            'Com o verso parado ali, parece que alguém vai ficar rico. A linha seguinte corrige: o tio adiava as coisas. A falta que ele faz só aparece no fim, com a carta.',
           ],
-          wrong: [['ter pena do morto'], ['ouvir os parentes'], ['ver a casa vazia']],
+          wrong: [['sentir uma ausência'], ['temer um segredo'], ['prever uma briga']],
         },
         {
           text: [

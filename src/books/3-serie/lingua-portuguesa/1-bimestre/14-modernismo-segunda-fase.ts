@@ -109,7 +109,7 @@ export default topic({
       instruction: 'Volte à estrofe e ao trecho, compare-os por sua conta e só depois abra.',
       items: [
         {
-          title: 'Análise comparativa',
+          title: 'Análise comparativa:',
           text: [
             '**Na estrofe**, fala o filho de quem deve. Não há cena, só uma imagem: um número que encolhe de dia e cresce de noite, como um bicho. Ninguém é acusado. A “letra de outro homem” basta.',
             '**No trecho**, fala o dono do armazém, e ninguém tinha perguntado nada. A primeira frase já se defende. A última entrega: quem pesa com justiça não precisa virar as costas.',

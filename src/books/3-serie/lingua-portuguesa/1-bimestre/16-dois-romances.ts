@@ -161,7 +161,7 @@ export default topic({
             'o ato de escrever',
             'Ele mostra a preparação em vez do resultado: é metalinguagem. A roupa velha lembra a pobreza, mas serve aqui de uniforme de trabalho.',
           ],
-          wrong: [['a beleza da moça'], ['a miséria do país'], ['a pressa do leitor']],
+          wrong: [['a solidão da moça'], ['a pobreza do país'], ['a passagem do tempo']],
         },
         {
           text: [
@@ -183,9 +183,9 @@ export default topic({
           q: 'As respostas de Olímpico servem para',
           right: [
             'esconder o que ignora',
-            'Ele repete a palavra, inventa um sentido e fecha a cara para não vir outra pergunta. Quem ri é o leitor. Os dois falam a sério.',
+            'Ele repete a palavra, inventa um sentido e fecha a cara para não vir outra pergunta. Parece provocação, mas Olímpico fala a sério: está se defendendo.',
           ],
-          wrong: [['ensinar com paciência'], ['acabar com o namoro'], ['fazer a moça rir']],
+          wrong: [['disfarçar o ciúme'], ['provocar a namorada'], ['adiar uma despedida']],
         },
         {
           text: [
@@ -201,13 +201,9 @@ export default topic({
           q: 'O que aproxima os dois narradores é',
           right: [
             'duvidar do que contam',
-            'Está na última linha: nenhum dos dois garante o que diz. Falar de si e ter um ouvinte valem apenas para Riobaldo.',
+            'Está na última linha: nenhum dos dois garante o que diz. Falar de si e ter um ouvinte valem para Riobaldo, e a demora é do outro.',
           ],
-          wrong: [
-            ['falar da própria vida'],
-            ['ter um ouvinte à frente'],
-            ['contar na ordem dos fatos'],
-          ],
+          wrong: [['falar da própria vida'], ['ter um ouvinte à frente'], ['demorar a começar']],
         },
       ],
     }),

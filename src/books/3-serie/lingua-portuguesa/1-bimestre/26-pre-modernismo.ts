@@ -88,7 +88,7 @@ export default topic({
             'a confiança nos livros',
             'Ele acredita no tratado e não pergunta nada a quem já plantava. Dinheiro havia, o do relógio, e os vizinhos bem que tentaram ajudar. É o ufanismo do major Quaresma.',
           ],
-          wrong: [['a inveja dos vizinhos'], ['a falta de dinheiro'], ['a preguiça de plantar']],
+          wrong: [['o orgulho de família'], ['a falta de dinheiro'], ['a má vontade dos vizinhos']],
         },
         {
           text: [
@@ -104,7 +104,7 @@ export default topic({
         },
         {
           text: [
-            'Trago na mala um compêndio que mede crânios e promete, na página 40, um povo sem vigor. Li-a em voz alta. Leonel, o guia, riu e contou que o avô erguia um boi. Não acreditei no boi. À tarde a mula caiu, e Leonel subiu a serra com as minhas caixas, cantando. Cheguei uma hora depois, de mãos vazias.',
+            'Trago na mala um compêndio que mede crânios e promete, na página 40, um povo sem vigor. Li o trecho em voz alta. Leonel, o guia, riu e contou que o avô erguia um boi. Não acreditei no boi. À tarde a mula caiu, e Leonel subiu a serra com as minhas caixas, cantando. Cheguei uma hora depois, de mãos vazias.',
             source('Diário de um viajante de 1897, inventado para este livro.'),
           ],
           q: 'O que desmente o compêndio é aquilo que o viajante',

@@ -15,12 +15,12 @@ import t13 from './13-ler-um-poema-modernista.ts';
 import t14 from './14-modernismo-segunda-fase.ts';
 import t15 from './15-rosa-e-clarice.ts';
 import t16 from './16-dois-romances.ts';
-// import t17 from './17-repertorio.ts';
-// import t18 from './18-reescrever.ts';
-// import t19 from './19-cinco-competencias.ts';
-// import t20 from './20-planejar.ts';
-// import t21 from './21-coletanea.ts';
-// import t22 from './22-comandos.ts';
+import t17 from './17-repertorio.ts';
+import t18 from './18-reescrever.ts';
+import t19 from './19-cinco-competencias.ts';
+import t20 from './20-planejar.ts';
+import t21 from './21-coletanea.ts';
+import t22 from './22-comandos.ts';
 import t23 from './23-artigo-de-opiniao.ts';
 // import t24 from './24-reportagem-multimidia.ts';
 // import t25 from './25-preparar-um-seminario.ts';
@@ -63,12 +63,12 @@ export default book({
     chapter(t14, 'Depois da piada, a fome'),
     chapter(t15, 'O sertão e o quarto, por dentro de quem pensa'),
     chapter(t16, 'Como atravessar dois livros que assustam'),
-    // chapter(t17, 'Toda referência tem de carregar alguma coisa', 'A redação, por inteiro'),
-    // chapter(t18, 'A primeira versão e a que ficou'),
-    // chapter(t19, 'Cinco pessoas leem a mesma folha'),
-    // chapter(t20, 'Cinco linhas antes das trinta'),
-    // chapter(t21, 'Os textos de apoio apoiam o quê?'),
-    // chapter(t22, 'Responder ao que foi perguntado'),
+    chapter(t17, 'Toda referência tem de carregar alguma coisa', 'A redação, por inteiro'),
+    chapter(t18, 'A primeira versão e a que ficou'),
+    chapter(t19, 'Cinco pessoas leem a mesma folha'),
+    chapter(t20, 'Cinco linhas antes das trinta'),
+    chapter(t21, 'Os textos de apoio apoiam o quê?'),
+    chapter(t22, 'Responder ao que foi perguntado'),
     chapter(t23, 'Uma ideia que alguém possa cumprir na segunda-feira', 'Da página para o público'),
     // chapter(t24, 'Texto, som, imagem ou gráfico: quem conta melhor?'),
     // chapter(t25, 'Do assunto enorme aos dez minutos'),

@@ -5,8 +5,8 @@ import cognatos from './03-cognatos.ts';
 import generos from './04-generos.ts';
 import contexto from './05-contexto.ts';
 import finalidade from './06-finalidade.ts';
-// import pronomes from './07-pronomes.ts';
-// import toBe from './08-to-be.ts';
+import pronomes from './07-pronomes.ts';
+import toBe from './08-to-be.ts';
 // import revisao from './09-revisao.ts';
 // import avaliacao from './10-avaliacao.ts';
 import { phrases, phrasesIn } from './mascot.ts';
@@ -42,8 +42,8 @@ export default book({
     chapter(generos, 'Reconhecer um texto pelo jeito dele', 'Saber com quem se fala'),
     chapter(contexto, 'Quem escreveu, para quem, onde, quando e por quê'),
     chapter(finalidade, 'O mesmo pedido, do juiz ao melhor amigo'),
-    // chapter(pronomes, 'Quem é she? E de quem é o barco?', 'Dizer quem é quem'),
-    // chapter(toBe, 'Am, is, are, e o que já foi: was, were'),
+    chapter(pronomes, 'Quem é she? E de quem é o barco?', 'Dizer quem é quem'),
+    chapter(toBe, 'Am, is, are, e o que já foi: was, were'),
     // chapter(revisao, 'A carta azul, do começo ao fim', 'Para fechar'),
     // chapter(avaliacao, 'Aquecimento e vinte questões'),
   ],
