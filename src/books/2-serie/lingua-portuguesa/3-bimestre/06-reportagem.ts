@@ -38,7 +38,12 @@ export default topic({
   ],
 
   activities: [
-    reread('t6', ['t6', 'A pauta e o recorte'], ['t6', 'Perguntas que abrem a boca'], ['t5', 'O lide']),
+    reread(
+      't6',
+      ['t6', 'A pauta e o recorte'],
+      ['t6', 'Perguntas que abrem a boca'],
+      ['t5', 'O lide'],
+    ),
     statements(
       't6',
       [
@@ -106,16 +111,16 @@ export default topic({
           '**Dez horas, no lugar:** O sofá é verde. Nele está Nivaldo, a terceira queda, com o pé para cima. Dali se vê a oficina de Roque. O portão não fecha: uma roda de ferro o segura.',
           source('Anotações de Elói, escritas para este livro.'),
         ],
-        q: 'O que a ida ao lugar acrescentou ao que já se sabia?',
+        q: 'A ida ao lugar trouxe uma resposta nova. A que pergunta?',
         right: [
-          'O provável responsável',
+          'Quem levou a tampa?',
           'A roda de ferro no portão de Roque tem cara de tampa. Agora é preciso ouvi-lo.',
         ],
         wrong: [
-          ['A causa do problema', 'Que a tampa foi escorar um portão, o telefone já tinha dito.'],
-          ['O número de quedas', 'Nivaldo tem um rosto e um pé, mas já estava entre as três.'],
-          ['A solução dos moradores', 'O sofá ganhou uma cor. Do sofá já se sabia.'],
-          ['A data do começo', 'É sábado nas duas anotações, mesmo na que não repete o dia.'],
+          ['Para que a levaram?', 'Para escorar um portão. O telefone já tinha dito.'],
+          ['Quantos já caíram?', 'Eram três, e continuam três. Uma das quedas ganhou nome e pé.'],
+          ['Como cobriram o buraco?', 'Com um sofá. No lugar, soube-se apenas a cor.'],
+          ['Desde quando está aberto?', 'Desde sábado, o que já se sabia às nove.'],
         ],
       },
       {
@@ -209,13 +214,16 @@ export default topic({
           source('Bilhete escrito para este livro.'),
         ],
         q: 'Ao lembrar o prêmio, Hortência quer convencer Elói a',
-        right: [
-          'ouvir mais gente',
-          'Investigar é o que falta a um caderno que só tem uma voz.',
-        ],
+        right: ['ouvir mais gente', 'Investigar é o que falta a um caderno que só tem uma voz.'],
         wrong: [
-          ['desistir da pauta', 'A morte do repórter pesa no bilhete. Mesmo assim, há um “amanhã”.'],
-          ['andar acompanhado', 'Débora vai junto, e é bom que vá. O prêmio entra por outro motivo.'],
+          [
+            'desistir da pauta',
+            'A morte do repórter pesa no bilhete. Mesmo assim, há um “amanhã”.',
+          ],
+          [
+            'andar acompanhado',
+            'Débora vai junto, e é bom que vá. O prêmio entra por outro motivo.',
+          ],
           ['escrever com coragem', 'É disso que Elói já se gaba. Ela responde com um “mas”.'],
           ['anotar com mais cuidado', 'O caderno está cheio. Falta variar quem fala nele.'],
         ],

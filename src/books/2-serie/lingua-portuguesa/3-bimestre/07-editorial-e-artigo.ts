@@ -232,7 +232,10 @@ export default topic({
         ],
         wrong: [
           ['reconhece o seu erro', 'Ele volta a medir e a ler, e não diz que estava errado.'],
-          ['reforça a sua tese', 'Os duzentos lugares continuam lá. O ginásio, porém, ficou em suspenso.'],
+          [
+            'reforça a sua tese',
+            'Os duzentos lugares continuam lá. O ginásio, porém, ficou em suspenso.',
+          ],
           ['propõe um meio-termo', 'Meio baile em cada lugar resolveria o café. Ninguém o sugere.'],
           ['critica os leitores', 'As cartas foram lidas em voz alta, e ele pede mais.'],
         ],

@@ -1,4 +1,4 @@
-import { callout, heading, list, source, steps, table, topic } from '#book/write.ts';
+import { callout, heading, source, steps, table, topic } from '#book/write.ts';
 import { complete, pairs, reread, statements } from './pieces.ts';
 
 export default topic({
@@ -116,10 +116,7 @@ export default topic({
           source('Caderno de Elói, inventado.'),
         ],
         q: 'Que informação ainda precisa ser confirmada antes de sair no jornal?',
-        right: [
-          'A idade',
-          'Irmão garante muita coisa. Kátia está ali, e sabe em que ano nasceu.',
-        ],
+        right: ['A idade', 'Irmão garante muita coisa. Kátia está ali, e sabe em que ano nasceu.'],
         wrong: [
           ['O sobrenome', 'Ela soletrou, e o crachá concorda.'],
           ['O endereço', 'Elói esteve lá.'],
@@ -175,7 +172,10 @@ export default topic({
           'Estão aí as palavras dela, na ordem dela. O gato fica para a foto.',
         ],
         wrong: [
-          ['“Este forno é mais velho do que eu”', 'Ela disse “deve ser”. A dúvida sumiu no caminho.'],
+          [
+            '“Este forno é mais velho do que eu”',
+            'Ela disse “deve ser”. A dúvida sumiu no caminho.',
+          ],
           ['“Meu pai não gostava de pão”', 'Era “do pão”. Do calor daquele, ele gostava.'],
           ['“A gente aprende a fazer pão olhando”', 'A ideia é essa. As palavras são do repórter.'],
           [
@@ -220,7 +220,7 @@ export default topic({
       },
       {
         text: [
-          '**Na calçada:** “Ontem, no mercado, a Edna achou mil reais e devolveu, de medo da sogra!”',
+          '**Na calçada, terça-feira:** “Ontem, no mercado, a Edna achou mil reais e devolveu, de medo da sogra!”',
           '**No caderno:** Foi Débora, prima de Edna. O embrulho estava num banco da igreja, domingo. Contaram diante do padre: dez notas de cem. O guardanapo trazia um telefone, e ela ligou. Não tem sogra.',
           source('Boato e apuração inventados.'),
         ],
@@ -229,7 +229,7 @@ export default topic({
         wrong: [
           ['O nome', 'Edna é a prima, que recebeu os parabéns por engano.'],
           ['O lugar', 'Era a igreja.'],
-          ['O dia', 'O caderno diz domingo. Do “ontem” da calçada, ninguém sabe a data.'],
+          ['O dia', 'Numa terça, “ontem” quer dizer segunda. O embrulho apareceu no domingo.'],
           ['O motivo', 'Havia um telefone no guardanapo. Sogra, não havia.'],
         ],
       },
@@ -266,14 +266,14 @@ export default topic({
         ],
         q: 'O jornal será lido na sexta, dia 12. Que palavra precisa ser trocada?',
         right: [
-          'Anteontem',
+          'A da chegada',
           'Para quem lê na sexta, anteontem é quarta, e o circo chegou na terça.',
         ],
         wrong: [
-          ['Ontem', 'Na sexta, ontem é quinta, o dia do desfile.'],
-          ['Hoje', 'Escrito antes, parecia errado. Lido na sexta, está certo.'],
-          ['Amanhã', 'É o sábado, com a segunda sessão.'],
-          ['Domingo', 'É o único dia chamado pelo nome, e não se engana.'],
+          ['A do desfile', 'Na sexta, ontem é quinta, o dia do desfile.'],
+          ['A da estreia', '“Hoje” parecia errado ao ser escrito. Lido na sexta, está certo.'],
+          ['A da repetição', 'Amanhã é o sábado, com a segunda sessão.'],
+          ['A da partida', 'Domingo é o único dia chamado pelo nome, e não se engana.'],
         ],
       },
       {

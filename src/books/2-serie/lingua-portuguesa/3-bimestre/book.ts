@@ -4,16 +4,16 @@ import t2 from './02-enquadramento.ts';
 import t3 from './03-checagem.ts';
 import t4 from './04-como-o-boato-corre.ts';
 import t5 from './05-noticia.ts';
-// import t6 from './06-reportagem.ts';
-// import t7 from './07-editorial-e-artigo.ts';
-// import t8 from './08-noticia-local.ts';
-// import t9 from './09-infografico.ts';
-// import t10 from './10-podcast-e-vlog.ts';
-// import t11 from './11-leitores.ts';
-// import t12 from './12-semana-de-22.ts';
-// import t13 from './13-poesia-primeira-fase.ts';
-// import t14 from './14-poesia-segunda-fase.ts';
-// import t15 from './15-romance-de-30.ts';
+import t6 from './06-reportagem.ts';
+import t7 from './07-editorial-e-artigo.ts';
+import t8 from './08-noticia-local.ts';
+import t9 from './09-infografico.ts';
+import t10 from './10-podcast-e-vlog.ts';
+import t11 from './11-leitores.ts';
+import t12 from './12-semana-de-22.ts';
+import t13 from './13-poesia-primeira-fase.ts';
+import t14 from './14-poesia-segunda-fase.ts';
+import t15 from './15-romance-de-30.ts';
 // import t16 from './16-terceira-fase.ts';
 // import t17 from './17-antropofagia.ts';
 // import t18 from './18-roda-de-leitura.ts';
@@ -52,16 +52,16 @@ export default book({
     chapter(t3, 'Um peixe enorme e uma pergunta pequena'),
     chapter(t4, 'Por que a mentira chega antes e quem a leva'),
     chapter(t5, 'O que dizer quando só vão ler a primeira linha'),
-    // chapter(t6, 'Chegar tarde e achar a história'),
-    // chapter(t7, 'Quem responde por uma opinião'),
-    // chapter(t8, 'Da padaria à página, numa tarde'),
-    // chapter(t9, 'Números que cabem num olhar'),
-    // chapter(t10, 'O que a tesoura faz com uma voz'),
-    // chapter(t11, 'Uma tempestade e um livro sem capa', 'O clube'),
-    // chapter(t12, 'Tinta fresca, cadeiras caras e muito barulho'),
-    // chapter(t13, 'O poema tira o sapato apertado'),
-    // chapter(t14, 'Depois do barulho, a conversa séria'),
-    // chapter(t15, 'Uma carta de Recife resolve o mistério'),
+    chapter(t6, 'Chegar tarde e achar a história'),
+    chapter(t7, 'Quem responde por uma opinião'),
+    chapter(t8, 'Da padaria à página, numa tarde'),
+    chapter(t9, 'Números que cabem num olhar'),
+    chapter(t10, 'O que a tesoura faz com uma voz'),
+    chapter(t11, 'Uma tempestade e um livro sem capa', 'O clube'),
+    chapter(t12, 'Tinta fresca, cadeiras caras e muito barulho'),
+    chapter(t13, 'O poema tira o sapato apertado'),
+    chapter(t14, 'Depois do barulho, a conversa séria'),
+    chapter(t15, 'Uma carta de Recife resolve o mistério'),
     // chapter(t16, 'Quando faltava uma palavra, eles a faziam'),
     // chapter(t17, 'Modo de preparo: corte, misture, devore'),
     // chapter(t18, 'Discordar com a página aberta'),

@@ -27,7 +27,11 @@ export default topic({
       bars: [
         { label: '7h', value: 30, text: 'Banca cheia de gelo. Ninguém discute o preço.' },
         { label: '9h', value: 28, text: 'O primeiro desconto foi para uma comadre.' },
-        { label: '11h', value: 22, text: 'A pá já encosta no fundo. Ouça de novo a segunda frase.' },
+        {
+          label: '11h',
+          value: 22,
+          text: 'A pá já encosta no fundo. Ouça de novo a segunda frase.',
+        },
         { label: '12h', value: 15, text: 'Metade do preço da manhã. O gelo virou poça.' },
       ],
       source: 'Preços inventados, como toda a reportagem.',
@@ -48,7 +52,7 @@ export default topic({
           emoji: '📰',
           title: 'Texto escrito',
           text: medium(
-            'há um porquê, uma conta ou duas versões. O leitor pode parar e voltar.',
+            'quando há um porquê, uma conta ou duas versões. O leitor pode parar e voltar.',
             'faça parágrafos curtos. Na tela do celular, oito linhas já são um muro.',
             'descrever a foto que está logo acima.',
           ),
@@ -57,7 +61,7 @@ export default topic({
           emoji: '🎙️',
           title: 'Podcast',
           text: medium(
-            'a informação mora numa voz, numa hesitação, num lugar que se reconhece de olhos fechados.',
+            'quando a informação mora numa voz, numa hesitação, num lugar que se reconhece de olhos fechados.',
             'grave também um minuto do lugar, sem ninguém falar. Esse quase silêncio cola os cortes.',
             'ler ao microfone um texto que foi escrito para os olhos.',
           ),
@@ -66,7 +70,7 @@ export default topic({
           emoji: '🎥',
           title: 'Vídeo',
           text: medium(
-            'é preciso ver acontecer: um gesto, um susto, um antes que vira depois.',
+            'quando é preciso ver acontecer: um gesto, um susto, um antes que vira depois.',
             'segure cada plano por cinco segundos, sem passear com a câmera. Na montagem, você agradece.',
             'filmar alguém que conta o que podia estar mostrando.',
           ),
@@ -75,7 +79,7 @@ export default topic({
           emoji: '📊',
           title: 'Infográfico',
           text: medium(
-            'há quantidades, etapas ou lugares para comparar num relance.',
+            'quando há quantidades, etapas ou lugares para comparar num relance.',
             'comece as barras do zero e diga de onde vieram os números.',
             'enfeitar tanto que o leitor decora o enfeite.',
           ),
@@ -100,13 +104,13 @@ export default topic({
         },
         {
           text: [
-            'Cesária vendeu o sítio a Brandino com uma condição: ele “zelaria pela mangueira”. Em agosto, Brandino cortou quase todos os galhos, por causa de uma praga. Ela chorou no portão. Em dezembro, a árvore deu o dobro de mangas. Zelou ou não zelou? Cada advogado trouxe o seu dicionário.',
+            'Cesária vendeu o sítio a Brandino com uma condição: ele “zelaria pelo limoeiro”. Em agosto, Brandino cortou quase todos os galhos, por causa de uma praga. Ela chorou no portão. Em dezembro, a árvore deu o dobro de limões. Zelou ou não zelou? Cada advogado trouxe o seu dicionário.',
             source('Pauta inventada para este livro.'),
           ],
           q: 'Para explicar o que está em disputa, o editor deve escolher',
           right: [
             'o texto escrito',
-            'A disputa é pelo sentido de um verbo: convém ter a frase do contrato diante dos olhos e voltar a ela a cada versão. O choro e a conta das mangas rendem boas peças, mas nenhuma das duas diz o que é zelar.',
+            'A disputa é pelo sentido de um verbo: convém ter a frase do contrato diante dos olhos e voltar a ela a cada versão. O choro e a conta dos limões rendem boas peças, mas nenhuma das duas diz o que é zelar.',
           ],
           wrong: [['o podcast'], ['o vídeo'], ['o infográfico']],
         },

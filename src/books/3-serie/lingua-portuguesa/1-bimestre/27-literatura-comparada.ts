@@ -11,7 +11,7 @@ export default topic({
   skills: ['EM13LP01'],
 
   reading: [
-    'Paulo Honório quis um livro como quem quer um curral: distribuiu o serviço. Um amigo poria as vírgulas, o padre, a moral e o latim, um jornalista escreveria, e ele mandaria pôr o seu nome na capa. O curral não ficou de pé. Então ele se sentou e escreveu sozinho, de noite, sobre a mulher que tinha perdido.',
+    'Paulo Honório quis um livro como quem quer um curral: distribuiu o serviço. Um amigo poria as vírgulas; o padre, a moral e o latim; um jornalista escreveria; e o nome na capa seria o dele, que pagava. O curral não ficou de pé. Então ele se sentou e escreveu sozinho, de noite, sobre a mulher que tinha perdido.',
     'Riobaldo não escreve. Agarra um visitante, avisa que ali as visitas duram três dias e fala.',
     'O primeiro é de *São Bernardo* (1934), de Graciliano Ramos. O segundo, de *Grande sertão: veredas* (1956), de Guimarães Rosa. Vinte e dois anos separam os livros. Junta-os um amor que só se entendeu tarde.',
     figure('27-duas-mesas.svg', {
@@ -21,7 +21,7 @@ export default topic({
 
     heading('O que cada um deixou passar'),
     'Paulo Honório calculou um casamento, porque a fazenda pedia herdeiro, e quem chegou foi Madalena, com opinião. Ele tratou a bondade dela como um vazamento no telhado.',
-    'Riobaldo e Diadorim eram jagunços. Um dia, à beira de um rio, o amigo lhe mostrou um passarinho que anda sempre aos pares. Riobaldo nunca tinha olhado um bicho à toa, só porque era bonito. Aprendeu ali. E levou anos a dar outros nomes ao que sentia.',
+    'Riobaldo e Diadorim eram jagunços. Um dia, à beira de um rio, o amigo lhe mostrou um passarinho que anda sempre aos pares. Riobaldo nunca tinha olhado um bicho à toa, só porque era bonito. Aprendeu ali. E passou anos dando outros nomes ao que sentia.',
 
     heading('Emprestar a pergunta'),
     'A **literatura comparada** não mede quem escreve melhor. Ela faz a um livro a pergunta que o outro ensinou. Riobaldo tem quem o escute. Então, e Paulo Honório, quem o escuta? Ninguém: ele mandou em todos, e quem só obedece não conversa. Sem Riobaldo ao lado, talvez você não notasse o silêncio daquela sala.',

@@ -6,7 +6,7 @@ export default topic({
   skills: ['EM13LP01'],
 
   reading: [
-    '“É triste.” Adelino escreveu isso na margem, fechou o lápis na folha e se deu por satisfeito. O texto era este:',
+    '“É triste.” Adelino escreveu isso na margem, fechou o caderno e se deu por satisfeito. O texto era este:',
     callout(
       'O casaco',
       'Todo mês de maio, Marcelina levava à lavanderia o casaco do marido.',
@@ -65,7 +65,7 @@ export default topic({
         },
         contexto: {
           label: '🌍 Contextualização',
-          example: 'Ex.: quem chegava do Nordeste para trabalhar no Rio ouvia que não sabia falar',
+          example: 'Ex.: no Rio, muita gente vinda do Nordeste ouvia que falava errado',
           lines: 2,
         },
       },

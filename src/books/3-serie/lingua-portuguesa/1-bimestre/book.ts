@@ -22,13 +22,13 @@ import t20 from './20-planejar.ts';
 import t21 from './21-coletanea.ts';
 import t22 from './22-comandos.ts';
 import t23 from './23-artigo-de-opiniao.ts';
-// import t24 from './24-reportagem-multimidia.ts';
-// import t25 from './25-preparar-um-seminario.ts';
+import t24 from './24-reportagem-multimidia.ts';
+import t25 from './25-preparar-um-seminario.ts';
 import t26 from './26-pre-modernismo.ts';
-// import t27 from './27-literatura-comparada.ts';
-// import t28 from './28-analise-literaria.ts';
-// import t29 from './29-revisao.ts';
-// import t30 from './30-o-seminario.ts';
+import t27 from './27-literatura-comparada.ts';
+import t28 from './28-analise-literaria.ts';
+import t29 from './29-revisao.ts';
+import t30 from './30-o-seminario.ts';
 import { phrases, phrasesIn } from './mascot.ts';
 import { options } from './options.ts';
 import { skills } from './skills.ts';
@@ -70,13 +70,13 @@ export default book({
     chapter(t21, 'Os textos de apoio apoiam o quê?'),
     chapter(t22, 'Responder ao que foi perguntado'),
     chapter(t23, 'Uma ideia que alguém possa cumprir na segunda-feira', 'Da página para o público'),
-    // chapter(t24, 'Texto, som, imagem ou gráfico: quem conta melhor?'),
-    // chapter(t25, 'Do assunto enorme aos dez minutos'),
+    chapter(t24, 'Texto, som, imagem ou gráfico: quem conta melhor?'),
+    chapter(t25, 'Do assunto enorme aos dez minutos'),
     chapter(t26, 'Três escritores estragam o cartão-postal', 'Ler e comparar'),
-    // chapter(t27, 'Dois homens contam a própria vida'),
-    // chapter(t28, 'Do “achei triste” à análise'),
-    // chapter(t29, 'O último programa do bimestre', 'No ar'),
-    // chapter(t30, 'O dia, as regras e quem fala do quê'),
+    chapter(t27, 'Uma vela, uma visita e o que ninguém disse a tempo'),
+    chapter(t28, 'O que fazer com um “é triste”'),
+    chapter(t29, 'O último programa do bimestre', 'No ar'),
+    chapter(t30, 'O dia, as regras e quem fala do quê'),
   ],
   skills,
   phrases,

@@ -11,16 +11,6 @@ import {
 } from '#book/write.ts';
 import { game, lab, pairs, sentence, statements, task } from './pieces.ts';
 
-/** The blue letter's pieces, in the order of the letter. */
-const pieces = [
-  'Seven years ago, my boat left without me. Then it started to rain. However, one person in your town was kind.',
-  'You lent me your umbrella for one hour. Actually, I still have it.',
-  'You gave it to me through a little window, and I never learned your name.',
-  'You were behind the glass, with the stamps. Are you still there? I am older now, and so is the umbrella.',
-  'I don’t want anything from you. I just want to say thank you.',
-  'Savitri, Ticket Office, Georgetown Ferry',
-];
-
 export default topic({
   id: 't9',
   title: 'Revisão do bimestre',
@@ -41,7 +31,14 @@ export default topic({
       title: '💌 Monte a carta azul',
       instruction: 'Toque nos pedaços na ordem da carta. Outro toque tira o número.',
       form: 'numbers',
-      items: pieces,
+      items: [
+        'Seven years ago, my boat left without me…',
+        'You lent me your umbrella for one hour…',
+        'You gave it to me through a little window…',
+        'You were behind the glass, with the stamps…',
+        '…I just want to say thank you.',
+        'Savitri, Ticket Office, Georgetown Ferry',
+      ],
       words: {
         right: '✅ A carta está inteira. Agora leia em voz alta.',
         wrong: '❌ {correct} de {total} pedaços no lugar. Procure o dono de cada “it”.',
@@ -55,7 +52,16 @@ export default topic({
     '— *Are you still there?* — leu Kauane. — Ela pergunta se a senhora ainda está aí.',
     '— Estou — disse dona Nonata. — E a terceira vareta era torta.',
     'Isso a carta não contava.',
-    callout('A carta azul', ...pieces, '9 March 1998'),
+    callout(
+      'A carta azul',
+      'Seven years ago, my boat left without me. Then it started to rain. However, one person in your town was kind.',
+      'You lent me your umbrella for one hour. Actually, I still have it.',
+      'You gave it to me through a little window, and I never learned your name.',
+      'You were behind the glass, with the stamps. Are you still there? I am older now, and so is the umbrella.',
+      'I don’t want anything from you. I just want to say thank you.',
+      'Savitri, Ticket Office, Georgetown Ferry',
+      '9 March 1998',
+    ),
     'Nenhum pedaço traz o nome dela. Bastou juntar as provas: a cidade, a janelinha, o vidro, os selos. Em 1998, dona Nonata carimbou o envelope, não entendeu o endereço e guardou na gaveta a própria carta. Para chegar, faltava um metro e meio.',
 
     heading('A resposta'),
@@ -472,16 +478,16 @@ export default topic({
       },
       {
         text: [
-          'Hi, Yaw! The news is good: your glasses are in my kitchen. Everybody is happy, even the cat. The bus and the boat is full on Sundays, so my two brothers are on the road with a donkey. Open the gate at six. Kofi',
+          'Hi, Yaw! The news from home is good: your reading glasses are in my kitchen. Everybody here is happy, even the cat. The bus and the boat is full on Sundays, so my two little brothers are on the road with a donkey. Open the gate at six. Kofi',
           source('Mensagem com um erro, escrita para este livro.'),
         ],
         q: 'Kofi errou uma forma do verbo to be. Qual é o sujeito dela?',
         right: ['The bus and the boat', 'São dois, ligados por “and”: “they are full”. (T8)'],
         wrong: [
-          ['The news', 'Termina em s e é singular: “the news is good”.'],
-          ['Your glasses', 'É um objeto só, e o inglês o trata no plural: “glasses are”.'],
-          ['Everybody', 'É muita gente, mas o verbo fica no singular: “everybody is”.'],
-          ['My two brothers', 'São dois, e têm o “are” que merecem.'],
+          ['The news from home', '“News” termina em s e é singular: “the news is good”.'],
+          ['Your reading glasses', 'É um objeto só, e o inglês o trata no plural: “glasses are”.'],
+          ['Everybody here', 'É muita gente, mas o verbo fica no singular: “everybody is”.'],
+          ['My two little brothers', 'São dois, e têm o “are” que merecem.'],
         ],
       },
       {
@@ -496,7 +502,10 @@ export default topic({
         ],
         wrong: [
           ['is · his · it', 'O verbo está certo. Mas “her plane” já contou que Keisha é “she”.'],
-          ['are · their · they', 'Só a última palavra cabe. “Keisha are” junta uma pessoa a um plural.'],
+          [
+            'are · their · they',
+            'Só a última palavra cabe. “Keisha are” junta uma pessoa a um plural.',
+          ],
           ['am · my · it', 'Seria a própria Keisha falando, e sem dizer o seu nome.'],
           ['are · our · it', '“Our boots” poria quem narra dentro das botas dela.'],
         ],
@@ -546,7 +555,10 @@ export default topic({
           ['O título e o assunto', 'O título promete natação, e o texto entra na água.'],
           ['A data e o acontecimento', 'A aula tem dia marcado, e o aviso fala dela.'],
           ['A assinatura e quem fala', 'Wendell dá a aula, e é ele “the undersigned”.'],
-          ['A finalidade e o gênero', 'Um aviso serve mesmo para dizer o que se pode e o que não se pode.'],
+          [
+            'A finalidade e o gênero',
+            'Um aviso serve mesmo para dizer o que se pode e o que não se pode.',
+          ],
         ],
       },
     ],

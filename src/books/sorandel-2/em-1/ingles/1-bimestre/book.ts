@@ -7,8 +7,8 @@ import contexto from './05-contexto.ts';
 import finalidade from './06-finalidade.ts';
 import pronomes from './07-pronomes.ts';
 import toBe from './08-to-be.ts';
-// import revisao from './09-revisao.ts';
-// import avaliacao from './10-avaliacao.ts';
+import revisao from './09-revisao.ts';
+import avaliacao from './10-avaliacao.ts';
 import { phrases, phrasesIn } from './mascot.ts';
 import { options } from './options.ts';
 import { skills } from './skills.ts';
@@ -44,8 +44,8 @@ export default book({
     chapter(finalidade, 'O mesmo pedido, do juiz ao melhor amigo'),
     chapter(pronomes, 'Quem é she? E de quem é o barco?', 'Dizer quem é quem'),
     chapter(toBe, 'Am, is, are, e o que já foi: was, were'),
-    // chapter(revisao, 'A carta azul, do começo ao fim', 'Para fechar'),
-    // chapter(avaliacao, 'Aquecimento e vinte questões'),
+    chapter(revisao, 'A carta azul, do começo ao fim', 'Para fechar'),
+    chapter(avaliacao, 'Aquecimento e vinte questões'),
   ],
   skills,
   phrases,

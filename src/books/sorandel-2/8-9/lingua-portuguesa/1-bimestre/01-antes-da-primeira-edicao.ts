@@ -1,0 +1,384 @@
+import { figure, heading, reveal, source, table, topic } from '#book/write.ts';
+import { evaluate } from './pieces.ts';
+
+export default topic({
+  id: 't1',
+  title: 'Antes da primeira edição',
+  skills: ['EF69LP06'],
+
+  reading: [
+    'Hadassa pôs o pé no degrau do ônibus, e o senhor sentado junto à porta estendeu a mão.',
+    '— A passagem é uma notícia.',
+    '— Hoje está quente?',
+    '— Isso não é notícia. Isso é Rio Branco.',
+    'Ela pensou mais um pouco. O relógio da padaria, contou, anda para trás desde terça. Seu Dilermando recolheu a mão e sorriu. Agora, sim.',
+
+    heading('Dá para conferir?'),
+    'O relógio que anda para trás é um **fato**: quem duvidar vai à padaria e olha. “Assim ele ficou mais simpático” é uma **opinião**: ninguém mede simpatia com régua. O jornal precisa dos dois. Só não pode vender um pelo outro.',
+
+    heading('Quem faz o jornal'),
+    figure('01-redacao.svg', {
+      alt: 'O ônibus sem rodas, apoiado em tijolos e visto por dentro. Da direita para a esquerda: Açucena ao volante, com uma tesoura; Rudá com um caderno; Zeca com a câmera; Tiê com um lápis; Seu Dilermando junto à porta.',
+      caption: 'Açucena corta, Rudá pergunta, Zeca fotografa, Tiê desenha. Seu Dilermando cobra.',
+    }),
+    'Toda segunda-feira eles fazem a **pauta**, a lista dos assuntos que serão apurados na semana. **Apurar** é ir atrás: perguntar, medir, ver com os próprios olhos. Faltava quem relesse tudo antes de imprimir. Ganhou o lugar a menina que repara em relógios.',
+
+    heading('Três olhares sobre a viagem'),
+    'Em trinta anos de volante, Seu Dilermando fez sempre as mesmas três perguntas. A escola também as faz.',
+    table(
+      ['Quando', 'Ele perguntava', 'O nome na escola'],
+      ['Antes de sair', 'Quanto há no tanque?', 'avaliação **diagnóstica**'],
+      ['No caminho', 'Estamos na rua certa?', 'avaliação **formativa**'],
+      ['Na chegada', 'Aonde chegamos?', 'avaliação **somativa**'],
+    ),
+    'Nenhuma delas mede você. Elas medem a viagem. A deste bimestre começa pela **fala planejada**, que se prepara antes de abrir a boca. Depois vêm o debate, a notícia e a opinião. No fim, o texto volta para a oficina até ficar bom.',
+  ],
+
+  activities: [
+    reveal('t1-papeis', {
+      title: 'Quem resolve isto?',
+      instruction: 'Leia o problema, pense em quem deve resolvê-lo e vire o cartão.',
+      form: 'flip',
+      hints: ['Quem resolve?', 'É ela ou ele'],
+      items: [
+        {
+          title: 'A matéria tem vinte linhas, e só cabem doze.',
+          text: 'Quem edita. Açucena escolhe o que fica, e o resto vai para a gaveta.',
+        },
+        {
+          title: 'Ninguém sabe de quem é a cabra da foto.',
+          text: 'Quem apura. Rudá sai pela rua perguntando, com a foto na mão.',
+        },
+        {
+          title: 'O nome da cabra está escrito de dois jeitos.',
+          text: 'Quem revisa. Hadassa liga o título à legenda e acha a diferença.',
+        },
+        {
+          title: 'A cabra saiu da foto antes do clique.',
+          text: 'Quem fotografa. Zeca volta amanhã, com paciência e uma folha de couve.',
+        },
+      ],
+    }),
+    evaluate(
+      't1',
+      'Sei dizer se uma frase é fato ou opinião.',
+      'Já preparei uma fala antes de falar em público.',
+      'Consigo contar uma notícia em uma frase.',
+      'Escuto até o fim quem discorda de mim.',
+      'Releio o que escrevo antes de mostrar.',
+    ),
+  ],
+
+  questions: [
+    {
+      ask: 'Que notícia você daria a Seu Dilermando para entrar no ônibus hoje?',
+      hint: 'Procure algo pequeno que mudou entre ontem e hoje: um cheiro novo na rua, um cadeado onde não havia, um cachorro de coleira nova. Depois faça o teste da porta: outra pessoa pode ir lá conferir? Diga tudo em uma frase. Se sobrarem três, fique com a que faria alguém parar.',
+    },
+    {
+      ask: 'Escreva um fato e uma opinião sobre o mesmo objeto da sua casa.',
+      hint: 'Com um guarda-chuva seria assim: “tem duas varetas tortas” e “merecia aposentadoria”. A primeira frase se confere abrindo o guarda-chuva. A segunda depende de quem fala. Escreva as suas duas e peça a alguém que descubra qual é qual.',
+    },
+    {
+      ask: 'Quando você já precisou preparar uma fala antes de dizê-la?',
+      hint: 'Pode ter sido um pedido, um convite, uma desculpa ou um recado comprido. Conte o que decidiu antes: a primeira palavra, o lugar, a hora certa. ⚠️ Use uma lembrança sua, e não uma cena do livro. Se o assunto for particular, conte apenas como se preparou.',
+    },
+    {
+      ask: 'Que função da redação combina com você, e qual lhe daria trabalho?',
+      hint: 'Em vez de começar pelo nome da função, comece pelo que você já faz sem ninguém pedir. Quem arruma a estante dos outros talvez edite. Quem pergunta “e depois?” talvez apure. Dê um exemplo para cada escolha, também para a que daria trabalho.',
+    },
+    {
+      ask: 'Como saber, no meio de uma tarefa, se você está no caminho certo?',
+      hint: 'Quem cozinha feijão prova antes de servir, enquanto ainda dá tempo de pôr sal. Pense em uma tarefa sua e procure a colher dela: o que você pode provar, medir ou mostrar a alguém quando a metade está pronta? Diga também o que mudaria se o gosto estivesse ruim.',
+    },
+    {
+      ask: 'Escolha um item da sua autoavaliação e diga como pretende melhorá-lo.',
+      hint: 'Volte à caixa de autoavaliação deste tema e procure um item que ficou sem marca. Transforme-o em algo que se possa fazer nesta semana: “ler melhor” é vago, e “ler um parágrafo em voz alta toda noite” cabe no calendário. Escreva também como vai saber que deu certo.',
+    },
+  ],
+
+  quiz: {
+    id: 't1quiz',
+    label: 'O que você já sabe',
+    questions: [
+      {
+        text: [
+          'O portão novo da praça tem dois metros, um palmo a mais que o velho. Canta quando abre: do meu quarto eu escuto e já sei que são seis horas. Seu Noel achou que combina com a rua. O vigia preferia fechar às oito. Pagaram por ele o preço de quatro balanços. Quatro! Eu teria ficado com os balanços. *Ilda*',
+          source('Bilhete escrito para este livro.'),
+        ],
+        q: 'Qual é a opinião de Ilda, que assina o bilhete, sobre o portão novo?',
+        right: [
+          'Ele custou mais do que merecia custar',
+          'Ela compara o preço com quatro balanços e diz o que teria escolhido. Isso é julgar.',
+        ],
+        wrong: [
+          [
+            'Ele é mais alto do que uma praça pede',
+            'A altura aparece como medida. Ilda não diz se um palmo a mais é bom ou ruim.',
+          ],
+          [
+            'Ele faz barulho demais para quem dorme',
+            'Ela escuta o portão e até acerta a hora por ele. Não há queixa nisso.',
+          ],
+          [
+            'Ele fecha mais cedo do que deveria',
+            'Quem queria outro horário era o vigia. Ilda conta a opinião dele.',
+          ],
+          [
+            'Ele combina muito bem com a rua',
+            'Esse elogio está no bilhete, e o dono dele é Seu Noel.',
+          ],
+        ],
+      },
+      {
+        text: [
+          'Turma, amanhã cada um lê um parágrafo em voz alta, do jeito que sair. Não vale nota, e o que já estudamos não será cobrado. Preciso de uma voz que alcance o fundo do pátio: a festa do bairro pediu um locutor da nossa sala, e só há um microfone. Tragam água. *Professora Vicentina*',
+          source('Aviso escrito para este livro.'),
+        ],
+        q: 'Pelo aviso, a professora vai ouvir os alunos com o objetivo de',
+        right: [
+          'escolher quem vai falar em nome da turma',
+          'Há um microfone e uma festa à espera de um locutor. A leitura é um teste de voz.',
+        ],
+        wrong: [
+          [
+            'descobrir o que a turma já sabe antes de começar',
+            'A leitura sem nota lembra uma avaliação diagnóstica. Aqui, nenhuma matéria vem depois.',
+          ],
+          [
+            'corrigir o rumo da turma no meio de um trabalho',
+            'Não há trabalho em andamento, e ninguém terá tempo de ajustar a leitura.',
+          ],
+          [
+            'registrar o que a turma aprendeu no bimestre',
+            'O aviso diz que nada do que foi estudado entra na conta.',
+          ],
+          [
+            'comparar a turma com a do ano anterior',
+            'Outra turma não aparece. A comparação é entre as vozes desta sala.',
+          ],
+        ],
+      },
+      {
+        text: [
+          'Bom dia, dona Luzinete. Nossa bola caiu no seu quintal. (Se ela estiver ocupada: “eu espero na calçada”. Se disser que é a terceira vez: “é a quarta, a senhora perdeu uma”. Se perguntar do vaso: mostrar o vaso novo. Se fechar a porta: agradecer e mandar o Noel.)',
+          source('Anotações escritas para este livro.'),
+        ],
+        q: 'Calebe fez essas anotações antes de bater à porta. O que ele planejou com mais cuidado?',
+        right: [
+          'as respostas para uma possível recusa',
+          'Cada “se” imagina um jeito de a vizinha não devolver a bola, e já traz a saída.',
+        ],
+        wrong: [
+          [
+            'a saudação que abre a conversa',
+            'Ela está lá, e é a parte mais curta e comum do plano.',
+          ],
+          [
+            'a ordem em que vai contar os fatos',
+            'Há um fato só: a bola caiu. Quase tudo o que vem depois é resposta.',
+          ],
+          [
+            'a hora certa de tocar a campainha',
+            'Ele pensa no que dizer se ela estiver ocupada. A hora da visita não aparece.',
+          ],
+          [
+            'as palavras que mostram respeito',
+            'Ele diz “a senhora” e agradece. As anotações se ocupam de outra coisa.',
+          ],
+        ],
+      },
+      {
+        text: [
+          'A matéria do gato está pronta, do tamanho certo e com foto. Confirmei a história com as duas donas. Só que o bichano se chama Sultão no título, vira Sultam na legenda e termina como Soltão no último parágrafo. A página fecha às cinco. *Rudá*',
+          source('Recado escrito para este livro.'),
+        ],
+        q: 'No jornal O Ouriço, quem deve resolver o problema desse recado?',
+        right: [
+          'quem revisa, porque relê cada palavra',
+          'A história está certa. Falta acertar a escrita do nome, e isso é revisão.',
+        ],
+        wrong: [
+          [
+            'quem edita, porque decide o que cabe',
+            'O tamanho já está certo. Nada precisa ser cortado.',
+          ],
+          [
+            'quem apura, porque vai atrás das respostas',
+            'Rudá já foi: as duas donas confirmaram tudo.',
+          ],
+          [
+            'quem fotografa, porque cuida das imagens',
+            'A legenda fica junto da foto, e o erro dela é de letra.',
+          ],
+          [
+            'quem desenha, porque inventa as tirinhas',
+            'Há um gato na história, e nenhuma tirinha foi pedida.',
+          ],
+        ],
+      },
+      {
+        text: [
+          '— A pamonha subiu.',
+          '— Sobe todo mês.',
+          '— Choveu de noite.',
+          '— Eu tenho telhado.',
+          '— O barbeiro viajou.',
+          '— Já voltou. Passou aqui.',
+          '— A fila do posto estava enorme, e torta, por causa da mangueira.',
+          '— Que mangueira?',
+          '— A de manga. Puseram num caminhão e plantaram do outro lado da rua.',
+          '— Suba, menino!',
+          source('Conversa escrita para este livro.'),
+        ],
+        q: 'Na porta do ônibus, Seu Dilermando aceitou como notícia',
+        right: [
+          'a árvore que mudou de calçada',
+          'Foi a única resposta que o fez perguntar, e depois dela a porta se abriu.',
+        ],
+        wrong: [
+          ['a pamonha que ficou mais cara', 'Isso acontece todo mês. Ele não vê novidade.'],
+          [
+            'a fila que deu a volta no posto',
+            'Ela chamou a atenção, e por causa da mangueira no meio do caminho.',
+          ],
+          ['a chuva que caiu de madrugada', 'Ele ouviu a chuva no telhado: já sabia.'],
+          ['o barbeiro que saiu de viagem', 'A notícia chegou atrasada. O barbeiro está de volta.'],
+        ],
+      },
+      {
+        text: [
+          '— Ficou bonito o mapa, Ilda. Falta muito?',
+          '— As ruas de cima.',
+          '— E as de baixo, você mediu?',
+          '— Fiz de cabeça.',
+          '— Porque o mercado saiu menor que a banca de frutas.',
+          '— Nossa!',
+          '— Se você acertar o tamanho agora, as ruas de cima já entram no lugar.',
+          source('Conversa escrita para este livro.'),
+        ],
+        q: 'Nessa conversa, Clarissa olha o mapa da colega para',
+        right: [
+          'ajudar a acertá-lo enquanto há tempo',
+          'O mapa está pela metade, e o conselho serve para o que falta. É um olhar formativo.',
+        ],
+        wrong: [
+          [
+            'saber o que a colega já conhecia',
+            'Ela pergunta se Ilda mediu. Quer entender o mapa, e não o passado da colega.',
+          ],
+          ['julgar o resultado do trabalho pronto', 'Pronto ele não está: faltam as ruas de cima.'],
+          [
+            'dividir o que falta entre as duas',
+            'Clarissa dá uma ideia, e quem desenha continua sendo Ilda.',
+          ],
+          [
+            'descobrir quem errou o desenho',
+            'As duas sabem quem fez o mapa. O assunto é como consertá-lo.',
+          ],
+        ],
+      },
+      {
+        q: 'Qual destas frases sobre a feira traz um fato que outra pessoa pode conferir?',
+        right: [
+          'A feira tem 92 barracas e nenhum banco',
+          'Basta ir lá e contar. Se alguém chegar a outro número, a frase cai.',
+        ],
+        wrong: [
+          [
+            'A feira cansa cem vezes mais que a escola',
+            'Há um número, mas ninguém mede cansaço assim. É um exagero.',
+          ],
+          [
+            'A feira tem barracas demais para uma rua',
+            'Contar barracas é possível. “Demais” depende de quem passa por ali.',
+          ],
+          [
+            'A feira merecia pelo menos cinco bancos',
+            'O que alguém merece é questão de opinião, mesmo com número.',
+          ],
+          [
+            'A feira parece não acabar depois das onze',
+            '“Parece” conta uma sensação, e cada freguês tem a sua.',
+          ],
+        ],
+      },
+      {
+        q: 'Em um jornal, fazer a pauta da semana é',
+        right: [
+          'listar os assuntos que serão apurados',
+          'A pauta vem antes de tudo: ela diz atrás do que cada um vai sair.',
+        ],
+        wrong: [
+          ['corrigir a escrita das matérias prontas', 'Isso é revisão, e acontece perto do fim.'],
+          [
+            'escolher a foto que vai para a capa',
+            'A escolha da foto depende de a foto já existir. A pauta é anterior.',
+          ],
+          [
+            'entregar as folhas impressas aos leitores',
+            'Essa é a distribuição, o último passo da semana.',
+          ],
+          [
+            'responder às cartas que chegam à redação',
+            'Uma carta pode virar pauta. Respondê-la é outra tarefa.',
+          ],
+        ],
+      },
+      {
+        text: [
+          '**Quinta:** cada um contou se já tinha remado. **Sexta:** treino na areia; arrumei a pegada de quatro. **Sábado:** parei a canoa no meio do lago e mostrei a Darci que ele girava ao contrário. **Domingo:** choveu, jogamos dominó. **Segunda:** cada um atravessou sozinho, e anotei no certificado quem conseguia. **Terça:** guardei os remos.',
+          source('Diário de um curso de canoa, escrito para este livro.'),
+        ],
+        q: 'Nesse curso, a avaliação somativa aconteceu',
+        right: [
+          'na segunda-feira, com a travessia',
+          'Ela mostrou aonde cada um tinha chegado, e o resultado ficou no certificado.',
+        ],
+        wrong: [
+          [
+            'no domingo, com a partida de dominó',
+            'O dominó foi para esperar a chuva passar. Ninguém avaliou a remada.',
+          ],
+          [
+            'na quinta-feira, com as perguntas',
+            'Saber quem já tinha remado é olhar o tanque antes de sair: diagnóstica.',
+          ],
+          [
+            'na sexta-feira, com o treino na areia',
+            'Ele arrumou a pegada para que todos continuassem melhor: formativa.',
+          ],
+          [
+            'no sábado, com a parada no lago',
+            'Darci ainda tinha tempo de aprender a girar. A viagem estava no meio.',
+          ],
+        ],
+      },
+      {
+        text: [
+          'O assunto foi aprovado ontem: o sino da capela dá treze batidas ao meio-dia. Enéas contou as batidas, e o sineiro confirmou a conta. O que ele acha do barulho ficou num papel à parte. Hadassa leu a folha e trocou duas vírgulas. São dez para as cinco, o alto-falante da feira já está ligado, e Enéas percebe que a folha é uma frase só, de nove linhas.',
+          source('Cena escrita para este livro.'),
+        ],
+        q: 'Que cuidado ainda falta a Enéas antes de dar a notícia?',
+        right: [
+          'preparar o texto para ser dito em voz alta',
+          'Nove linhas sem ponto não cabem no fôlego. A fala também se planeja.',
+        ],
+        wrong: [
+          [
+            'escolher um assunto que interesse ao bairro',
+            'O sino de treze batidas foi aprovado ontem, na pauta.',
+          ],
+          [
+            'confirmar com outra pessoa o que aconteceu',
+            'O sineiro confirmou a conta. A apuração está feita.',
+          ],
+          ['separar o que aconteceu do que ele acha', 'A opinião dele já está em outro papel.'],
+          [
+            'mostrar a folha a alguém que a revise',
+            'Hadassa leu e mexeu nas vírgulas. O que falta é outra coisa.',
+          ],
+        ],
+      },
+    ],
+  },
+});
