@@ -26,7 +26,16 @@ export interface Host {
   after(ms: number, run: () => void): void;
   /** The activity begins again: what was pending is dropped. */
   restart(): void;
+  /** Whether she wants a page where nothing moves by itself. */
+  isStill(): boolean;
+  /**
+   * Tells when that share of the element comes into sight, and when it goes: off the screen, behind a
+   * closed tab or on a hidden page.
+   */
+  watch(element: Element, changed: (isSeen: boolean) => void, share?: number): void;
 }
+
+const reducedMotion = matchMedia('(prefers-reduced-motion: reduce)');
 
 const count = (value: number) => Math.max(0, value || 0);
 
@@ -82,6 +91,18 @@ export function hostOf(
       timers.forEach((timer) => clearTimeout(timer));
       timers = [];
       correct = answered = 0;
+    },
+    isStill: () => reducedMotion.matches || document.documentElement.matches('.klv-reduce-motion'),
+    watch(element, changed, share = 0) {
+      let isOnScreen = false;
+      const tell = () => changed(isOnScreen && !document.hidden);
+      const look = (changes: IntersectionObserverEntry[]) => {
+        const { isIntersecting, intersectionRatio } = changes.pop()!;
+        isOnScreen = isIntersecting && intersectionRatio >= share;
+        tell();
+      };
+      new IntersectionObserver(look, { threshold: share }).observe(element);
+      document.addEventListener('visibilitychange', tell);
     },
   };
   return host;

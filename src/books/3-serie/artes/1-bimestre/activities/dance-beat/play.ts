@@ -215,9 +215,5 @@ wake<DanceBeat>('dance-beat', (card, { rhythms }, host) => {
   }
 
   show();
-  document.addEventListener('visibilitychange', () => document.hidden && stop());
-  // Also when its tab is closed.
-  new IntersectionObserver((changes) => changes.pop()!.intersectionRatio < 0.25 && stop(), {
-    threshold: 0.25,
-  }).observe(floor());
+  host.watch(floor(), (isSeen) => isSeen || stop(), 0.25);
 });

@@ -14,9 +14,6 @@ const arrows: readonly { way: Way; sign: string; label: string }[] = [
 const degreesAPixel = 0.5;
 /** Degrees a millisecond: a side stays in front for six seconds, long enough to read its text. */
 const cruise = 0.015;
-const reducedMotion = matchMedia('(prefers-reduced-motion: reduce)');
-const isStill = () =>
-  reducedMotion.matches || document.documentElement.matches('.klv-reduce-motion');
 
 wake<Cube>('cube', (card, { sides }, host) => {
   const seen = new Set<number>();
@@ -58,7 +55,7 @@ wake<Cube>('cube', (card, { sides }, host) => {
   /** Nothing turns that nobody sees. */
   function goOn() {
     const moves = isSpinning || Math.hypot(speed.x, speed.y) > 0.004;
-    if (frame || !moves || !isSeen || held || isStill()) return;
+    if (frame || !moves || !isSeen || held || host.isStill()) return;
     frame = requestAnimationFrame(roll);
   }
 
@@ -165,16 +162,16 @@ wake<Cube>('cube', (card, { sides }, host) => {
           ${sides.map(({ text }, at) => html`<p class=${at === front ? '' : 'unread'}>${rich(text)}</p>`)}
         </div>
         <div class="act-row">
-          ${isStill() ? nothing : action(isSpinning ? '⏸️ Parar' : '🔄 Girar sozinho', () => spin(!isSpinning))}
+          ${host.isStill() ? nothing : action(isSpinning ? '⏸️ Parar' : '🔄 Girar sozinho', () => spin(!isSpinning))}
           ${action('↩️ Voltar ao início', back)}
         </div>`,
     );
 
   show();
   turnTo(start);
-  new IntersectionObserver((changes) => {
-    isSeen = changes.pop()!.isIntersecting;
+  host.watch(card.querySelector('.cube-scene')!, (seen) => {
+    isSeen = seen;
     lastFrame = performance.now();
     goOn();
-  }).observe(card.querySelector('.cube-scene')!);
+  });
 });

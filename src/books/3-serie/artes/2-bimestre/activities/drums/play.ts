@@ -1,7 +1,7 @@
 import { html } from 'lit-html';
 import { action, draw, verdict } from '#book/activities/draw.ts';
 import { wake } from '#book/activities/wake.ts';
-import { noSound, openSound, whenUnseen } from '../mixer/sound.ts';
+import { noSound, openSound } from '../mixer/sound.ts';
 import type { Drums } from './record.ts';
 import { hit } from './voices.ts';
 
@@ -103,5 +103,5 @@ wake<Drums>('drums', (card, { rows, ...record }, host) => {
     );
 
   show();
-  whenUnseen(card, stop);
+  host.watch(card, (isSeen) => isSeen || stop());
 });

@@ -5,14 +5,11 @@ import { wake } from '#book/activities/wake.ts';
 import { openStudio, setLevel, strikeBell, type Studio } from './layers.ts';
 import type { Layer, Mixer } from './record.ts';
 import { drawWave } from './screen.ts';
-import { noSound, openSound, whenUnseen } from './sound.ts';
+import { noSound, openSound } from './sound.ts';
 
 const bellEveryMs = 2200;
 /** After so long a sound has reached its new level. */
 const settledMs = 300;
-const reducedMotion = matchMedia('(prefers-reduced-motion: reduce)');
-const isStill = () =>
-  reducedMotion.matches || document.documentElement.matches('.klv-reduce-motion');
 
 wake<Mixer>('mixer', (card, { layers }, host) => {
   /** From 0 to 100. Two sound at once, so that the first touch is heard. */
@@ -50,7 +47,7 @@ wake<Mixer>('mixer', (card, { layers }, host) => {
   function move(name: Layer, { target }: Event) {
     levels[name] = (target as HTMLInputElement).valueAsNumber;
     if (studio) setLevel(studio, name, levels[name] / 100);
-    if (studio && isStill()) host.after(settledMs, trace);
+    if (studio && host.isStill()) host.after(settledMs, trace);
     changed();
   }
 
@@ -65,7 +62,7 @@ wake<Mixer>('mixer', (card, { layers }, host) => {
   /** Where nothing is to move, the screen shows one moment of the sound. */
   function trace() {
     if (!screen) return;
-    const moves = !isStill();
+    const moves = !host.isStill();
     drawWave(card.querySelector('canvas')!, screen, moves);
     if (moves) frame = requestAnimationFrame(trace);
   }
@@ -110,5 +107,5 @@ wake<Mixer>('mixer', (card, { layers }, host) => {
     );
 
   show();
-  whenUnseen(card, turnOff);
+  host.watch(card, (isSeen) => isSeen || turnOff());
 });

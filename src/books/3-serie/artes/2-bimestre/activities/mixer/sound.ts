@@ -24,9 +24,3 @@ export function noiseOf(context: BaseAudioContext, seconds: number): AudioBuffer
   for (let at = 0; at < samples.length; at += 1) samples[at] = 2 * Math.random() - 1;
   return buffer;
 }
-
-/** Behind a closed tab, off the screen and on a hidden page. */
-export function whenUnseen(scene: Element, rest: () => void): void {
-  document.addEventListener('visibilitychange', () => document.hidden && rest());
-  new IntersectionObserver((changes) => changes.pop()!.isIntersecting || rest()).observe(scene);
-}
