@@ -42,16 +42,16 @@ wake('fractals', (card, _record, host) => {
 
   function choose(chosen: number) {
     buttons.forEach((button, at) => button.setAttribute('aria-pressed', String(at === chosen)));
-    texts.forEach((text, at) => (text.hidden = at !== chosen));
+    texts.forEach((text, at) => text.classList.toggle('unread', at !== chosen));
     seen.add(buttons[chosen]!);
     host.progress({ done: seen.size === buttons.length, score: 0, total: 0 });
     start(chosen);
   }
 
   buttons.forEach((button, at) => button.addEventListener('click', () => choose(at)));
-  new IntersectionObserver((changes) => {
-    isSeen = changes.pop()!.isIntersecting;
+  host.watch(canvas, (seen) => {
+    isSeen = seen;
     goOn();
-  }).observe(canvas);
+  });
   start(0);
 });
