@@ -112,13 +112,17 @@ async function playQuiz({ page, pupil, expect }: Reader, book: Book, holder: Qui
   const misses = (at: number) => at % 3 === 1;
   await goTo(page, id);
   for (const [at, item] of items.entries()) {
-    const { correct, opts } = item;
     const card = quiz.locator('.qmc-card').nth(at);
+    // Some books mix the options at each visit, and name their letters as shown.
+    const opts = await card.locator('.opt-text').allTextContents();
+    const placeOf = (position: number) => opts.indexOf(item.opts[position]!);
+    const correct = placeOf(item.correct);
+    const accepted = item.accepted === undefined ? undefined : placeOf(item.accepted);
+    const exps = opts.map((option) => item.exps[item.opts.indexOf(option)]!);
     const chosen = misses(at) ? (correct + 1) % opts.length : correct;
-    // By its text: some books mix the options at each visit.
-    const texts = await card.locator('.opt-text').allTextContents();
-    await answer(page, (await card.getAttribute('id'))!, texts.indexOf(opts[chosen]!));
-    const { lead, text } = explain(item, judge(item, chosen), options.explain, opts[correct]);
+    await answer(page, (await card.getAttribute('id'))!, chosen);
+    const shown = { correct, accepted, exps };
+    const { lead, text } = explain(shown, judge(shown, chosen), options.explain, opts[correct]);
     const said = card.locator('.qmc-feedback');
     expect((await said.textContent())!.trim()).toContain(`${lead} ${text}`.trim());
   }

@@ -38,11 +38,11 @@ export default topic({
   activities: [
     sortZones('c05', {
       title: 'Na voz ou no corpo?',
-      instruction: 'São anotações à margem de um discurso. Toque numa e, depois, no seu grupo: os recursos paralinguísticos ficam na voz, e os cinésicos, no corpo.',
+      instruction: 'São anotações à margem de um discurso. Toque numa e, depois, no seu grupo.',
       zones: [
         {
           emoji: '🔊',
-          label: 'Na voz',
+          label: 'Paralinguístico',
           items: [
             'Calar um segundo antes do nome.',
             'Terminar a pergunta num sussurro.',
@@ -51,7 +51,7 @@ export default topic({
         },
         {
           emoji: '🧍',
-          label: 'No corpo',
+          label: 'Cinésico',
           items: [
             'Procurar a última fileira com os olhos.',
             'Mostrar as mãos vazias.',

@@ -125,7 +125,10 @@ export default topic({
           source('Mensagem inventada.'),
         ],
         q: 'Que palavra inventada diz o que ele fez às onze?',
-        right: ['antealmoçar', 'Como em “anteontem” e “antessala”, o ante- põe o peixe antes da hora.'],
+        right: [
+          'antealmoçar',
+          'Como em “anteontem” e “antessala”, o ante- põe o peixe antes da hora.',
+        ],
         wrong: [
           ['realmoçar', 'Isso ele vai fazer ao meio-dia, com a mesma cara.'],
           ['desalmoçar', 'Seria voltar atrás no almoço. O peixe não voltou.'],
@@ -140,7 +143,10 @@ export default topic({
           'É a coisa mais comum do mundo, e é nela que a vida arrumada se abre.',
         ],
         wrong: [
-          ['Um menino que corre descalço', 'Daria um conto. Não é o que interrompe a tarde de Ana.'],
+          [
+            'Um menino que corre descalço',
+            'Daria um conto. Não é o que interrompe a tarde de Ana.',
+          ],
           ['Uma velha que conta moedas', 'Combina com o bonde, mas não está nele.'],
           ['Um soldado que dorme em pé', 'Esse passageiro é invenção nossa.'],
           ['Uma noiva que come laranja', 'Seria mais difícil de esquecer. Clarice preferiu menos.'],
@@ -174,7 +180,10 @@ export default topic({
           'O fluxo de consciência não explica. Deixa uma caneta preta e uma folha virada.',
         ],
         wrong: [
-          ['Num velório', 'O silêncio, a vela e a roupa preta levam até lá. A folha traz de volta.'],
+          [
+            'Num velório',
+            'O silêncio, a vela e a roupa preta levam até lá. A folha traz de volta.',
+          ],
           ['Num dentista', 'Também se respira fundo, e ninguém começa pela última.'],
           ['Num casamento', 'A tosse e o silêncio caberiam na igreja. A caneta, só no fim.'],
           ['Numa fila de banco', 'Há alguém à frente, mas ela não anda: vira a folha.'],
@@ -223,8 +232,14 @@ export default topic({
         wrong: [
           ['contrárias às sagas', 'Esse seria o trabalho de um anti-.'],
           ['anteriores às sagas', 'Para isso, a língua oferece o ante- e o pré-.'],
-          ['menores do que sagas', 'Diminuir é serviço do -inha. E alguns contos são bem compridos.'],
-          ['tiradas de sagas', 'As do norte da Europa ficaram onde estavam. Rosa olhou para Minas.'],
+          [
+            'menores do que sagas',
+            'Diminuir é serviço do -inha. E alguns contos são bem compridos.',
+          ],
+          [
+            'tiradas de sagas',
+            'As do norte da Europa ficaram onde estavam. Rosa olhou para Minas.',
+          ],
         ],
       },
       {

@@ -130,7 +130,10 @@ export default topic({
           'A voz é a da comissária. O que ela anuncia ri do ônibus, e um pouco dela também.',
         ],
         wrong: [
-          ['paráfrase', 'Ela diria o mesmo que o aviso, com outras palavras e um avião de verdade.'],
+          [
+            'paráfrase',
+            'Ela diria o mesmo que o aviso, com outras palavras e um avião de verdade.',
+          ],
           ['apropriação', 'Nenhum pedaço foi cortado de um aviso real. Imitou-se o jeito.'],
           ['epígrafe', 'É a frase alheia que se põe na entrada de um livro.'],
           ['citação', 'Faltam as aspas e alguém que tenha dito isso a bordo.'],
@@ -147,10 +150,7 @@ export default topic({
           source('Hino do Esquadrão da Rede, escrito para este livro.'),
         ],
         q: 'Essa paródia de hino de guerra ri',
-        right: [
-          'da preguiça',
-          'Eles não resistem ao inimigo. Resistem a se levantar.',
-        ],
+        right: ['da preguiça', 'Eles não resistem ao inimigo. Resistem a se levantar.'],
         wrong: [
           ['da pressa', 'Ela é citada justamente por quem não a tem.'],
           ['da vaidade', 'A glória interessa, desde que venha até a rede.'],
@@ -164,10 +164,7 @@ export default topic({
           source('Notícia inventada.'),
         ],
         q: 'Quem fez com a canção o que Oswald de Andrade chamaria de antropofagia?',
-        right: [
-          'Normando',
-          'Guardou a força da guitarra e fez outro corpo em volta dela.',
-        ],
+        right: ['Normando', 'Guardou a força da guitarra e fez outro corpo em volta dela.'],
         wrong: [
           ['Edite', 'Engoliu inteira. A canção saiu como entrou.'],
           ['Carmela', 'Mudou a língua e deixou a chuva em Londres.'],
@@ -226,13 +223,13 @@ export default topic({
           source('Versos cortados do diário inventado de uma aldeia de pescadores.'),
         ],
         q: 'O diário falava de um circo. Com que título o recorte muda de assunto, e cada verso continua a servir?',
-        right: [
-          'Eleição',
-          'A mão, a promessa e os quatro anos. Nem as crianças escapam.',
-        ],
+        right: ['Eleição', 'A mão, a promessa e os quatro anos. Nem as crianças escapam.'],
         wrong: [
           ['Casamento', 'Os parentes vêm de longe. Os quatro anos é que sobram.'],
-          ['Copa do Mundo', 'Os quatro anos servem. Mas quem apertou a mão de todos?'],
+          [
+            'Futebol',
+            'Os times se cumprimentam, e às vezes entram com crianças. Mas no domingo há outro jogo.',
+          ],
           ['Dentista', 'Promete-se voltar, de fato. Só que aqui quem promete é a visita.'],
           ['Enchente', 'Ela volta sem prometer, e não cumprimenta ninguém.'],
         ],
@@ -263,10 +260,7 @@ export default topic({
           source('Frases inventadas.'),
         ],
         q: 'Em qual desses casos houve uma paráfrase?',
-        right: [
-          'Na placa',
-          'Mudaram as palavras e o humor. A grama continua a salvo.',
-        ],
+        right: ['Na placa', 'Mudaram as palavras e o humor. A grama continua a salvo.'],
         wrong: [
           ['No cartaz', 'Trocou-se uma palavra só, e agora é o cão que escolhe.'],
           ['No brinde', 'O copo é o mesmo. O homenageado saiu da cozinha.'],
@@ -281,10 +275,7 @@ export default topic({
           source('Cardápio inventado.'),
         ],
         q: 'Lenira criou o prato depois de ver um rolinho de sushi num filme. Do original, ela conservou',
-        right: [
-          'os talheres',
-          'São de taboca, e dão o mesmo trabalho. O resto já nasceu aqui.',
-        ],
+        right: ['os talheres', 'São de taboca, e dão o mesmo trabalho. O resto já nasceu aqui.'],
         wrong: [
           ['o nome', 'Ele foi trocado pelo de um rio.'],
           ['o peixe', 'No lugar dele veio a macaxeira.'],

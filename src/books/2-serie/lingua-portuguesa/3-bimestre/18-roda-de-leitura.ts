@@ -118,7 +118,10 @@ export default topic({
           ['Ela foge de alguém', 'A mala engana. Foi mudada de lugar, e não enchida.'],
           ['Ela se esconde de alguém', 'Quem se esconde não deixa luz na varanda.'],
           ['Ela se despede de alguém', 'Para isso, alguém teria de estar lá. Há só os carros.'],
-          ['Ela desconfia de alguém', 'A janela vai e vem por aflição. O café não combina com suspeita.'],
+          [
+            'Ela desconfia de alguém',
+            'A janela vai e vem por aflição. O café não combina com suspeita.',
+          ],
         ],
       },
       {
@@ -153,7 +156,10 @@ export default topic({
         ],
         wrong: [
           ['O de mediador', 'Feliciano deu a vez a cada um.'],
-          ['O de buscador de passagens', 'Diva achou a frase. Pena que poucos conheciam as outras.'],
+          [
+            'O de buscador de passagens',
+            'Diva achou a frase. Pena que poucos conheciam as outras.',
+          ],
           ['O de discordante', 'Normando cumpriu o seu com sobra.'],
           ['O de relator', 'Edite escreveu quatro folhas.'],
         ],
@@ -253,10 +259,7 @@ export default topic({
           source('Poema escrito para este livro.'),
         ],
         q: 'Sobre a valsa de Feliciano, o que o poema deixa para o leitor preencher?',
-        right: [
-          'Para quem ele tocou',
-          'Duas janelas responderam. Uma delas, talvez, por engano.',
-        ],
+        right: ['Para quem ele tocou', 'Duas janelas responderam. Uma delas, talvez, por engano.'],
         wrong: [
           ['Por que tocou naquele dia', 'Às seis, já não haveria sanfona.'],
           ['Onde ele tocou', 'No cais, diante do rio.'],
@@ -295,10 +298,7 @@ export default topic({
           source('Conto e leituras inventados.'),
         ],
         q: 'Qual das cinco leituras não encontra apoio em nenhuma palavra do conto?',
-        right: [
-          'A de Glória',
-          'Sobre o noivo, o conto não diz nada. Coitado, nem aparece.',
-        ],
+        right: ['A de Glória', 'Sobre o noivo, o conto não diz nada. Coitado, nem aparece.'],
         wrong: [
           ['A de Lenira', 'Ela se apoia nas galochas.'],
           ['A de Túlio', 'A direção contrária à da igreja fala por ele.'],

@@ -21,7 +21,15 @@ export default topic({
 
     heading('Livre não é de qualquer jeito'),
     'A lua de prata qualquer um assina. A mochila, só Elói. Ele cortou três quartos do poema e recomeçou:',
-    verse('HORÁRIO', '', 'O ônibus das seis', 'vem às sete.', 'No meu colo,', 'a janta do meu tio', 'esfria.'),
+    verse(
+      'HORÁRIO',
+      '',
+      'O ônibus das seis',
+      'vem às sete.',
+      'No meu colo,',
+      'a janta do meu tio',
+      'esfria.',
+    ),
     'Não há rima nem medida. É o verso livre do Tema 13, e cada escolha trabalha:',
     list(
       'O **corte** tirou o que era bonito e não era dele.',
@@ -99,7 +107,7 @@ export default topic({
     },
     {
       ask: 'Uma história sua de ontem daria um poema ou uma crônica? Escreva a primeira linha de cada um e escolha.',
-      hint: 'O cadeado de Patrício congelou de ferrugem. O poema começava: “A chave entra e não conversa”. A crônica: “Meu vizinho tem uma teoria sobre cadeados”. Veja qual das suas duas linhas já pede a segunda. Se nenhuma pedir, talvez a história tenha começado cinco minutos antes.',
+      hint: 'O cadeado de Patrício emperrou de vez. O poema começava: “A chave entra e não conversa”. A crônica: “Meu vizinho tem uma teoria sobre cadeados”. Veja qual das suas duas linhas já pede a segunda. Se nenhuma pedir, talvez a história tenha começado cinco minutos antes.',
     },
   ],
 
@@ -130,7 +138,10 @@ export default topic({
           source('Duas versões de uma crônica inventada.'),
         ],
         q: 'O corte apressou a graça e levou junto uma informação. Qual?',
-        right: ['A hora', 'Às seis da manhã, com uma fila daquelas, o correio ganharia outra crônica.'],
+        right: [
+          'A hora',
+          'Às seis da manhã, com uma fila daquelas, o correio ganharia outra crônica.',
+        ],
         wrong: [
           ['O lugar', 'O correio continua lá, com goteira e tudo.'],
           ['O nome dela', 'Dona Carmela não perdeu nem o “dona”.'],
@@ -149,10 +160,7 @@ export default topic({
           source('Poema escrito para este livro.'),
         ],
         q: 'Com a troca de palavras, a dicção do poema ficou mais',
-        right: [
-          'solene',
-          'A família é a mesma, mas agora parece posar para uma estátua.',
-        ],
+        right: ['solene', 'A família é a mesma, mas agora parece posar para uma estátua.'],
         wrong: [
           ['íntima', 'Íntimo era “a gente se olhou”. Contemplar pede distância.'],
           ['infantil', 'Poucas crianças dizem “extinguiu-se”.'],
@@ -188,12 +196,12 @@ export default topic({
           source('Crônica escrita para este livro.'),
         ],
         q: 'O assunto dessa crônica é',
-        right: [
-          'a saudade',
-          'Ele não telefona para falar. Telefona para ouvir a rua.',
-        ],
+        right: ['a saudade', 'Ele não telefona para falar. Telefona para ouvir a rua.'],
         wrong: [
-          ['a espera', 'Espera-se o sino, que está atrasado. Ele já faz parte do que o filho quer ouvir.'],
+          [
+            'a espera',
+            'Espera-se o sino, que está atrasado. Ele já faz parte do que o filho quer ouvir.',
+          ],
           ['a gratidão', 'Ninguém agradece. E ninguém desliga.'],
           ['a vergonha', 'O filho pede mais um pouco sem se envergonhar.'],
           ['a teimosia', 'Ele insiste, é verdade. Falta perguntar por quê.'],

@@ -14,11 +14,11 @@ import t12 from './12-semana-de-22.ts';
 import t13 from './13-poesia-primeira-fase.ts';
 import t14 from './14-poesia-segunda-fase.ts';
 import t15 from './15-romance-de-30.ts';
-// import t16 from './16-terceira-fase.ts';
-// import t17 from './17-antropofagia.ts';
-// import t18 from './18-roda-de-leitura.ts';
-// import t19 from './19-oficina.ts';
-// import t20 from './20-resenha.ts';
+import t16 from './16-terceira-fase.ts';
+import t17 from './17-antropofagia.ts';
+import t18 from './18-roda-de-leitura.ts';
+import t19 from './19-oficina.ts';
+import t20 from './20-resenha.ts';
 // import t21 from './21-revisao.ts';
 // import t22 from './22-literaturas-africanas.ts';
 // import t23 from './23-autoria-indigena.ts';
@@ -62,11 +62,11 @@ export default book({
     chapter(t13, 'O poema tira o sapato apertado'),
     chapter(t14, 'Depois do barulho, a conversa séria'),
     chapter(t15, 'Uma carta de Recife resolve o mistério'),
-    // chapter(t16, 'Quando faltava uma palavra, eles a faziam'),
-    // chapter(t17, 'Modo de preparo: corte, misture, devore'),
-    // chapter(t18, 'Discordar com a página aberta'),
-    // chapter(t19, 'Um poema ruim que quase era bom'),
-    // chapter(t20, 'Dizer a alguém se vale a noite'),
+    chapter(t16, 'Quando faltava uma palavra, eles a faziam'),
+    chapter(t17, 'Modo de preparo: corte, misture, devore'),
+    chapter(t18, 'Discordar com a página aberta'),
+    chapter(t19, 'Um poema ruim que quase era bom'),
+    chapter(t20, 'Dizer a alguém se vale a noite'),
     // chapter(t21, 'A frase em que a vassoura parou'),
     // chapter(t22, 'Uma carta de Maputo'),
     // chapter(t23, 'De personagem a autor'),

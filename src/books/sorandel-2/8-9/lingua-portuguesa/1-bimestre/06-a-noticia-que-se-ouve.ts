@@ -274,7 +274,7 @@ export default topic({
       },
       {
         text: [
-          '“Atenção! A direção da associação pede colaboração na arrumação do galpão. É hoje, às sete, no Belo Jardim. Traga uma vassoura. Se tiver duas, traga também um vizinho.”',
+          '“Atenção! A direção da associação pede colaboração na arrumação do galpão. É hoje, às sete, no Belo Jardim. Traga uma vassoura. Se tiver duas, traga também um vizinho. Haverá café e bolo.”',
           source('Aviso escrito para este livro.'),
         ],
         q: 'Que tropeço Vicentina precisa consertar nesse aviso antes de ir ao microfone?',

@@ -59,7 +59,7 @@ export default topic({
     callout(
       'A carta azul',
       'You [[lent|emprestou]] me your umbrella for one hour. Actually, I [[still|ainda]] have it.',
-      '*Actually* parece “atualmente”, e aqui o engano até caberia: “atualmente, ainda está comigo”. É o falso amigo mais difícil, o que não tropeça. Ele quer dizer “na verdade”, e muda o tom: quem escreve está confessando. Já se sabe qual foi a gentileza. Onde o guarda-chuva passou aqueles sete anos, a folha não diz.',
+      '*Actually* parece “atualmente”, e aqui o engano até caberia: “atualmente, ainda está comigo”. É o falso amigo mais difícil: aquele em que ninguém tropeça. Ele quer dizer “na verdade”, e muda o tom: quem escreve está confessando. Já se sabe qual foi a gentileza. Onde o guarda-chuva passou aqueles sete anos, a folha não diz.',
     ),
     vocabulary(3, {
       headline: 'Manchete: o título que chama o leitor.',

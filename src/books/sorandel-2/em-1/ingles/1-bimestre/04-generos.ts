@@ -68,7 +68,7 @@ export default topic({
     callout(
       'A carta azul',
       'You are invited to tea. Any Sunday. Bring nothing. The umbrella is [[already|já]] here.',
-      'Desta vez soltou-se um cartãozinho duro. Pelo jeito, é um convite, e convite a gente confere: o quê, quando, onde, de quem. Chá, num domingo qualquer. As outras duas respostas faltam. Ou ela se esqueceu delas, ou estão num pedaço que ainda não secou.',
+      'Desta vez soltou-se um cartãozinho duro. Pelo jeito, é um convite, e convite a gente confere: o quê, quando, onde, de quem. Chá, num domingo qualquer. As outras duas respostas faltam. Ou quem convida se esqueceu delas, ou estão num pedaço que ainda não secou.',
     ),
     vocabulary(4, {
       purpose: 'Finalidade: para que se faz.',

@@ -21,11 +21,12 @@ export default topic({
     '— Essa mulher conversa aos pulos — disse dona Nonata, e vendeu um selo a um senhor.',
 
     heading('Seis pedaços, uma carta'),
-    'Com três coisas que você já sabe, a folha volta a ser uma só:',
+    'Com quatro coisas que você já sabe, a folha volta a ser uma só:',
     list(
       'uma história costuma abrir com o **quando**;',
       '*it* precisa do dono por perto, um pouco antes;',
-      'o inglês apresenta uma coisa com *a* e volta a ela com *the*. Por isso *a little window* vem antes de *the glass*.',
+      'o inglês apresenta uma coisa com *a* e volta a ela com *the*. Por isso *a little window* vem antes de *the glass*;',
+      'o **para quê** desta carta é agradecer, e Savitri o deixou para o fim, logo antes de assinar.',
     ),
     order('t9-carta', {
       title: '💌 Monte a carta azul',

@@ -14,7 +14,7 @@ import { options } from './options.ts';
 import { skills } from './skills.ts';
 
 export default book({
-  finished: false,
+  finished: true,
   options,
   look: lookOf('english', 'waves'),
   title: 'Inglês',
@@ -22,7 +22,7 @@ export default book({
   grade: '1ª série do Ensino Médio',
   bimester: '1º bimestre',
   presentation: [
-    'No correio de Porto Acre há uma gaveta que ninguém abre. Nela dorme tudo o que chegou em inglês e não achou dono: cartas, avisos, um mapa, uma caixa amassada. Dona Nonata cuida do balcão desde os vinte anos. Não lê inglês, e carta ela não joga fora.',
+    'No correio de Porto Acre há uma gaveta que ninguém abre. Nela dorme tudo o que chegou em inglês e não achou dono: cartas, avisos, um jornal, uma caixa amassada. Dona Nonata cuida do balcão desde os vinte anos. Não lê inglês, e carta ela não joga fora.',
     'Neste bimestre, Kauane e Jucimar vão esvaziar a gaveta, e você vai com eles. No fundo há um envelope azul, molhado em 1998, endereçado assim: [[To the girl with the green umbrella|Para a moça do guarda-chuva verde.]]. A cada tópico, um pedaço dele se solta.',
     steps(
       '**Leia** o conteúdo. As palavras pontilhadas falam e mostram o que querem dizer quando você toca nelas.',

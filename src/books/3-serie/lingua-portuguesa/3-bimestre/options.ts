@@ -1,0 +1,37 @@
+import { plainQuiz } from '#book/quiz/families.ts';
+import { bookOptions, numbered } from '#book/write.ts';
+
+export const options = bookOptions({
+  shell: {
+    cover: 'cover',
+    tabs: 'topics',
+    theme: { on: 'root', plain: 'light' },
+    place: 'largest-share',
+    readingDots: { dots: numbered('t', 30) },
+    unknownSkill: '',
+  },
+  effects: { cover: { burst: 10, every: 1100 }, sections: { every: 3000, spread: 2000 } },
+  quiz: {
+    ...plainQuiz,
+    title: '{label}',
+    order: 'dealt',
+    bands: [
+      [90, '🏆', '{correct}/{total} corretas!', 'Curadoria impecável! Manda ver! 🔥'],
+      [70, '😄', '{correct}/{total} corretas!', 'Muito bem! Você domina o conteúdo!'],
+      [50, '📚', '{correct}/{total} corretas.', 'Bom esforço! Revise e volte com tudo.'],
+      [0, '🤔', '{correct}/{total} corretas.', 'Releia o conteúdo. Você chega lá!'],
+    ],
+    save: {
+      button: '💾 Salvar resultado',
+      saved: '✅ Resultado salvo',
+      savedBefore: '✅ Resultado salvo',
+    },
+    celebrate: { from: 100, ms: 5200, onSaving: true },
+  },
+  mascot: {
+    welcome: { after: 1800 },
+    plain: 9000,
+    offer: { after: 500, for: 9000, share: 0.5, in: ['sumario', 'apresentacao'], until: 'heard' },
+    box: { form: 'next', closes: 'shrinks' },
+  },
+});

@@ -1,0 +1,46 @@
+import { bookOptions, numbered } from '#book/write.ts';
+
+export const options = bookOptions({
+  shell: {
+    cover: 'cover',
+    theme: { on: 'root', plain: 'light', key: 'klv-eng-theme' },
+    readingDots: { dots: numbered('t', 10, 1), entry: 'done-topics', list: 'numbers' },
+  },
+  effects: { cover: { burst: 12, every: 3000 } },
+  quiz: {
+    order: 'each-visit',
+    marks: { right: '✓', wrong: '✗', other: '' },
+    showRight: false,
+    explain: { right: '✅', wrong: '❌', of: 'chosen' },
+    score: '',
+    bands: [],
+    kept: {
+      entry: 'mc-{page}',
+      fields: { optIndex: 'chosen', correct: 'right', feedback: 'said' },
+      restore: 'all',
+    },
+    save: {
+      button: 'Salvar respostas',
+      entry: 't{number}-quiz-result',
+      holds: { right: 'correct', total: 'total', when: 'now' },
+      saved: 'Respostas salvas! Você acertou {correct} de {total} questões.',
+      savedBefore: 'Respostas salvas! Você acertou {correct} de {total} questões.',
+    },
+    except: {
+      't10-quiz-wrap': {
+        save: {
+          button: 'Salvar simulado',
+          entry: 'simulado-result',
+          holds: { right: 'correct', total: 'total', when: 'now' },
+          saved: 'Simulado salvo! Você acertou {correct} de {total} questões ({percent}%).',
+          savedBefore: 'Simulado salvo! Você acertou {correct} de {total} questões ({percent}%).',
+        },
+      },
+    },
+  },
+  mascot: { welcome: { after: 1300 }, inTurn: true },
+  extras: {
+    spokenWords: { lang: 'en-US', rate: 0.92 },
+    translator: { languages: ['en', 'pt'], sources: ['words'] },
+  },
+});
