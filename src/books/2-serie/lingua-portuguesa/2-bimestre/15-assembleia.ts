@@ -23,7 +23,7 @@ export default topic({
     'Saiu outra: *o Vírgula mora no pátio, longe das salas, com a vacina em dia e sete nomes para as férias*. Passou por quarenta e um votos a três. Solano votou a favor.',
 
     heading('O que uma fala faz com a outra'),
-    'Xênia repetiu as palavras de Solano e trocou uma pergunta de lugar. Foi o bastante para mostrar a **generalização apressada**: de um cachorro, ele tinha feito todos.',
+    'Xênia repetiu as palavras de Solano e lhes acrescentou uma pergunta. Foi o bastante para mostrar a **generalização apressada**: de um cachorro, ele tinha feito todos.',
     'Hugo se apoiou na palavra “estudo”, como quem traz um irmão mais velho. É o **apelo à autoridade**. Jade não chamou o estudo de mentira. Fez um **pedido de esclarecimento**, e a resposta mostrou que ele tratava de outros cães.',
     'Dalva fez o mais difícil, uma **paráfrase com concordância parcial**. Disse com palavras dela o que Hugo queria, aceitou essa parte e só então pôs na mesa o que faltava. Hugo, que se sentiu ouvido, respondeu com uma **reformulação**: mexeu na própria proposta, em vez de defendê-la até o fim do dia.',
 

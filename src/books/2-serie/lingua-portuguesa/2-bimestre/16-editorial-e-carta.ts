@@ -20,7 +20,7 @@ export default topic({
     ),
     callout(
       'Folha 4',
-      'Senhor redator, li na quinta-feira o artigo do Rosendo, que estimo. Alguém já tocou tamborim de luva? Eu tentei ontem, na cozinha. O gato pediu transferência. *Marisa Kubo*',
+      'Senhor redator, li na quinta-feira a entrevista do Rosendo, que estimo. Alguém já tocou tamborim de luva? Eu tentei ontem, na cozinha. O gato pediu transferência. *Marisa Kubo*',
     ),
     source('Textos escritos para este livro, sobre uma cidade inventada.'),
     'Romilda não precisou de cabeçalho. Perguntou a cada folha: **se isto estiver errado, a quem eu telefono?**',

@@ -42,7 +42,7 @@ export default topic({
         ['Ela deixa a sua gente por Martim', 'A terra parece ter escolhido quem a tomou'],
         ['Nasce Moacir', 'Dos dois povos surge um terceiro'],
         ['O menino parte com o pai', 'O futuro fica nas mãos do português'],
-        ['Ela é enterrada na praia', 'O mundo indígena vira saudade'],
+        ['Ela é enterrada ao pé de um coqueiro', 'O mundo indígena vira saudade'],
       ],
     }),
   ],

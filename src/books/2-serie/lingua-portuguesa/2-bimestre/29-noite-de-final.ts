@@ -116,7 +116,7 @@ export default topic({
           title: 'Os livros e quem os lê',
           text: [
             list(
-              '**19.** No fim de *Iracema*, quem parte, e quem fica na praia?',
+              '**19.** No fim de *Iracema*, quem parte, e quem fica?',
               '**20.** De que lugar olha quem escreve “descobrimos”?',
               '**21.** Tudo o que se sabe contra Capitu saiu da boca de quem?',
               '**22.** Qual é a diferença entre corrigir uma pergunta e recusá-la?',

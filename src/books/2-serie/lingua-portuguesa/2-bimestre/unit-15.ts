@@ -248,22 +248,22 @@ export default {
       {
         text: [
           'MARISA — A sala da frente devia abrir aos sábados, às sete, com alunos no balcão. Muita gente só encontra silêncio na escola.',
-          'SOLANO — Lá em casa somos nove e um papagaio, então sei do que você fala. Mas eu abriria a dos fundos, no domingo, depois do almoço, e com a bibliotecária. Balcão com aluno vira mesa de dominó.',
+          'SOLANO — Silêncio eu tenho em casa, desde que o papagaio fugiu. O que me falta é com quem falar de um livro, e para isso ninguém melhor do que a nossa turma, atendendo quem chega. Mas na sala dos fundos, no domingo, depois do almoço.',
           source('Diálogo escrito para este livro.'),
         ],
         q: 'Solano concorda em parte com Marisa. Ele aceita',
         right: [
-          'o motivo que ela apresenta',
-          'Nove pessoas e um papagaio: ele também procura silêncio.',
+          'a equipe que ela imagina',
+          'Ela põe alunos no balcão. Ele põe a turma a atender quem chega: são as mesmas pessoas.',
         ],
         wrong: [
+          [
+            'o motivo que ela apresenta',
+            'Parece que sim, porque ele começa pela palavra dela. Ela quer silêncio; ele quer conversa.',
+          ],
           ['o dia que ela sugere', 'Ela diz sábado, e ele, domingo.'],
           ['a hora que ela sugere', 'Das sete da manhã, ele foi para depois do almoço.'],
-          ['a sala que ela escolhe', 'Ele prefere a dos fundos, talvez mais longe do papagaio.'],
-          [
-            'a equipe que ela imagina',
-            'Alunos no balcão lhe lembram dominó. Ele quer a bibliotecária.',
-          ],
+          ['a sala que ela escolhe', 'Ele prefere a dos fundos. Deve ser a das cadeiras boas.'],
         ],
       },
       {

@@ -135,30 +135,30 @@ export default {
       },
       {
         text: [
-          '**Segunda.** Escrevi o começo. Troquei “rio” por “correnteza”, “correnteza” por “águas” e “águas” por “rio”. Nem jantei. Ficou tão bom que o li para o gato.',
-          '**Terça.** O resto saiu em quarenta minutos, torto e contente.',
-          '**Quarta.** A professora leu tudo e riscou um colchete: “O artigo começa aqui”. O colchete está no segundo parágrafo.',
+          '**Segunda.** A ideia me veio no banho, inteira, e corri para o caderno. Escrevi o começo. Troquei “rio” por “correnteza”, “correnteza” por “águas” e “águas” por “rio”. Ficou tão bom que o li para o gato.',
+          '**Terça.** O começo termina assim: “Por isso, proponho que”. Que o quê? O gato também não sabe.',
+          '**Quarta.** Tomei três banhos.',
           source('Diário de Rogério, escrito para este livro.'),
         ],
         q: 'Corrigir durante o rascunho atrapalhou Rogério, porque ele',
         right: [
-          'caprichou no que seria cortado',
-          'Uma segunda-feira inteira foi para o parágrafo que saiu. O gato, ao menos, aproveitou.',
+          'esqueceu o que queria dizer',
+          'Enquanto ele escolhia entre três nomes de rio, a proposta foi embora. Os banhos são para ver se ela volta.',
         ],
         wrong: [
           [
+            'caprichou no que seria cortado',
+            'É um risco de quem dá brilho cedo demais. Do começo dele, porém, ninguém cortou nada. Falta é o resto.',
+          ],
+          [
             'atrasou a entrega',
-            'Perdeu um jantar. Na quarta, o texto estava na mão da professora.',
+            'Pode vir a acontecer. Por enquanto, o que lhe falta não é tempo: é a ideia.',
           ],
+          ['deixou passar os erros', 'O começo está limpo até demais. O defeito dele é acabar.'],
           [
-            'esqueceu o que queria dizer',
-            'Acontece muito a quem para a cada palavra. A ele o resto veio depressa, no dia seguinte.',
+            'perdeu o gosto pelo assunto',
+            'Quem toma três banhos atrás de uma ideia ainda gosta dela.',
           ],
-          [
-            'deixou passar os erros',
-            'O texto ficou torto, e para isso existe a revisão. O colchete fala de outra coisa.',
-          ],
-          ['perdeu o gosto pelo assunto', 'Na terça ele escreve contente.'],
         ],
       },
       {
@@ -275,7 +275,7 @@ export default {
         ],
         q: 'Que chamada para ação combina com a tese do artigo?',
         right: [
-          'Ponha uma cadeira na calçada hoje.',
+          'Ponha uma cadeira na calçada.',
           'A tese é que a rua se conhece sentada do lado de fora. O pedido cabe entre a janta e o sono.',
         ],
         wrong: [

@@ -21,7 +21,7 @@ export default {
     statements(
       't19',
       [
-        'O Brasil já era independente havia catorze anos quando costuma começar a era nacional da sua literatura.',
+        'O Brasil já era independente havia catorze anos quando saiu o livro que costuma abrir a era nacional da sua literatura.',
         true,
         'De 1822 a 1836. A Independência teve data marcada; a literatura chegou sem pressa.',
       ],
@@ -93,7 +93,7 @@ export default {
           'Nasceu numa cabana sem porta, e chamaram-na Alva, que é a luz de antes do sol. Cresceu bela e calada. Na manhã da batalha, quando os dois exércitos ainda mal se viam, postou-se no meio da ponte com uma lanterna. Ninguém atirou. Os generais conversaram. O sol subiu, e todos a procuraram para agradecer. Na ponte havia só a lanterna, acesa, que quase não se enxergava na claridade.',
           source('Trecho escrito para este livro, à moda romântica.'),
         ],
-        q: 'O nome de Alva, como o de Moacir, anuncia',
+        q: 'Como em muitas heroínas românticas, o nome é um símbolo. O de Alva anuncia',
         right: ['o seu destino', 'A alva mostra o caminho e some quando o sol chega. Ela também.'],
         wrong: [
           ['a sua origem', 'A origem está na cabana sem porta. O nome olha para a frente.'],
@@ -132,28 +132,25 @@ export default {
         ],
       },
       {
-        q: 'Cinco pessoas têm ideias diferentes sobre o que fazer com um facão. Qual delas se aproxima da riqueza de que fala Davi Kopenawa?',
+        q: 'Cinco pessoas ganham um facão novo. Qual delas se aproxima da riqueza de que fala Davi Kopenawa?',
         right: [
-          'Yara ganha um facão novo e o dá a quem lhe pede.',
+          'Yara o entrega ao primeiro que pedir.',
           'Para ele, um objeto bom segue de mão em mão, e do dono fica a generosidade.',
         ],
         wrong: [
           [
-            'Aldo guarda um facão novo para deixar aos netos.',
+            'Aldo o guarda para dar aos netos.',
             'É um carinho, e é também juntar coisas que duram mais do que o dono.',
           ],
           [
-            'Lívia conserta o facão velho e não compra outro.',
-            'Ela gasta pouco. Kopenawa fala do que se faz com as coisas entre as pessoas.',
+            'Sílvio o empresta a quem sabe cuidar.',
+            'É gentil, e o facão volta toda noite para casa. Continua a ter um dono só.',
           ],
           [
-            'Sílvio faz o próprio facão e não depende de ninguém.',
-            'É habilidade e independência. Na riqueza de que ele fala, uns dependem dos outros.',
+            'Regina o vende barato a quem precisa.',
+            'O preço é de amiga, e é preço. O facão virou mercadoria no caminho.',
           ],
-          [
-            'Regina vende o facão e paga com ele um curso.',
-            'O curso vale muito. O facão, porém, virou mercadoria no caminho.',
-          ],
+          ['Lívia o oferece a quem lhe fizer um favor.', 'O presente já chega com a conta dentro.'],
         ],
       },
       {
@@ -278,23 +275,23 @@ export default {
         ],
       },
       {
-        q: 'Cinco legendas contam a mesma viagem. Qual delas repete o olhar colonizador?',
+        q: 'Cinco legendas contam a mesma viagem por um rio habitado. Qual delas repete o olhar colonizador?',
         right: [
-          'A expedição explorou um rio que ninguém conhecia.',
-          'Ninguém do barco. É a mais tranquila das cinco, e apagou quem vivia na margem.',
+          'A expedição deu ao rio o seu primeiro nome.',
+          'Primeiro para quem estava no barco. Na margem, já o chamavam de alguma coisa, e a legenda apagou quem chamava.',
         ],
         wrong: [
           [
-            'A expedição tomou o rio à força e ergueu um forte.',
-            'O ato é de colonizador. A legenda o conta às claras.',
-          ],
-          [
-            'A expedição trocou o nome do rio no mapa da capital.',
+            'A expedição trocou no mapa o nome do rio.',
             'Se trocou, é que havia outro nome. A frase deixa ver isso.',
           ],
           [
-            'A expedição obrigou os moradores a remar rio acima.',
-            'É duro de ler porque os moradores estão lá, e com os remos na mão.',
+            'A expedição subiu o rio nas canoas dos moradores.',
+            'O barco e o caminho têm dono, e a legenda o mostra.',
+          ],
+          [
+            'A expedição comeu do que os moradores plantavam.',
+            'Onde há roça, há gente e história. O visitante aparece como visita, e com fome.',
           ],
           [
             'A expedição registrou como seu um rio já povoado.',
@@ -304,25 +301,30 @@ export default {
       },
       {
         text: [
-          'Sob a argêntea lua, que as próprias musas invejavam, Lázaro caiu de joelhos na relva orvalhada e estendeu à donzela uma rosa. “Ó lírio imaculado!”, começou. “Levanta daí, home”, disse Zélia, “que o chão tá molhado, e quem lava essa calça sou eu.”',
-          source('Trecho escrito para este livro, como se fosse de 1911.'),
+          verse(
+            'Ó lua, ó ninfa pálida e serena,',
+            'Em guerra contra as nuvens do verão,',
+            'Não choro mais por ti, nem tenho pena:',
+            'És sílica, a girar por atração.',
+          ),
+          source('Versos escritos para este livro, como se fossem de 1911.'),
         ],
-        q: 'O que, nesse trecho de passagem entre duas épocas, já anuncia o Modernismo?',
+        q: 'Esses versos são de uma época de passagem: a roupa é antiga, e já há neles uma novidade. Qual?',
         right: [
-          'A fala popular',
-          '“Home” e “tá” entram no livro sem pedir licença, e ficam com a última palavra.',
+          'O vocabulário da ciência',
+          '“Sílica” veio do laboratório, e a ninfa levou um susto. O mestre dessa mistura, Augusto dos Anjos, espera por você na lição 26.',
         ],
         wrong: [
           [
-            'O cenário natural',
-            'Lua e relva vêm do Romantismo. Zélia só reparou que a relva molha.',
+            'A fala da rua',
+            'O terceiro verso é bem simples. Mas quem diz “ó ninfa” está na sala, e de luvas.',
           ],
-          ['A referência às musas', 'As musas são gregas, e velhas conhecidas do Arcadismo.'],
+          ['A paisagem do sertão', 'Paisagem há, com lua e nuvens. Pode ser a de qualquer lugar.'],
+          ['A denúncia da guerra', 'A briga é da lua com as nuvens, e ninguém saiu ferido.'],
           [
-            'O vocabulário raro',
-            '“Argêntea” é de quem gosta de palavra polida. Os modernistas iriam rir dela.',
+            'A vida do subúrbio',
+            'A lua também brilha no fim da linha do trem. Estes versos não foram até lá.',
           ],
-          ['O amor idealizado', 'É o que Lázaro oferece, de joelhos. A calça é que não é ideal.'],
         ],
       },
     ],

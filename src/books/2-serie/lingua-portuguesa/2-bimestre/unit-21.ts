@@ -63,22 +63,26 @@ export default {
     id: 'qt21',
     questions: [
       {
-        q: 'Em 1878, Machado de Assis criticou O primo Basílio, de Eça de Queirós. O que ele não encontrou na protagonista?',
-        right: ['Vida interior', 'Para ele, era um fantoche: as coisas lhe aconteciam por fora.'],
+        text: [
+          'Minha prima Violeta era a alegria da casa e, digo-o com pena, tinha a mão leve. Vi-a guardar na bolsa uma colher de prata do avô. Foi num domingo de chuva, às quatro, e o vestido tinha um laço azul. Eu estava atrás da cortina, por acaso. Não lhe quero mal. Contei o caso ao avô por amor à verdade, na véspera do testamento. A casa, que ia ser de nós dois, é muito fresca no verão.',
+          source('Trecho escrito para este livro, à maneira de Machado.'),
+        ],
+        q: 'Com Eça, desconfiamos da cidade; em “Dom Casmurro”, de quem conta. Aqui, a acusação é suspeita porque o narrador',
+        right: [
+          'tira proveito dela',
+          'Na véspera do testamento, uma colher valeu uma casa inteira. E Violeta, como Capitu, não tem a palavra.',
+        ],
         wrong: [
           [
-            'Sangue-frio',
-            'Muita personagem de Machado também o perde. O que ele mostra, então, é o medo por dentro.',
+            'cai em contradição',
+            '“A alegria da casa” e “a mão leve” parecem brigar. Uma pessoa pode ser as duas coisas.',
           ],
-          ['Pureza de alma', 'Uma alma culpada lhe serviria muito bem, desde que houvesse alma.'],
+          ['não estava presente', 'Estava, atrás da cortina. O “por acaso” é que custa a engolir.'],
           [
-            'Boa instrução',
-            'A falta de estudo daria uma crítica à sociedade, mais ao gosto do próprio Eça.',
+            'adivinha pensamentos',
+            'É a mania de Bento com Capitu. Este conta o que diz ter visto, e não o que ela pensava.',
           ],
-          [
-            'Ambição social',
-            'É matéria de muito romance realista, dele inclusive. A queixa era mais funda.',
-          ],
+          ['esqueceu parte do caso', 'Ele se lembra da hora, da chuva e do laço do vestido.'],
         ],
       },
       {
@@ -165,28 +169,25 @@ export default {
       },
       {
         text: [
-          'O conto terminava com a mulher na plataforma e o trem parado. “Professora, ela embarca ou não embarca?”, perguntou Yara. Lívia fechou o livro, com o dedo dentro. Procurou os óculos, que estavam na cabeça. “Onde está a mala?”, disse. Dezoito cabeças baixaram ao mesmo tempo. Estava no segundo parágrafo, embaixo da cama.',
+          'O conto terminava com a mulher na plataforma e o trem parado. “Ela embarca. Está escrito”, disse Baltazar. Não estava. A professora Lívia fechou o livro, com o dedo dentro. “E vocês? Se o trem fosse hoje, o que poriam na mala?” Yara levaria o travesseiro. Baltazar, a avó. Rogério, que nunca abria a boca, continuou sem abri-la, mas olhou pela janela.',
           source('Cena escrita para este livro.'),
         ],
-        q: 'Ao perguntar pela mala, a professora quis',
+        q: 'Com a pergunta sobre a mala, a professora quis',
         right: [
-          'apontar uma pista',
-          'Quem vai embora de vez leva a mala. Ela não disse isso: deixou que as dezoito achassem.',
+          'ligar o texto à vida da turma',
+          'Para entender quem está na plataforma, cada um fez a própria mala. Agora a viagem é de todos.',
         ],
         wrong: [
           [
-            'testar a memória',
-            'Seria uma boa pergunta de prova. As cabeças baixaram para reler, e ela esperou.',
+            'apontar uma pista',
+            'Seria perguntar pela mala da mulher e mandar a turma de volta à página. O livro ficou fechado.',
           ],
+          ['corrigir uma leitura', 'Baltazar merecia. Ela o deixou embarcar, e com a avó.'],
           [
-            'ganhar tempo',
-            'Os óculos na cabeça dão essa impressão. O dedo, porém, já marcava a página.',
+            'dar a palavra a quem se calava',
+            'Rogério teve a ocasião, como todos. Ninguém o chamou.',
           ],
-          ['encerrar a conversa', 'Ela fecha o livro, e a turma inteira abre o seu.'],
-          [
-            'mudar de assunto',
-            'Parece outro assunto, até a gente se lembrar do que se faz numa plataforma.',
-          ],
+          ['acalmar uma discussão', 'Faltou a discussão: só Baltazar tinha dado um palpite.'],
         ],
       },
       {

@@ -61,28 +61,22 @@ export default {
     questions: [
       {
         text: [
-          'O bonde do subúrbio quebrou na subida, como às segundas, quartas e sextas. Desceram todos para empurrar. “Eu já paguei, seu moço”, disse Inácia, com a trouxa na cabeça, “e ainda tenho de levar o bonde?” Sob as purpúreas fímbrias do arrebol, o cobrador não lhe devolveu o troco.',
+          'O bonde do subúrbio quebrou na subida, como às segundas, quartas e sextas. Desceram todos para empurrar, debaixo de chuva. O cobrador, que era um touro, ficou segurando o sino. “Eu já paguei, seu moço”, disse Inácia, “e ainda tenho de levar o bonde?” Só Sabrina não empurrava. Atravessou a lama sem sujar a barra do vestido, que talvez nem tocasse o chão, e os homens se calaram, como na igreja.',
           source('Trecho escrito para este livro, como se fosse de 1911.'),
         ],
-        q: 'Esse trecho tem um pé em cada época. O que nele ainda vem do gosto parnasiano?',
+        q: 'Esse trecho tem um pé em cada época. O que nele ainda vem dos livros do século XIX?',
         right: [
-          'As palavras raras',
-          '“Purpúreas fímbrias do arrebol” é o pôr do sol de casaca. O resto do trecho anda a pé.',
+          'A mulher idealizada',
+          'Todos têm lama até o joelho, e ela mal pisa no chão. É uma moça de romance romântico que errou de bonde.',
         ],
         wrong: [
+          ['O herói sem defeitos', 'O cobrador é forte e podia ter sido um. Segurou o sino.'],
+          ['A natureza que sofre junto', 'Uma chuva romântica choraria com alguém. Esta só molha.'],
           [
-            'A queixa contra o serviço',
-            'Os parnasianos preferiam vasos a bondes quebrados. A denúncia é dos novos vizinhos.',
+            'O vocabulário raro',
+            'Um parnasiano acharia para a lama um nome de três sílabas e brilho. Aqui, lama é lama.',
           ],
-          [
-            'A vida do subúrbio',
-            'É uma das novidades do Pré-Modernismo: a cidade que ficava no fim da linha.',
-          ],
-          ['A fala da passageira', '“Seu moço” não entrava num verso polido sem limpar os pés.'],
-          [
-            'O final sem solução',
-            'O troco não volta, e ninguém é punido. O parnasiano gostava de fechar com chave de ouro.',
-          ],
+          ['A volta aos deuses gregos', 'Ninguém desceu do Olimpo para empurrar.'],
         ],
       },
       {
@@ -277,30 +271,30 @@ export default {
       },
       {
         text: [
-          'Inaugurou-se a linha nova, com fita, banda e bonde amarelo. Teresinha, que tinha assinado o pedido, vestiu a blusa boa e foi esperá-lo na porta de casa. Ele passou como um cometa. “Tem parada aqui?”, gritou ela. “Tem vista!”, respondeu o condutor.',
+          'Inaugurou-se a linha nova, com fita, banda e bonde amarelo. Teresinha, que tinha assinado o pedido, vestiu a blusa boa e foi esperá-lo na porta de casa. Ele parou direitinho. O condutor tirou o boné e disse o preço. Ela contou nos dedos: ida, volta, seis dias. Numa das mãos ficou o bonde; na outra, o almoço. “Bonito ele é”, disse Teresinha, e foi a pé para a fábrica.',
           source('Trecho escrito para este livro, como se fosse de 1910.'),
         ],
         q: 'O último passo de uma análise leva aos dias de hoje o problema central do texto. Que anotação faz isso com esse trecho?',
         right: [
-          'Ainda hoje há obra que não para em quem a pediu.',
-          'Teresinha assinou o pedido, e o bonde passou sem parar. Trocando o bonde por outra coisa, o caso é de agora.',
+          'Ainda hoje a passagem pesa no bolso de quem trabalha.',
+          'O bonde chegou à porta, e o preço não deixou Teresinha subir. Trocando o bonde pelo ônibus, o caso é de agora.',
         ],
         wrong: [
           [
-            'Ainda hoje a passagem pesa no bolso de quem trabalha.',
-            'É um problema sério, e de outro texto. Aqui ninguém chegou a pagar passagem.',
+            'Ainda hoje há obra que passa longe de quem a pediu.',
+            'É a queixa mais comum, e de outro texto. Este bonde parou no lugar certo.',
           ],
           [
-            'Ainda hoje há condutor que responde sem pensar.',
-            'A resposta é a graça do trecho. O problema já vinha nos trilhos: faltou a parada.',
+            'Ainda hoje há condutor que trata mal quem embarca.',
+            'Ele foi gentil. O preço é que saiu da mesma boca.',
           ],
           [
             'Ainda hoje se gasta demais em festa de inauguração.',
-            'Houve fita e banda. Com uma parada à porta, Teresinha as teria perdoado.',
+            'Houve fita e banda, e o trecho sorri delas. O que deixa Teresinha a pé é outra conta.',
           ],
           [
             'Ainda hoje muita gente espera que outros reclamem.',
-            'Ela não esperou: assinou. O trecho conta o que aconteceu depois.',
+            'Ela não esperou: assinou o pedido. O trecho conta o que aconteceu depois.',
           ],
         ],
       },
@@ -315,21 +309,18 @@ export default {
           'Quem quisesse preencher a vaga não falaria dos dedos que se perdem. O anúncio confessa o que a fábrica esconderia.',
         ],
         wrong: [
+          ['condenar uma máquina', 'É ela que come os dedos. Quem quis os de um menino foi outro.'],
           [
-            'preencher uma vaga',
-            'É o que um anúncio faz. Este espanta quem o lê, e foi escrito para isso.',
+            'criticar uma escola',
+            'O menino não sabe ver as horas, e a escola lhe faria falta. O anúncio conta com isso.',
           ],
           [
-            'pregar uma peça',
-            'Há exagero, e a sopa às quintas quase faz rir. O riso para nos dedos.',
+            'culpar uma família',
+            'Alguém o deixará ir, talvez por causa da sopa. Desse alguém o texto não fala.',
           ],
           [
-            'apresentar uma máquina',
-            'Dela só se sabe que tem fundo. O texto olha para quem precisa alcançá-lo.',
-          ],
-          [
-            'recordar uma infância',
-            'Ninguém se lembra de nada ali. O menino ainda está por contratar.',
+            'zombar de um jornal',
+            'Os jornais publicavam coisas parecidas. O texto veste a roupa deles para atingir quem paga o anúncio.',
           ],
         ],
       },

@@ -81,24 +81,27 @@ export default {
       },
       {
         text: [
-          'Da janela do vapor, vi um conjunto admirável: duas palmeiras, três garças, uma canoa e um pescador. O comandante, que se assusta à toa, mandou trancar as portas. Minha irmã achou que o remo parecia um brinquedo. Pedi que voltássemos, para eu desenhar a vista. Já não prestava: o pescador tinha saído do lugar e estragado a composição.',
+          'Da janela do vapor, vi um quadro admirável: duas palmeiras, três garças e um pescador. O comandante, que se assusta à toa, mandou trancar as portas. Eu joguei ao homem uma bala de hortelã. Que alegria a dele, batendo na água com a varinha! Recomendei-lhe que não fosse para o fundo. Respondeu que remava ali havia quarenta anos. Que imaginação!',
           source('Diário de viagem escrito para este livro.'),
         ],
         q: 'O autor do diário representa o pescador como',
         right: [
-          'uma peça da paisagem',
-          'Vem na lista, depois da canoa, e devia ter ficado quieto como as palmeiras.',
+          'uma criança que brinca',
+          'Ele ganha bala, conselho e um “que imaginação!”. Quarenta anos de ofício viraram faz de conta.',
         ],
         wrong: [
+          [
+            'uma peça da paisagem',
+            'Ele entra na lista, depois das garças. Mas a uma paisagem ninguém dá balas nem conselhos.',
+          ],
           ['uma ameaça aos viajantes', 'Quem teve medo foi o comandante.'],
-          ['uma criança que brinca', 'O brinquedo foi ideia da irmã, e ela falava do remo.'],
           [
             'um trabalhador cansado',
-            'Talvez ele o fosse. O autor não se perguntou por que o homem saiu dali.',
+            'Trabalhador ele é, e o diz. O autor ouve a frase e não acredita.',
           ],
           [
             'um guia para o caminho',
-            'O vapor voltou por causa dele, mas ninguém lhe perguntou nada.',
+            'Quem conhece o rio há quarenta anos daria um ótimo guia. Ninguém lhe perguntou nada.',
           ],
         ],
       },
@@ -171,22 +174,25 @@ export default {
       },
       {
         text: [
-          'Falar, eu falo: a minha voz chega à última fila, e a mão ajuda. Na minha bio está escrito “bom ouvinte”. Ontem, na reunião, Raquel disse que o nosso fanzine saía caro. Respondi que ele era lindo. Ela disse que não tinha falado de beleza. Respondi com uma frase perfeita, de vírgula e tudo, sobre a beleza da capa.',
+          'Falar, eu falo: a minha voz chega à última fila, e a mão ajuda. Na minha bio está escrito “bom ouvinte”. Ontem propus que o nosso fanzine dobrasse de tamanho. Raquel disse que saía caro. Respondi que ficava lindo. Ela disse que não tinha falado de beleza. Respondi com uma frase perfeita, de vírgula e tudo, sobre a beleza da capa. Perdi por onze a um.',
           source('Mensagem de Gérson, escrita para este livro.'),
         ],
         q: 'Em que bloco deste bimestre Gérson acha a lição de que precisa?',
         right: [
           'Opinião em jogo',
-          'Ele responde ao que ninguém disse. Ouvir, repetir com justiça e só então discordar é o que se treina na assembleia.',
+          'Ele defende a proposta e não responde à objeção. Ouvir, repetir com justiça e só então discordar é o que se treina na assembleia.',
         ],
         wrong: [
           ['A frase por dentro', 'A frase dele saiu perfeita. Foi parar no assunto errado.'],
-          ['Com a voz', 'A voz chega à última fila. O que não chegou foi a pergunta de Raquel.'],
+          ['Com a voz', 'A voz chega à última fila. O que não chegou a ele foi a conta de Raquel.'],
           [
             'Quem sou eu no papel',
             'Aquele “bom ouvinte” pede mesmo uma revisão. Seria mais fácil, porém, passar a ouvir.',
           ],
-          ['Fazer e ocupar', 'O fanzine está pronto, e é lindo. Falta conversar sobre o preço.'],
+          [
+            'Fazer e ocupar',
+            'O fanzine está pronto, e é lindo. Falta defendê-lo de quem faz contas.',
+          ],
         ],
       },
       {

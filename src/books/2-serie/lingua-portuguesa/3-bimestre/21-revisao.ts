@@ -7,7 +7,7 @@ export default topic({
   skills: ['EM13LP46'],
 
   reading: [
-    'Hortência corrigiu dois acentos, uma vírgula e o nome da rua. A notícia ficou limpa. Dona Ercília começou a lê-la em voz alta, sem parar de varrer, e a vassoura travou nesta frase:',
+    'Hortência corrigiu dois acentos, uma vírgula e o nome da rua. A notícia ficou limpa. Dona Ercília a lia em voz alta, varrendo no compasso das vírgulas, até que a vassoura travou:',
     '“O ladrão devolveu a galinha sem pena.”',
     '— Quem é que estava sem pena? — perguntou. — Ele ou ela?',
     figure('21-galinha.svg', {
@@ -100,7 +100,10 @@ export default topic({
           source('Aviso inventado, num barco.'),
         ],
         q: 'Uma última correção, e o aviso pode ser pregado. Ela é de',
-        right: ['pontuação', 'Quem chama alguém respira depois. A vírgula de “passageiros” caiu na água.'],
+        right: [
+          'pontuação',
+          'Quem chama alguém respira depois. A vírgula de “passageiros” caiu na água.',
+        ],
         wrong: [
           ['ortografia', '“Exceção” sempre dá medo, e está certa.'],
           ['concordância', 'O verbo “está” acompanha “a maioria”. Pode ficar sentado.'],
@@ -122,10 +125,16 @@ export default topic({
           source('Convite e comentários inventados.'),
         ],
         q: 'Argemiro vai fazer uma festa. Que comentário lhe mostra que o convite diz outra coisa?',
-        right: ['O de Ondino', 'Ele contou o que entendeu. Argemiro releu a frase das flores e ouviu um sino.'],
+        right: [
+          'O de Ondino',
+          'Ele contou o que entendeu. Argemiro releu a frase das flores e ouviu um sino.',
+        ],
         wrong: [
           ['O de Graciela', 'Um texto pode correr muito bem na direção errada.'],
-          ['O de Pascoal', 'Faltava mesmo, e é bom saber. Só que Pascoal continua achando que é festa.'],
+          [
+            'O de Pascoal',
+            'Faltava mesmo, e é bom saber. Só que Pascoal continua achando que é festa.',
+          ],
           ['O de Nuno', 'Ele discute a hora, e já está escolhendo a camisa.'],
           ['O de Lourdes', 'O elogio consola e não avisa nada.'],
         ],
@@ -141,7 +150,7 @@ export default topic({
         wrong: [
           ['Clareza', 'O rascunho já se entendia sem esforço.'],
           ['Coerência', 'Nenhuma das versões se desmente.'],
-          ['Brevidade', 'Há um ponto a mais, e as palavras são quase tantas quantas eram.'],
+          ['Brevidade', 'Saiu uma palavra em quinze. Não foi por ela que alguém suspirou.'],
           ['Precisão', 'Essa foi embora: 212 virou “umas duzentas”.'],
         ],
       },
@@ -151,7 +160,10 @@ export default topic({
           source('Crônica escrita para este livro.'),
         ],
         q: 'Para que a história não se desminta, o autor precisa rever',
-        right: ['a idade', 'Quem teve um filho aos vinte faz cento e dez quando ele faz noventa. E merece mais sorvete.'],
+        right: [
+          'a idade',
+          'Quem teve um filho aos vinte faz cento e dez quando ele faz noventa. E merece mais sorvete.',
+        ],
         wrong: [
           ['a hora', 'Três da tarde é uma hora excelente para isso.'],
           ['o clima', 'Sorvete na chuva é um gosto, e não uma contradição.'],
@@ -165,7 +177,10 @@ export default topic({
           source('Mensagem inventada.'),
         ],
         q: 'A mensagem ainda pede uma revisão de clareza. Ela não deixa Lourdes saber',
-        right: ['quem', '“Ela” serve para as duas. Se cada uma pensar que é a outra, adeus, guarda-chuvas.'],
+        right: [
+          'quem',
+          '“Ela” serve para as duas. Se cada uma pensar que é a outra, adeus, guarda-chuvas.',
+        ],
         wrong: [
           ['quando', 'Amanhã, às cinco.'],
           ['onde', 'Na porta do cinema, à vista de todos.'],
@@ -194,9 +209,15 @@ export default topic({
           source('Ensaio de um discurso inventado.'),
         ],
         q: 'A leitura em voz alta revelou no discurso',
-        right: ['uma pergunta sem resposta', 'Os garfos estavam esperando por ela. No papel, ninguém tinha notado.'],
+        right: [
+          'uma pergunta sem resposta',
+          'Os garfos estavam esperando por ela. No papel, ninguém tinha notado.',
+        ],
         wrong: [
-          ['uma rima sem querer', '“Carteira” e “inteira” rimam, e não foi isso que parou os garfos.'],
+          [
+            'uma rima sem querer',
+            '“Carteira” e “inteira” rimam, e não foi isso que parou os garfos.',
+          ],
           ['uma palavra repetida', 'O “abre” se repete de propósito, como a porta.'],
           ['uma frase sem fôlego', 'A maior tem três partes, e se respira entre elas.'],
           ['uma palavra difícil', 'Não há nenhuma em que a língua se enrole.'],
@@ -208,7 +229,10 @@ export default topic({
           source('Entrevista inventada.'),
         ],
         q: 'O que pôs o conto em pé foi',
-        right: ['um acréscimo', 'O prato de sopa não existia. Revisar também é pôr mais um lugar à mesa.'],
+        right: [
+          'um acréscimo',
+          'O prato de sopa não existia. Revisar também é pôr mais um lugar à mesa.',
+        ],
         wrong: [
           ['um corte', 'Foi a primeira tentativa. O casamento saiu, e nada se endireitou.'],
           ['uma inversão', 'Com o fim no começo, ficou pior.'],
@@ -228,12 +252,15 @@ export default topic({
           source('Instruções inventadas.'),
         ],
         q: 'Reinaldo seguiu tudo à risca e jantou biscoitos no degrau. O que o autor das instruções não escreveu, de tão acostumado?',
-        right: ['Girar a chave', 'A mão do autor faz isso sem consultá-lo. A do leitor obedece ao papel.'],
+        right: [
+          'Girar a chave',
+          'A mão do autor faz isso sem consultá-lo. A do leitor obedece ao papel.',
+        ],
         wrong: [
-          ['Apagar a luz', 'Seria bom para a conta, e não abriria a porta.'],
-          ['Soltar o cachorro', 'Ele gostaria. Reinaldo continuaria do lado de fora.'],
-          ['Tocar a campainha', 'Se houvesse alguém para atender, não haveria instruções.'],
-          ['Esquentar a sopa', 'Isso faltaria depois, já com a porta aberta.'],
+          ['Levantar o trinco', 'Está no quarto passo, e ele o levantou com muito capricho.'],
+          ['Puxar a porta', 'Puxou, com força, três vezes.'],
+          ['Acender a luz', 'Ele jantou os biscoitos bem iluminado.'],
+          ['Prender o cachorro', 'Foi o primeiro passo. Os dois ainda se olham de longe.'],
         ],
       },
       {

@@ -1,4 +1,4 @@
-import { callout, heading, list, source, table, topic, verse } from '#book/write.ts';
+import { callout, heading, list, source, topic, verse } from '#book/write.ts';
 import { complete, pairs, reread, statements } from './pieces.ts';
 
 export default topic({
@@ -113,7 +113,10 @@ export default topic({
         q: 'Na palavra que o velho inventou, a chuva se encontra com',
         right: ['a dívida', 'O céu prometeu, atrasou e pagou com juros. O velho foi receber.'],
         wrong: [
-          ['a vida', 'Ela está no som, e todo mundo espera por ela. Mas o velho confere, como quem cobra.'],
+          [
+            'a vida',
+            'Ela está no som, e todo mundo espera por ela. Mas o velho confere, como quem cobra.',
+          ],
           ['a dúvida', 'Três meses de espera dão muitas. No dia da bacia, já não restava nenhuma.'],
           ['a ida', 'Nada vai embora nesse trecho. Só chega.'],
           ['a ferida', 'O telhado tem um buraco, e o velho parece até contente com ele.'],
@@ -125,12 +128,21 @@ export default topic({
           source('Legenda de uma fotografia inventada.'),
         ],
         q: 'No dia em que a avó ouviu essa notícia, Amina',
-        right: ['ainda não tinha nascido', 'Moçambique ficou independente em 1975. Amina é de 1977, e o rádio, mais velho.'],
+        right: [
+          'não era nascida',
+          'Moçambique ficou independente em 1975. Amina é de 1977, e o rádio, mais velho.',
+        ],
         wrong: [
           ['tinha cinco anos', 'Então faria vinte e cinco na fotografia.'],
           ['tinha dez anos', 'Ela só chegou aos dez em 1987, com o país já crescido.'],
-          ['tinha quinze anos', 'Aos quinze, em 1992, poderia ter lido Terra sonâmbula, que acabava de sair.'],
-          ['tinha dezoito anos', 'Essa é a idade dela na fotografia, vinte anos depois da notícia.'],
+          [
+            'tinha quinze anos',
+            'Aos quinze, em 1992, poderia ter lido Terra sonâmbula, que acabava de sair.',
+          ],
+          [
+            'tinha dezoito anos',
+            'Essa é a idade dela na fotografia, vinte anos depois da notícia.',
+          ],
         ],
       },
       {
@@ -147,7 +159,10 @@ export default topic({
         q: 'Diante da língua que recebeu, quem escreveu esse poema resolveu',
         right: ['inventar uma palavra', '“Devagar” virou verbo, e a tia o conjuga sem pressa.'],
         wrong: [
-          ['trazer uma palavra de fora', 'Parece estrangeira, até se reconhecer o “devagar” lá dentro.'],
+          [
+            'trazer uma palavra de fora',
+            'Parece estrangeira, até se reconhecer o “devagar” lá dentro.',
+          ],
           ['imitar a fala de alguém', 'A tia dá bom-dia, e não a ouvimos.'],
           ['mudar o sentido de uma palavra', 'Para mudar de sentido, ela teria de existir antes.'],
           ['inverter a ordem das frases', 'Elas vêm na ordem de sempre. Quem se demora é a tia.'],
@@ -164,7 +179,10 @@ export default topic({
           ['A pergunta a quem escuta', '“Vocês já viram?” Há gente sentada em volta.'],
           ['A palavra repetida', '“Falava, falava, falava.” O galo contou.'],
           ['O provérbio', 'O do cavalo é antigo, e aqui veio a calhar.'],
-          ['A correção no meio do caminho', '“Dois, não: três.” Quem escreve apagaria. Quem fala segue.'],
+          [
+            'A correção no meio do caminho',
+            '“Dois, não: três.” Quem escreve apagaria. Quem fala segue.',
+          ],
         ],
       },
       {
@@ -173,7 +191,10 @@ export default topic({
           source('Mensagem inventada, no português de Maputo.'),
         ],
         q: 'O que Nuno perdeu na viagem?',
-        right: ['A mala', 'O que ia dentro dela ficou no banco. Fato, do outro lado do mar, é terno.'],
+        right: [
+          'A mala',
+          'O que ia dentro dela ficou no banco. Fato, do outro lado do mar, é terno.',
+        ],
         wrong: [
           ['O ônibus', 'É o machimbombo. Atrasou-se, e Nuno estava nele.'],
           ['O trem', 'É o comboio, que teve a gentileza de esperar.'],
@@ -183,12 +204,15 @@ export default topic({
       },
       {
         q: 'Cada escritor responde a seu modo ao que veio de navio. Quem passou a tesoura na carta de Pero Vaz de Caminha e fez dela poemas?',
-        right: ['Oswald de Andrade', 'Foi em Pau-Brasil, de 1925. Antes da língua, ele recortou a notícia da chegada dela.'],
+        right: [
+          'Oswald de Andrade',
+          'Foi em Pau-Brasil, de 1925. Antes da língua, ele recortou a notícia da chegada dela.',
+        ],
         wrong: [
           ['Guimarães Rosa', 'Ele desmontava palavras, e não cartas.'],
           ['José Craveirinha', 'O navio que lhe interessava tinha chegado a outra praia.'],
           ['Mia Couto', 'Os cadernos de Terra sonâmbula são lidos inteiros, e em voz alta.'],
-          ['Paulina Chiziane', 'Ela parte do que se conta, mais do que do que se arquivou.'],
+          ['Paulina Chiziane', 'Ela parte das histórias ouvidas, e não das guardadas em arquivo.'],
         ],
       },
       {
@@ -211,7 +235,10 @@ export default topic({
           source('Prosa poética escrita para este livro.'),
         ],
         q: 'Nessa prosa poética, o mar se comporta como',
-        right: ['um parente', 'Não bate à porta, ronca, confunde as crianças, e ninguém se zanga. Cada família tem o seu.'],
+        right: [
+          'um parente',
+          'Não bate à porta, ronca, confunde as crianças, e ninguém se zanga. Cada família tem o seu.',
+        ],
         wrong: [
           ['um ladrão', 'O chapéu foi com ele. Mas de um ladrão não se espera que volte no Natal.'],
           ['um patrão', 'Ele se senta à mesa, e não dá ordem nenhuma.'],
@@ -226,9 +253,15 @@ export default topic({
           source('Entrevista inventada.'),
         ],
         q: 'A escritora começou a escrever em português para',
-        right: ['responder a um insulto', 'A resposta levou anos, teve um livro inteiro e coube numa palavra.'],
+        right: [
+          'responder a um insulto',
+          'A resposta levou anos, teve um livro inteiro e coube numa palavra.',
+        ],
         wrong: [
-          ['ser lida em muitos países', 'São doze. Aconteceu depois, e não era a conta que ela tinha a acertar.'],
+          [
+            'ser lida em muitos países',
+            'São doze. Aconteceu depois, e não era a conta que ela tinha a acertar.',
+          ],
           ['ganhar a vida', 'Ela vive disso hoje. Aos nove anos, pensava em outra coisa.'],
           ['cumprir uma promessa', 'Ninguém lhe pediu nada, e muito menos o professor.'],
           ['esconder algo da avó', 'A avó não lê, e dorme em cima da coleção.'],

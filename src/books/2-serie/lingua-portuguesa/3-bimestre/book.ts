@@ -19,16 +19,16 @@ import t17 from './17-antropofagia.ts';
 import t18 from './18-roda-de-leitura.ts';
 import t19 from './19-oficina.ts';
 import t20 from './20-resenha.ts';
-// import t21 from './21-revisao.ts';
-// import t22 from './22-literaturas-africanas.ts';
-// import t23 from './23-autoria-indigena.ts';
-// import t24 from './24-fernando-pessoa.ts';
-// import t25 from './25-clube-de-leitura.ts';
-// import t26 from './26-antologia.ts';
-// import t27 from './27-jornal-mural.ts';
-// import t28 from './28-revisao-jornalismo.ts';
-// import t29 from './29-revisao-literatura.ts';
-// import t30 from './30-sintese.ts';
+import t21 from './21-revisao.ts';
+import t22 from './22-literaturas-africanas.ts';
+import t23 from './23-autoria-indigena.ts';
+import t24 from './24-fernando-pessoa.ts';
+import t25 from './25-clube-de-leitura.ts';
+import t26 from './26-antologia.ts';
+import t27 from './27-jornal-mural.ts';
+import t28 from './28-revisao-jornalismo.ts';
+import t29 from './29-revisao-literatura.ts';
+import t30 from './30-sintese.ts';
 import { phrases } from './mascot.ts';
 import { options } from './options.ts';
 import { skills } from './skills.ts';
@@ -67,16 +67,16 @@ export default book({
     chapter(t18, 'Discordar com a página aberta'),
     chapter(t19, 'Um poema ruim que quase era bom'),
     chapter(t20, 'Dizer a alguém se vale a noite'),
-    // chapter(t21, 'A frase em que a vassoura parou'),
-    // chapter(t22, 'Uma carta de Maputo'),
-    // chapter(t23, 'De personagem a autor'),
-    // chapter(t24, 'Um homem que não cabia em si'),
-    // chapter(t25, 'Um livro para cada pessoa da sala'),
-    // chapter(t26, 'Trinta autores e um só grampeador', 'A turma publica'),
-    // chapter(t27, 'O jornal fica em pé'),
-    // chapter(t28, 'Dez temas numa noite de fechamento', 'Revisão'),
-    // chapter(t29, 'Páginas novas para olhos treinados'),
-    // chapter(t30, 'O que a redação e o clube tinham em comum'),
+    chapter(t21, 'A frase em que a vassoura parou'),
+    chapter(t22, 'Uma carta de Maputo'),
+    chapter(t23, 'De personagem a autor'),
+    chapter(t24, 'Um homem que não cabia em si'),
+    chapter(t25, 'Um livro para cada pessoa da sala'),
+    chapter(t26, 'Trinta autores e um grampeador que desistiu', 'A turma publica'),
+    chapter(t27, 'O jornal fica em pé'),
+    chapter(t28, 'Dez temas numa noite de fechamento', 'Revisão'),
+    chapter(t29, 'Páginas novas para olhos treinados'),
+    chapter(t30, 'O que a redação e o clube tinham em comum'),
   ],
   skills,
   phrases,

@@ -88,13 +88,13 @@ export default topic({
     questions: [
       {
         text: [
-          'A chave dorme na samambaia. A janela do quarto não fecha, mas hoje não chove. Pão, só há para um café. Se ouvir passos no forro, é o gambá: ele sai às onze e volta às cinco, e às cinco o seu ônibus já passou. Não se apaixone pelo fogão, que está prometido à minha irmã. Fico devendo o abraço, e agora são dois. *Alvina*',
+          'A chave dorme na samambaia. A janela do quarto não fecha, mas hoje não chove. Pão, só há para um café. Se ouvir passos no forro, é o gambá: ele sai às onze e volta às cinco, e às cinco o seu ônibus já passou. Não se apaixone pelo fogão, que está prometido à minha irmã. Fico devendo um abraço igual ao do Natal. *Alvina*',
           source('Bilhete escrito para este livro.'),
         ],
         q: 'O leitor previsto por esse bilhete é alguém que',
         right: [
           'passará ali uma noite',
-          'O tempo de hoje, o pão de um só café, o ônibus antes das cinco: tudo foi calculado para uma noite. O fogão é brincadeira de quem já foi abraçada uma vez.',
+          'O tempo de hoje, o pão de um só café, o ônibus antes das cinco: tudo foi calculado para uma noite. Quem recebe o bilhete já abraçou Alvina no Natal, mas precisa de explicação até para a janela.',
         ],
         wrong: [
           ['conhece bem aquela casa'],

@@ -164,7 +164,7 @@ export default topic({
     questions: [
       {
         text: [
-          'Quando a sanfona começou, o avô largou a bengala. A juíza, que tinha sentença no dia seguinte, tirou os sapatos. O padeiro dançou com farinha no cabelo, e a diretora, com o crachá. Até o goleiro saiu do canto.',
+          'Quando o frevo começou, o avô largou a bengala. A juíza, que tinha sentença no dia seguinte, tirou os sapatos. O padeiro dançou com farinha no cabelo, e a diretora, com o crachá. Até o goleiro saiu do canto.',
           source('Trecho de crônica escrita para este livro.'),
         ],
         q: 'Para quem conta a festa, a maior surpresa foi ver dançar',

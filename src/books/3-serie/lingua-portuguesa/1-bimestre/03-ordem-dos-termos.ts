@@ -21,7 +21,7 @@ export default topic({
 
     heading('Os que andam soltos'),
     'O **adjunto adverbial** diz quando, onde ou como, e passeia pela frase: “*De madrugada*, o forno apitou”; “O forno, *de madrugada*, apitou”. O passeio tem um risco. Em “Vi o músico que tocava na janela”, quem estava na janela? Se era você, ponha-a perto de você: “Da janela, vi o músico que tocava”.',
-    'O **vocativo** não participa do que acontece. Ele chama alguém, e por isso anda entre vírgulas. “Coma, Orestes, a sobremesa” é um convite. Tire as vírgulas, e Orestes talvez prefira não vir.',
+    'O **vocativo** não participa do que acontece. Ele chama alguém, e a vírgula o separa do resto. “Vamos comer, Orestes!” é um convite. Tire a vírgula, e Orestes talvez prefira não vir.',
 
     heading('Diante da frase difícil'),
     'Versos, leis e questões de prova gostam de frases viradas. Não leia mais alto: ache o verbo e faça perguntas a ele. Quem? O quê? Onde? Depois ponha tudo na ordem comum, entenda, e volte à frase do autor. Só então pergunte o que ela ganhou por entrar de costas.',
@@ -78,13 +78,13 @@ export default topic({
     questions: [
       {
         text: [
-          'Mordeu ontem, diante do guarda, o menino que o levava ao veterinário um papagaio de oito anos. O cachorro do carteiro, acusado por hábito, dormia.',
+          'Mordeu ontem, diante do guarda, ao menino que o levava para casa um papagaio de oito anos. O cachorro do carteiro, acusado por hábito, dormia.',
           source('Notícia inventada para este livro.'),
         ],
         q: 'Quem foi mordido?',
         right: [
           'o menino',
-          'Quem mordeu vem no fim da frase: um papagaio. O menino é o objeto, embora chegue antes. “Diante do guarda” só diz onde.',
+          'A preposição de “ao menino” marca quem levou a mordida. O papagaio chega por último, e é dele o bico. “Diante do guarda” só diz onde.',
         ],
         wrong: [['o papagaio'], ['o guarda'], ['o cachorro'], ['o carteiro']],
       },

@@ -134,10 +134,10 @@ export default topic({
           '**Em abril:** Paga um bombom quem, havendo fila e não havendo doença, fica com o livro depois do dia 15.',
           source('Avisos de uma biblioteca inventada.'),
         ],
-        q: 'O que o segundo aviso trouxe para a oração principal?',
+        q: 'Que informação ocupa a oração principal do segundo aviso?',
         right: [
           'a punição',
-          'A frase agora se apoia em “paga um bombom”. O prazo, que em março abria o aviso, virou um detalhe de quem vai pagar.',
+          'Tudo se apoia em “paga um bombom”. O prazo, que em março abria o aviso, em abril é só um detalhe de quem vai pagar.',
         ],
         wrong: [['o prazo'], ['o motivo'], ['a exceção'], ['o empréstimo']],
       },

@@ -153,7 +153,7 @@ export default topic({
       },
       {
         text: [
-          'Orestes duvidou de que o piano do salão desafine com a chuva. Melissa, que toca nele, nunca reparou. Yago contou que a notícia lhe chegou por Hortênsia, e Hortênsia confirmou: desafina, sim, e sempre. Servílio propôs consertar o telhado.',
+          'Orestes duvidou de que a mesa de sinuca do salão entorte com a chuva. Melissa, que joga nela, nunca reparou. Yago contou que a notícia lhe chegou por Hortênsia, e Hortênsia confirmou: entorta, sim, e sempre. Servílio propôs consertar o telhado.',
           source('Ata inventada para este livro.'),
         ],
         q: 'Quem tem o ônus da prova?',

@@ -27,7 +27,7 @@ export default topic({
     'Essa é a quinta pergunta, e vale pelas outras. A pesquisadora responde: “Se o descafeinado der no mesmo, eu me enganei”. Existe um resultado capaz de derrubar o que ela afirma. O filósofo Karl Popper viu nisso, a **refutabilidade**, uma marca da ciência.',
     'Balduíno tem saída para tudo. Não funcionou? É que a pessoa tomou sem fé. A **pseudociência** é assim: veste jaleco, fala difícil e nunca marca a data da prova.',
     table(
-      ['Critério', 'Ciência', 'Pseudociência'],
+      ['Critério', 'Ciência', 'Falsa ciência'],
       ['**Método**', 'mede, compara e conta como fez', 'junta os casos que deram certo'],
       ['**Refutabilidade**', 'diz o que a derrubaria', 'tem desculpa para tudo'],
       ['**Revisão por pares**', 'outros especialistas caçam erros', 'quem avalia são os fãs'],
@@ -188,7 +188,7 @@ export default topic({
           q: 'Já havia tubarões quando surgiram as primeiras árvores.',
           right: [
             'É fato',
-            'Os tubarões mais antigos têm mais de 400 milhões de anos. As árvores apareceram alguns milhões de anos depois.',
+            'Os tubarões mais antigos têm mais de 400 milhões de anos. As árvores apareceram milhões de anos depois.',
           ],
           wrong: [['É mito']],
         },

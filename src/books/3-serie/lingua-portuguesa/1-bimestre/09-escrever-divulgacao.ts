@@ -242,8 +242,8 @@ export default topic({
         ],
         q: 'Simão devia ter avisado onde a analogia deixa de valer. Ao contrário da gente da cidade, formiga não tem',
         right: [
-          'feriado',
-          'A leitora esperou o domingo porque, nas cidades, é dia de rua vazia. A escola é imagem dela, para descrever a fila, e ninguém se enganou por causa disso.',
+          'folga',
+          'A leitora esperou o domingo porque, nas cidades, é dia de descanso e de rua vazia. A escola é imagem dela, para descrever a fila, e ninguém se enganou por causa disso.',
         ],
         wrong: [['prefeita'], ['endereço'], ['escola'], ['salário']],
       },

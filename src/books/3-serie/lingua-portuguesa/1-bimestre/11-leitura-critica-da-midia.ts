@@ -205,8 +205,8 @@ export default topic({
       },
       {
         text: [
-          '**O que ele disse:** “A senhora toca lindamente, e eu já chorei duas vezes nesta escada. Mas, se não for incômodo, só por hoje, feche o piano às nove. Meu filho faz prova amanhã”.',
-          '**O que saiu:** “Feche o piano às nove”, diz vizinho a pianista.',
+          '**O que ele disse:** “A senhora canta lindamente, e eu já chorei duas vezes nesta escada. Mas, se não for incômodo, só por hoje, pare às nove. Meu filho faz prova amanhã”.',
+          '**O que saiu:** “Pare às nove”, diz vizinho a cantora.',
           source('Caso inventado para este livro.'),
         ],
         q: 'O corte transformou',

@@ -168,7 +168,7 @@ export default topic({
           ...elevador,
           notes: {
             '📐 Forma':
-              'Versos compridos e versos de três palavras. Nenhuma métrica manda neles. Quem manda é a máquina, que anda, para e torna a andar.',
+              'Versos compridos e um verso de uma palavra só. Nenhuma métrica manda neles. Quem manda é a máquina, que anda, para e torna a andar.',
             '💡 Tema':
               'A solidão acompanhada. Quatro pessoas cabem num cubículo e não trocam uma palavra.',
             '🗣️ Linguagem':

@@ -106,11 +106,13 @@ export default topic({
     }),
     reveal('c14', {
       title: 'A caderneta, lida dos dois lados do balcão',
-      instruction: 'Volte à estrofe e ao trecho, compare-os por sua conta e só depois abra.',
+      instruction:
+        'Volte à estrofe e ao trecho, compare-os por sua conta e só depois abra a análise.',
       items: [
         {
-          title: 'Análise comparativa:',
+          title: '🔍 Ver a análise',
           text: [
+            '**Análise comparativa:**',
             '**Na estrofe**, fala o filho de quem deve. Não há cena, só uma imagem: um número que encolhe de dia e cresce de noite, como um bicho. Ninguém é acusado. A “letra de outro homem” basta.',
             '**No trecho**, fala o dono do armazém, e ninguém tinha perguntado nada. A primeira frase já se defende. A última entrega: quem pesa com justiça não precisa virar as costas.',
             '**O que une:** a mesma dívida, que o trabalho não paga, e uma criança que entendeu a conta.',

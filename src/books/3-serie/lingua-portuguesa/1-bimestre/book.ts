@@ -34,7 +34,7 @@ import { options } from './options.ts';
 import { skills } from './skills.ts';
 
 export default book({
-  finished: false,
+  finished: true,
   options,
   look: lookOf('portuguese', 'stars'),
   title: 'Língua Portuguesa',

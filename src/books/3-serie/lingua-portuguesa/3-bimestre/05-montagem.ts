@@ -12,7 +12,7 @@ export default topic({
       alt: 'Três tiras de dois quadros. O primeiro quadro é sempre o mesmo rosto sério. Ao lado dele aparecem um prato de sopa, uma rede vazia e uma cobra. Debaixo das tiras se lê: fome, saudade, medo.',
       caption: 'Compare os três rostos. Pode usar uma régua.',
     }),
-    'A alegria, a fome ou o medo não estavam num plano nem no outro. Nasceram na emenda. **Montagem** é isso: pôr planos em ordem para que digam, juntos, o que separados não diziam.',
+    'A fome, a saudade e o medo não estavam num plano nem no outro. Nasceram na emenda. **Montagem** é isso: pôr planos em ordem para que digam, juntos, o que separados não diziam.',
 
     heading('Cinco modos de emendar'),
     'Ryan tem uma entrevista de emprego às oito.',

@@ -17,14 +17,20 @@ export default topic({
     'A reportagem de televisão tem menos tempo e peças com nome certo. Leia esta de cima para baixo e tape uma peça de cada vez.',
     table(
       ['Peça', 'O que vai ao ar'],
-      ['**Cabeça** (apresentadora, no estúdio)', 'Um concurso de assobio parou um bairro de Goiânia.'],
       [
-        '**Off** (voz do repórter; vê-se a fila)',
+        '**Cabeça** (apresentadora, no estúdio)',
+        'Um concurso de assobio parou um bairro de Goiânia.',
+      ],
+      [
+        '**Off** (voz da repórter; vê-se a fila)',
         'Eram quarenta candidatos. O mais novo ainda não tinha os dentes da frente.',
       ],
-      ['**Sonora** (Cláudia, costureira)', 'Eu assobio porque a máquina canta mais alto do que eu.'],
       [
-        '**Passagem** (repórter, no local)',
+        '**Sonora** (Cláudia, costureira)',
+        'Eu assobio porque a máquina canta mais alto do que eu.',
+      ],
+      [
+        '**Passagem** (a repórter, no local)',
         'Aqui, onde estou, uma jurada pediu silêncio. Os passarinhos não obedeceram.',
       ],
     ),

@@ -89,14 +89,17 @@ export default {
             'o ofício das personagens',
             'Cobrador, costureira e músico parecem uma série. A rainha insone a interrompe.',
           ],
-          ['o lugar das filmagens', 'Goiás aparece duas vezes. Os outros dois filmes vêm de longe.'],
+          [
+            'o lugar das filmagens',
+            'Goiás aparece duas vezes. Os outros dois filmes vêm de longe.',
+          ],
           [
             'o efeito sobre o público',
             'A programação avisa onde se ri e onde se chora. É justamente aí que os filmes diferem.',
           ],
           [
-            'o segredo que se descobre',
-            'Ouro escondido e bilhetes lidos lembram isso. Na missa e nos passos, o assunto é outro.',
+            'a desobediência das personagens',
+            'O cobrador engana o rei, e a costureira é curiosa. O músico obedece, e a rainha é quem manda.',
           ],
         ],
       },

@@ -70,7 +70,10 @@ export default {
         text: [
           table(
             ['Plano', 'O que se vê'],
-            ['1', 'Adalberto volta da pescaria e para diante de uma janela acesa. O rosto não se mexe.'],
+            [
+              '1',
+              'Adalberto volta da pescaria e para diante de uma janela acesa. O rosto não se mexe.',
+            ],
             ['2', 'Lá dentro, um homem ergue para a família um peixe do tamanho de um menino.'],
             ['3', 'O mesmo rosto, parado.'],
             ['4', 'Na mão de Adalberto, uma sardinha.'],
@@ -133,14 +136,8 @@ export default {
             'corrigir o que o afinador disse',
             'O “mas” opõe um piano aos outros. Ao afinador, ninguém se opõe.',
           ],
-          [
-            'explicar o que aparece na tela',
-            'Na tela há teclas. A voz fala do que elas escondem.',
-          ],
-          [
-            'dar a opinião da emissora',
-            'O tom é divertido, o que não chega a ser um julgamento.',
-          ],
+          ['explicar o que aparece na tela', 'Na tela há teclas. A voz fala do que elas escondem.'],
+          ['dar a opinião da emissora', 'O tom é divertido, o que não chega a ser um julgamento.'],
         ],
       },
       {

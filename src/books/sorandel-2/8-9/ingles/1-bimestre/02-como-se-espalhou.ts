@@ -90,7 +90,7 @@ export default topic({
         ],
         wrong: [
           ['A riqueza', 'O ouro está na coroa desenhada, e não na frase do professor.'],
-          ['A idade', 'O ano é o do mapa. Ninguém conta há quanto tempo o império existia.'],
+          ['A antiguidade', 'O ano é o do mapa. Ninguém conta há quanto tempo o império existia.'],
           ['A força', 'Há um soldado no canto, mas a frase fala das horas do dia.'],
           ['A união', 'Os lugares têm a mesma cor. Se concordavam entre si, o mapa não mostra.'],
         ],
@@ -106,7 +106,7 @@ export default topic({
           'Se a língua não é mãe de ninguém ali, nenhum dos onze grupos sai na frente.',
         ],
         wrong: [
-          ['Aproveitar os livros', 'A professora lembrou disso, e o poeta já tinha resposta.'],
+          ['Aproveitar os livros antigos', 'A professora lembrou disso, e o poeta já tinha resposta.'],
           ['Agradar ao presidente', 'Ele queria a língua dele, que perdeu a votação.'],
           ['Manter o comércio', 'O capitão falou dos navios, e ninguém lhe deu ouvidos.'],
           ['Facilitar as viagens', 'Há um capitão na cena, mas nenhuma viagem em discussão.'],

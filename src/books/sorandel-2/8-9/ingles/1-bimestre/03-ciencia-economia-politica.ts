@@ -1,4 +1,4 @@
-import { callout, figure, heading, list, source, topic } from '#book/write.ts';
+import { callout, figure, heading, source, topic } from '#book/write.ts';
 import { board, flash, words } from './pieces.ts';
 
 export default topic({
@@ -37,9 +37,7 @@ export default topic({
     'A sala das 10h30 tratava de dinheiro. Contratos entre empresas de países diferentes são feitos muitas vezes em inglês, e há empregos que o exigem. Por isso existem **índices de proficiência**, listas que comparam o inglês dos países. Antes de acreditar numa delas, pergunte quem fez a prova. Se só responderam pessoas que quiseram, pela internet, a lista fala delas. É uma **amostra**, e não o país.',
 
     heading('Política: quem ouve quem'),
-    'A sala das duas horas tratava de leis e acordos. O lugar mais conhecido para isso é a **ONU** (*UN, United Nations*), e ela tem seis línguas oficiais:',
-    list('árabe, chinês, espanhol;', 'francês, inglês, russo.'),
-    'O português não está entre elas. Um país pode discursar na sua língua, desde que providencie a **interpretação**, a tradução feita na hora. É o que o Brasil costuma fazer quando abre o debate dos chefes de Estado, todo ano, em Nova York.',
+    'A sala das duas horas tratava de leis e acordos. O lugar mais conhecido para isso é a **ONU** (*UN, United Nations*), que tem seis línguas oficiais: árabe, chinês, espanhol, francês, inglês e russo. O português não está entre elas. Um país pode discursar na sua língua, desde que providencie a **interpretação**, a tradução feita na hora. É o que o Brasil costuma fazer quando abre o debate dos chefes de Estado, todo ano, em Nova York.',
     'Dulcineide falou das nove às nove e vinte. Tremeu, esqueceu a palavra *rain* e fez o barulho dela com os dedos na mesa. Akosua foi a primeira a bater palmas. O sapo da gravata veio depois, de presente.',
     words(3),
   ],

@@ -2,8 +2,8 @@ import { book, callout, chapter, lookOf, steps } from '#book/write.ts';
 import lingua from './01-lingua-do-mundo.ts';
 import espalhou from './02-como-se-espalhou.ts';
 import ciencia from './03-ciencia-economia-politica.ts';
-// import artes from './04-artes.ts';
-// import festas from './05-festas.ts';
+import artes from './04-artes.ts';
+import festas from './05-festas.ts';
 // import daquiEDeLa from './06-festas-daqui-e-de-la.ts';
 // import adjetivos from './07-adjetivos.ts';
 // import comparativo from './08-comparativo.ts';
@@ -39,8 +39,8 @@ export default book({
     chapter(lingua, 'Quem fala, com quem e com que sotaque', 'Uma língua de muita gente'),
     chapter(espalhou, 'Uma etiqueta, quatro séculos e muitos navios'),
     chapter(ciencia, 'Sapos, dinheiro e votos em inglês'),
-    // chapter(artes, 'Do verso de rua ao palco de quatro séculos', 'O que se canta e se festeja'),
-    // chapter(festas, 'Abóboras, perus, fogueiras e um casaco'),
+    chapter(artes, 'Do verso de rua ao palco de quatro séculos', 'O que se canta e se festeja'),
+    chapter(festas, 'Abóboras, perus, fogueiras e um casaco'),
     // chapter(daquiEDeLa, 'O que se parece, o que engana'),
     // chapter(adjetivos, 'Dizer como as coisas são', 'Descrever e comparar'),
     // chapter(comparativo, 'Maior, melhor, mais molhado'),

@@ -22,7 +22,7 @@ export default topic({
       '**Ênfase**, o peso em uma palavra. “EU não comi o bolo” aponta para outra pessoa. “Eu não COMI o bolo” talvez o tenha no bolso.',
     ),
     figure('08-linha-da-voz.svg', {
-      alt: 'Uma linha sobe com as palavras “Tem alguém aí?”, descansa em três pontos e desce com a palavra “Ninguém”. No fim dela, dois olhos espiam por uma porta.',
+      alt: 'Rudá lê uma folha. Da boca dele sai uma linha que sobe com as palavras “Tem alguém aí?”, descansa em três pontos e desce com a palavra “Ninguém”. Mais adiante, dois olhos espiam por uma porta.',
       caption: 'A frase sobe, descansa e desce. Siga a linha com o dedo e leia em voz alta.',
     }),
 

@@ -6,14 +6,14 @@ import t4 from './04-planejar-uma-apresentacao.ts';
 import t5 from './05-abrir-ligar-e-fechar.ts';
 import t6 from './06-a-noticia-que-se-ouve.ts';
 import t7 from './07-palavras-que-tropecam.ts';
-// import t8 from './08-a-voz-que-le.ts';
-// import t9 from './09-o-corpo-tambem-le.ts';
-// import t10 from './10-combinar-um-debate.ts';
-// import t11 from './11-preparar-os-dois-lados.ts';
-// import t12 from './12-a-vez-de-cada-um.ts';
-// import t13 from './13-conferir-antes-de-dizer.ts';
-// import t14 from './14-que-argumento-e-esse.ts';
-// import t15 from './15-convencer-e-persuadir.ts';
+import t8 from './08-a-voz-que-le.ts';
+import t9 from './09-o-corpo-tambem-le.ts';
+import t10 from './10-combinar-um-debate.ts';
+import t11 from './11-preparar-os-dois-lados.ts';
+import t12 from './12-a-vez-de-cada-um.ts';
+import t13 from './13-conferir-antes-de-dizer.ts';
+import t14 from './14-que-argumento-e-esse.ts';
+import t15 from './15-convencer-e-persuadir.ts';
 // import t16 from './16-quando-o-argumento-escorrega.ts';
 // import t17 from './17-ouvir-quem-discorda.ts';
 // import t18 from './18-noticia-e-reportagem.ts';
@@ -88,14 +88,14 @@ export default book({
     page(t5, 'Oralidade', 'A primeira frase, as pontes e a última'),
     page(t6, 'Mídia', 'Uma chance só: quem ouve não volta a página'),
     page(t7, 'Mídia', 'Leia em voz alta antes que outro leia'),
-    // page(t8, 'Oralidade', 'Tom, pausa e ritmo numa história em voz alta'),
-    // page(t9, 'Oralidade', 'Olhar, gesto e postura diante de quem ouve'),
-    // page(t10, 'Debate', 'Tema, regras e papéis antes da primeira fala', 'Caderno 2 · Debater'),
-    // page(t11, 'Debate', 'Quem conhece a outra ideia responde melhor'),
-    // page(t12, 'Debate', 'Regras que cabem no cotovelo de uma mesa'),
-    // page(t13, 'Debate', 'Duas fontes que não copiaram uma da outra'),
-    // page(t14, 'Debate', 'Exemplo, dado, autoridade, causa e comparação'),
-    // page(t15, 'Debate', 'Falar à razão, ao coração ou à confiança'),
+    page(t8, 'Oralidade', 'Tom, pausa e ritmo numa história em voz alta'),
+    page(t9, 'Oralidade', 'Olhar, gesto e postura diante de quem ouve'),
+    page(t10, 'Debate', 'Tema, regras e papéis antes da primeira fala', 'Caderno 2 · Debater'),
+    page(t11, 'Debate', 'Quem conhece a outra ideia responde melhor'),
+    page(t12, 'Debate', 'Regras que cabem numa caixa de fósforos'),
+    page(t13, 'Debate', 'Duas fontes que não copiaram uma da outra'),
+    page(t14, 'Debate', 'Exemplo, dado, autoridade, causa e comparação'),
+    page(t15, 'Debate', 'Falar à razão, ao coração ou à confiança'),
     // page(t16, 'Debate', 'Três escorregões, um gato e um espelho'),
     // page(t17, 'Debate', 'Repetir a ideia do outro até ele dizer: é isso'),
     // page(t18, 'Mídia', 'O que houve, e tudo o que havia em volta', 'Caderno 3 · Noticiar'),

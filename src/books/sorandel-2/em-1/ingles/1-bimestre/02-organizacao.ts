@@ -106,7 +106,7 @@ export default topic({
           't2-conectivos',
           {
             title: '🪧 O que a placa anuncia?',
-            instruction: 'A qual categoria pertence este conectivo?',
+            instruction: 'A qual categoria pertence esse conectivo?',
             cup: 9,
             item: 'Conectivo',
             options: ['Adição', 'Contraste', 'Causa/Efeito', 'Exemplo', 'Sequência', 'Conclusão'],

@@ -53,7 +53,7 @@ export default topic({
       ['1. [[News article|notícia]]', 'informar um fato recente', 'quem, o quê, quando, onde'],
       ['2. [[Social media post|postagem em rede social]]', 'chamar a rede', '@, #, frase curta'],
       ['3. [[Formal letter|carta formal]]', 'pedir, com distância', '*Dear Sir or Madam*'],
-      ['4. [[Advertisement|anúncio]]', 'fazer comprar', 'vantagem e pressa'],
+      ['4.\u00a0[[Advertisement|anúncio]]', 'fazer comprar', 'vantagem e pressa'],
       ['5. [[Instructions|instruções]]', 'ensinar a fazer', 'passos numerados'],
       ['6. [[Narrative|narrativa]]', 'contar uma história', 'personagem, *then*'],
       ['7. [[Blog post|postagem de blog]]', 'dar a sua visão', '*I think*, conversa'],
@@ -91,7 +91,7 @@ export default topic({
           't4-generos',
           {
             title: '🗂️ Papéis sem nome',
-            instruction: 'Qual é o gênero deste trecho?',
+            instruction: 'Qual é o gênero textual deste trecho?',
             cup: 5,
             item: 'Trecho',
           },

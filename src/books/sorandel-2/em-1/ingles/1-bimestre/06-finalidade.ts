@@ -81,7 +81,7 @@ export default topic({
           't6-registro',
           {
             title: '🪜 Em que degrau está?',
-            instruction: 'Qual é o registro desta linguagem?',
+            instruction: 'Qual é o REGISTRO desta linguagem?',
             cup: 5,
             item: 'Trecho',
             options: ['Very Formal', 'Formal', 'Neutral', 'Informal', 'Very Informal'],

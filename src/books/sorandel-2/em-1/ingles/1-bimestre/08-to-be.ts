@@ -10,11 +10,13 @@ export default topic({
   skills: ['EM13LGG403'],
   reading: [
     callout(
-      'KOCHI LETTER CLUB · Who are you?',
+      'Kochi Letter Club',
+      '**Who are you?**',
       '1. What is your name? ____________',
       '2. How old are you? ______',
       '3. Where are you now? ____________',
-      '4. Are you happy there? ☐ Yes, I am. ☐ No, I’m not.',
+      '4. Are you happy there?',
+      '☐ Yes, I am. ☐ No, I’m not.',
     ),
     'O formulário veio da Índia e dormia na gaveta, em branco. “Papel desconhecido não ganha nome de gente”, avisou dona Nonata. Então Kauane e Jucimar inventaram alguém: Darlene, faroleira em Porto Acre. A cidade não tem mar nem farol, e por isso sobra a Darlene muito tempo para cartas.',
     'Jucimar escreveu na primeira linha: *I Darlene*. Kauane ficou olhando. Faltavam duas letras.',
@@ -170,6 +172,7 @@ export default topic({
             instruction: 'Qual das frases faz o que se pede?',
             cup: 5,
             item: 'Frase',
+            sentences: true,
           },
           [
             '“Biju is late.” Passe para a NEGATIVA com contração.',
@@ -245,6 +248,7 @@ export default topic({
             instruction: 'Qual das opções abaixo está CORRETA?',
             cup: 5,
             item: 'Frase',
+            sentences: true,
           },
           [
             '“My sister are in the boat.”',

@@ -94,6 +94,8 @@ export default topic({
       ['**7.** Siga a seta', '*Someone forgot their shoes, and the dog took them.*'],
       ['**8.** Dê um verbo a cada sujeito', '*I am late, the bus is full, and you are wet.*'],
     ),
+
+    heading('O que você já salvou'),
     savedResults('panel', ['✉️', '🐐', '🚪', '💨', '🐟', '🎲', '⛵', '📝']),
   ],
 

@@ -48,7 +48,7 @@ export default topic({
       ],
       [
         '“Are you awake?” Qual é a resposta curta?',
-        ['Yes, I am.', 'Yes, I’m.', 'Yes, I are.', 'Yes, you am.'],
+        ['Yes, I am', 'Yes, I’m', 'Yes, I are', 'Yes, you am'],
         'No sim, o verbo vem inteiro: “Yes, I am.” (T8)',
       ],
       [
@@ -69,13 +69,14 @@ export default topic({
     questions: [
       {
         text: [
+          '**THE LOUD SPOONS ON THE ROAD**',
           table(
-            ['The Loud Spoons on the road', 'Tickets'],
-            ['Accra, 2 May', '40 cedis. Free parking.'],
-            ['Tema, 4 May', '35 cedis. Feel free to dance.'],
-            ['Kumasi, 8 May', 'Bring a spoon, and you pay nothing.'],
-            ['Cape Coast, 9 May', '30 cedis. Free for babies.'],
-            ['Tamale, 11 May', '50 cedis. Only six free seats!'],
+            ['City', 'Tickets'],
+            ['Accra, 2\u00a0May', '40 cedis. Free parking.'],
+            ['Tema, 4\u00a0May', '35 cedis. Feel free to dance.'],
+            ['Kumasi, 8\u00a0May', 'Bring a spoon, and you pay nothing.'],
+            ['Cape Coast, 9\u00a0May', '30 cedis. Free for babies.'],
+            ['Tamale, 11\u00a0May', '50 cedis. Only six free seats!'],
           ),
           source('Cartaz de uma banda inventada para este livro.'),
         ],

@@ -130,11 +130,13 @@ interface Game {
   cup: number | Bands;
   /** Over an item: "Trecho" makes "Trecho 2 de 6". */
   item?: string;
+  /** The answers are whole sentences, which bring their own full stop. */
+  sentences?: boolean;
 }
 
 const steps = (
   name: string,
-  { title, instruction, cup, item = 'Item' }: Game,
+  { title, instruction, cup, item = 'Item', sentences }: Game,
   record: Pick<Parameters<typeof choice>[1], 'items' | 'options' | 'shuffle'>,
 ) =>
   choice(name, {
@@ -154,7 +156,7 @@ const steps = (
     words: {
       label: `${item} {n} de {total}`,
       right: '✅ {why}',
-      wrong: '❌ Correto: {answer}. {why}',
+      wrong: `❌ Correto: {answer}${sentences ? '' : '.'} {why}`,
       score: 'Pontuação: {correct}/{answered}',
       end: 'Fim! Acertou {correct} de {total}!',
     },
@@ -199,7 +201,8 @@ export const classify = <const Option extends string>(
 export const paragraph = (name: string, title: string, ...sentences: Four<string>) =>
   order(name, {
     title,
-    instruction: 'Toque nas frases na ordem do parágrafo. Outro toque tira o número.',
+    instruction:
+      'Toque nas frases na ordem: Topic → Supporting (x2) → Concluding. Outro toque tira o número.',
     form: 'numbers',
     items: sentences,
     words: {
