@@ -23,7 +23,7 @@ export default topic({
       'Uma hora depois, no mesmo grupo',
       '“Gente, eu disse que o gás ia acabar, e errei. Chegaram oitenta botijões hoje: a Benedita me mostrou o depósito. Se você passou adiante o que eu mandei, passe isto também. Isaura.”',
     ),
-    'Cinco linhas, e está tudo aí: o que foi dito, que era um erro, qual é a verdade, como ela soube e o pedido para que a correção ande pela mesma árvore.',
+    'Três frases e um nome, e está tudo aí: o que foi dito, que era um erro, qual é a verdade, como ela soube e o pedido para que a correção ande pela mesma árvore.',
   ],
 
   activities: [

@@ -137,7 +137,7 @@ export default topic({
       },
       {
         text: [
-          'Cabe à associação de moradores, a única que tem a chave do salão. A ocasião é a assembleia de março, aproveitando que todos vêm por causa do bolo. Com isso, nenhuma visita desistirá na esquina. Falta só contar o que é: um mapa do bairro, desenhado por quem mora nele.',
+          'Cabe à associação de moradores, a única que tem a chave do salão. Bastam uma caixa de lápis e a assembleia de março, a que todos vêm por causa do bolo. Com isso, nenhuma visita desistirá na esquina. Ah, faltava o principal: desenhar um mapa do bairro.',
           source('Proposta escrita para este livro.'),
         ],
         q: 'A última frase dá a essa proposta',
@@ -146,8 +146,8 @@ export default topic({
           'Havia quem, como e para quê. Só no fim se descobre o que vai ser feito.',
         ],
         wrong: [
-          ['o agente', 'É a associação, desde a primeira linha. “Quem mora nele” são os mesmos.'],
-          ['o meio', 'A assembleia de março, com bolo, já cuidava disso.'],
+          ['o agente', 'É a associação, desde a primeira linha. Só ela tem a chave.'],
+          ['o meio', 'A assembleia, o bolo e os lápis já cuidavam disso.'],
           ['a finalidade', 'Veio na frase anterior: que as visitas cheguem.'],
           ['o detalhamento', 'A chave do salão já era um detalhe sobre o agente.'],
         ],

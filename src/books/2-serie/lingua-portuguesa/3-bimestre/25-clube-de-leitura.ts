@@ -126,7 +126,7 @@ export default topic({
       },
       {
         text: [
-          '***Doze tampas.*** Um homem coleciona tampas de panela e não tem nenhuma panela. Capítulos de uma página. Convém não estar com a boca cheia.',
+          '**Doze tampas.** Um homem coleciona tampas de panela e não tem nenhuma panela. Capítulos de uma página. Convém não estar com a boca cheia.',
           table(
             ['Leitor', 'O que contou'],
             ['Amina', 'Quero um romance que me dure o inverno.'],

@@ -34,7 +34,7 @@ import { options } from './options.ts';
 import { skills } from './skills.ts';
 
 export default book({
-  finished: false,
+  finished: true,
   options,
   look: lookOf('portuguese', 'vine'),
   title: 'Língua Portuguesa',
@@ -42,7 +42,7 @@ export default book({
   grade: '2ª série',
   bimester: '3º bimestre',
   presentation: [
-    'Em Cruzeiro do Sul, numa sala que já foi depósito, seis pessoas fazem um jornal de quatro páginas. Ele se chama **A Peneira**: o que não passa por ela não sai. O jornal, as pessoas e o depósito foram inventados para este livro. As perguntas que eles se fazem são de verdade.',
+    'Em Cruzeiro do Sul, numa sala que já foi depósito, alguns alunos e a zeladora da escola fazem um jornal de quatro páginas. Ele se chama **A Peneira**: o que não passa por ela não sai. O jornal, as pessoas e o depósito foram inventados para este livro. As perguntas que eles se fazem são de verdade.',
     'A mesa da redação balança. Alguém calçou o pé mais curto com um livro sem capa. Durante dez temas, ninguém o abre. Depois, chove.',
     'São trinta temas, um de cada vez. Cada um tem um texto curto, jogos, duas perguntas para o caderno e um **quiz** de dez questões, que se respondem uma vez só. Leia o texto da questão antes das opções. E, se uma frase lhe parecer boa demais, faça como Hortência: “Quem te contou?”.',
   ],

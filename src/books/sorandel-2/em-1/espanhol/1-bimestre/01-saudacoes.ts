@@ -20,7 +20,7 @@ export default topic({
     'Em cinco falas, os dois já mediram a distância que os separa. Elmer disse *te llamas*: chamou o hóspede de **tú**. Seu Froilán respondeu com **usted**. Por sorte, a dona da casa vem chegando.',
     callout(
       'En la recepción',
-      '—Buenos días, señor. Soy Asunta, la [[dueña|dona]]. [[Le presento a mi nieta.|Apresento ao senhor minha neta.]]',
+      '—Buenos días, señor. Soy Asunta, la [[dueña|dona]]. [[Le presento a mi nieta.|Apresento minha neta ao senhor.]]',
       '—[[Encantado|Prazer em conhecê-la. Uma mulher diz “encantada”.]], señorita.',
       '—[[Igualmente|Igualmente.]]. Me llamo Tarcila. ¿De dónde es usted?',
       '—De Cartago, Costa Rica. Vendo [[molinos|moinhos]] para café. Tengo sesenta años y mucho [[sueño|sono]].',
@@ -51,7 +51,7 @@ export default topic({
     list(
       '**Buenos días** vai até o almoço. Em português desejamos um dia só; em espanhol, vários.',
       '**Buenas tardes** dura enquanto há luz.',
-      '**Buenas noches** serve para chegar e para ir dormir. Por isso Tarcila pôde usá-lo às seis da manhã, com um hóspede que ia para a cama.',
+      '**Buenas noches** serve para chegar e para ir dormir. Por isso Tarcila pôde usá-lo antes das seis da manhã, com um hóspede que ia para a cama.',
       '**Hasta luego** não marca encontro. É o tchau de quem sai da padaria. **Adiós** também é tchau, às vezes por mais tempo.',
     ),
     'E o corpo? Na Espanha são comuns dois beijos no rosto; em muitos lugares da América, um, ou um aperto de mão. Seu Froilán só tocou no chapéu. Um cumprimento é feito por dois, e cada um decide até onde vai.',
@@ -196,7 +196,7 @@ export default topic({
         q: 'O que muda no meio dessa conversa?',
         right: [
           'o tratamento',
-          'Depois de “veinte años”, os dois verbos que pedem algo são de “tú”.',
+          'Depois de “veinte años”, os verbos passam todos para “tú”: perdona, traes, compra.',
         ],
         wrong: [
           ['o assunto', 'Da primeira à última fala, é de cartas que se trata.'],

@@ -124,7 +124,7 @@ export default topic({
       '—Ñancupil. ¿Y su nombre? ¿Con i latina o con i griega?',
       '—Con i griega: erre, a, i griega, e con [[tilde|acento]], ene. Rayén.',
       '—Gracias. ¿Y [[Temuco|Cidade do sul do Chile.]] se escribe como suena?',
-      '—Temuco, sí. Es la única que no me da trabajo.',
+      '—Temuco, sí. Es la única palabra que no me da trabajo.',
     ),
     'O que Tarcila fez se chama **deletrear**, ou soletrar. Quem fala espanhol faz isso o tempo todo, e há um motivo.',
     heading('Uma rua de mão única'),

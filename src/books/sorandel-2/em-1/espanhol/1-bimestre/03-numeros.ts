@@ -41,10 +41,7 @@ export default topic({
       ['Até onde', 'Como se escreve'],
       ['16 a 29', 'numa palavra só: *dieciséis, veintidós*'],
       ['31 a 99', 'em três: *treinta y uno, ochenta y seis*'],
-      [
-        '100',
-        '**cien** sozinho, **ciento** com mais alguma coisa: *cien pesos, ciento diez pesos*',
-      ],
+      ['100', '**cien** redondo, **ciento** quando passa disso: *cien pesos, ciento diez pesos*'],
       ['200 a 999', 'concordam: *doscientos platos, doscientas camas*'],
       ['Os rebeldes', '[[quinientos|500]], [[setecientos|700]], [[novecientos|900]]'],
     ),
@@ -64,7 +61,7 @@ export default topic({
     ),
     callout(
       'Libro de huéspedes, página 3',
-      '[[Ayer|Ontem]] cumplí dieciséis años. Mi madre llamó desde San Pedro y los contó uno por uno: «uno, dos, tres...». Tardó mucho, porque lloraba en los [[pares|números pares]]. En la [[espalda|costas]] llevo el 31. Yo quería el 13, pero es de Melchor, que nació un martes 13 y dice que le trae suerte. Perdimos el partido, nueve a ocho. La torta tenía sesenta [[velas|velas]]: Elmer entendió mal el número.',
+      '[[Ayer|Ontem]] cumplí dieciséis años. Mi madre llamó desde San Pedro y los contó uno por uno: «uno, dos, tres...». Tardó mucho, porque lloraba en los [[pares|números pares]]. En la [[espalda|costas]] llevo el 31. Yo quería el 13, pero es de Melchor, que nació un martes 13 y dice que le trae suerte. Perdimos el partido, nueve a ocho. La torta tenía seis [[velas|velas]]: Elmer solo oyó el final del número.',
       'Yunior',
     ),
     source('Mensagem, cartaz e página escritos para este livro.'),

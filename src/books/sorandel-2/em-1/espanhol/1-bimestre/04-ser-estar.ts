@@ -12,7 +12,7 @@ export default topic({
     callout(
       'En la cocina',
       '—¿Qué dijiste, Elmer?',
-      '—[[Perdone que me meta|Desculpe eu me intrometer.]] —dijo el huésped del cuarto 4—. El chico quiere decir que usted **está** aburrido. No que lo **es**.',
+      '—[[Perdone que me meta|Desculpe a intromissão.]] —dijo el huésped del cuarto 4—. El chico quiere decir que usted **está** aburrido. No que lo **es**.',
       '—Ah. Eso sí. Este arroz no tiene [[prisa|pressa]].',
     ),
     'O hóspede se chama Crescencio e vem da Guiné Equatorial, um país da África onde o espanhol é língua oficial. A tampa voltou para a panela.',
@@ -53,7 +53,7 @@ export default topic({
     ),
     heading('Quem provou diz está'),
     'Compare: *La sopa de maní es rica* e *La sopa está rica*. A primeira frase pode vir de um livro de receitas. A segunda só sai de quem está com a colher na mão. Por isso *estar* aparece tanto em elogios, queixas e surpresas: ele avisa que quem fala **viu, tocou ou provou**.',
-    'Genaro perdoou Elmer no jantar. [[Estás perdonado. Pero sigues siendo brasileño.|Está perdoado. Mas continua sendo brasileiro.]]',
+    'Genaro perdoou Elmer no jantar. [[Tú estás perdonado. La tapa está rota.|Você está perdoado. A tampa está quebrada.]]',
   ],
   activities: [
     ...games(aula4),
@@ -63,19 +63,19 @@ export default topic({
         'Genaro no contesta a nadie: hoy ___ enojado.',
         'está',
         'É como o encontraram hoje.',
-        { also: ['anda'] },
+        { hint: 'Ser ou estar?', also: ['anda', 'sigue'] },
       ],
       [
         'La cena ___ en el patio, a las siete.',
         'es',
         'O jantar acontece ali. Só os pratos “están” no pátio.',
-        { also: ['será'] },
+        { hint: 'Ser ou estar?', also: ['será'] },
       ],
       [
         'Malabo ___ en una isla.',
         'está',
         'Lugar de cidade, por mais que dure.',
-        { also: ['queda'] },
+        { hint: 'Ser ou estar?', also: ['queda'] },
       ],
       ['Las maletas ya ___ listas: podemos salir.', 'están', 'Prontas, e são várias.'],
       [
@@ -179,16 +179,16 @@ export default topic({
       },
       {
         text: [
-          'Vecinos: las sillas están en la escuela, y la banda está en la plaza, ensayando. El pastel está en casa de Rufina. A las seis cierran los puestos de fruta. Barremos entre todos y llevamos las sillas allí. La fiesta es a las ocho. ¡Está todo listo!',
+          'Vecinos: las sillas están en la escuela, y la banda está en la plaza, ensayando. El pastel está en casa de Rufina; los platos, en el hospedaje. El mercado cierra a las seis: barremos entre todos y llevamos las sillas allí. La fiesta es a las ocho. ¡Está todo listo!',
           source('Aviso escrito para este livro.'),
         ],
         q: 'Onde vai ser a festa?',
-        right: ['no mercado', 'As bancas de fruta fecham, e é para lá que vão as cadeiras.'],
+        right: ['no mercado', 'Ele fecha às seis, e é para lá que as cadeiras vão antes das oito.'],
         wrong: [
           ['na escola', 'As cadeiras “están” ali agora. Para onde vão?'],
           ['na praça', 'É onde a banda ensaia. O ensaio ainda não é a festa.'],
           ['na casa de Rufina', 'Ela só guarda o bolo.'],
-          ['na rua', 'Vai-se varrer, sim, mas o lugar tem dono e hora de fechar.'],
+          ['no hospedaje', 'De lá vêm os pratos. A festa é onde tudo se junta.'],
         ],
       },
     ],

@@ -69,7 +69,11 @@ export default topic({
         'ancho',
         'O contrário de estreito. “Largo” falaria do comprimento.',
       ],
-      ['Lavé el sombrero porque estaba ___.', 'sucio', 'Sujo, e no masculino, como o chapéu.'],
+      [
+        'Lavé el sombrero. No estaba limpio: estaba ___.',
+        'sucio',
+        'Sujo, e no masculino, como o chapéu.',
+      ],
       [
         'Genaro es un ___ cocinero. (bueno)',
         'buen',

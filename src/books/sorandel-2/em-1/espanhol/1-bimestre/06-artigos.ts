@@ -26,7 +26,7 @@ export default topic({
     'No dia seguinte, o dente ganhou dona:',
     callout(
       'Un mensaje para la recepción',
-      'Buenas tardes, Elmer. Soy Yesenia, la dentista del cuarto 6. Dejé en la casa **un** diente de [[yeso|gesso]], grande como un zapato. ¿Está ahí? **El** diente es para mis clases: con él enseño a los niños a cepillarse.',
+      'Buenas tardes, Elmer. Soy Yesenia, la dentista del cuarto 6. Dejé en la casa **un** diente de [[yeso|gesso]], grande como un zapato. ¿Está ahí? **El** diente es para mis clases: con él enseño a los niños a cepillarse los dientes.',
       'También perdí **una** nariz roja. Sin **la** nariz, los niños me ven y les duele todo: la boca, la cabeza, los pies. Vuelvo al hospedaje el jueves. El viaje es largo, y el agua del río está baja.',
     ),
     'Siga o dente: ele entra com *un* e, duas frases depois, já é *el*. O nariz faz o mesmo caminho. E as partes do corpo andam com artigo, sem *mi* nem *su*: [[Me duele la cabeza.|Estou com dor de cabeça.]]',
@@ -104,7 +104,7 @@ export default topic({
     },
     {
       ask: 'Um colega garante: “Leite é masculino porque é. Os espanhóis erraram”. Responda a ele com três exemplos e uma explicação.',
-      hint: 'Em alemão, o sol é feminino e a lua, masculina, e os dois continuam nascendo. O gênero estará na coisa ou na palavra? Procure também um objeto que tenha, em português, um nome masculino e outro feminino.',
+      hint: 'Em alemão, a palavra para sol é feminina, e a palavra para lua é masculina. Os dois continuam nascendo. O gênero estará na coisa ou na palavra? Procure também um objeto que tenha, em português, um nome masculino e outro feminino.',
     },
   ],
   quiz: {

@@ -86,7 +86,7 @@ export default topic({
         'saco',
         'Com “yo”, o verbo termina em “-o”.',
       ],
-      ['Espero ___ mi tía en la parada del bus.', 'a', 'Quem se espera é uma pessoa.'],
+      ['¿Alguien vio ___ mi tía? La busco desde las cuatro.', 'a', 'Quem se procura é uma pessoa.'],
     ),
     order('aula7', {
       title: '🎶 Uma tarde na praça',
@@ -96,7 +96,7 @@ export default topic({
       items: [
         'Evelio llega a la plaza con el arpa dentro de una caja enorme.',
         'Busca un lugar con sombra y saca el arpa.',
-        'Toca la primera canción para dos palomas y un niño.',
+        'Toca la primera canción para dos gatos y un niño.',
         'El niño llama a su abuela, y la abuela llama a todo el barrio.',
         'Ahora bailan treinta personas, y nadie mira la hora.',
         'Empieza a llover, y todos ayudan a guardar el arpa.',
@@ -125,12 +125,12 @@ export default topic({
     questions: [
       {
         text: [
-          'Tadea: el sábado Zulma toca el arpa y sus primos bailan. Ya sé que tú cantas mejor que nadie. Pero viajas el domingo muy temprano, y necesitas descansar esa voz. Así que canto. Llega a las seis, aplaude y no digas nada.',
+          'Tadea: el sábado Zulma toca el arpa y sus primos bailan. Ya sé que tú cantas mejor que nadie. Pero viajas el domingo muy temprano, y necesitas descansar esa voz. Así que canto en tu lugar. Llega a las seis, aplaude y no digas nada.',
           'Hortensia',
           source('Mensagem escrita para este livro.'),
         ],
         q: 'Quem vai cantar no sábado?',
-        right: ['Hortensia', '“Así que canto”: o final “-o” é de quem assina a mensagem.'],
+        right: ['Hortensia', '“Canto en tu lugar”: o final “-o” é de quem assina a mensagem.'],
         wrong: [
           ['Tadea', 'É a melhor cantora. Mas o que ela vai fazer no sábado?'],
           ['Hortensia e Tadea', 'Para as duas juntas, o verbo terminaria em “-amos”.'],
@@ -188,7 +188,7 @@ export default topic({
         right: ['llegan', 'Os instrumentos é que podem atrasar, e eles são vários.'],
         wrong: [
           ['llega', 'Serviria para a banda, que é pontual. Quem preocupa?'],
-          ['llegamos', 'Quem canta somos nós, e nós já estamos aqui.'],
+          ['llegamos', '“Cantamos” é conosco. Mas é de nós que a música depende?'],
           ['llego', 'Ninguém fala só de si nessa frase.'],
           ['llegas', 'Não há nenhum “tú” na conversa.'],
         ],

@@ -13,7 +13,7 @@ export default topic({
       '**No abrir** después de las diez. *Asunta*',
       'Hay [[pescado|Peixe que já saiu da água.]] frito. **Se comparte**. *Genaro*',
       'Los huéspedes **deben** [[barrer|varrer]] la cocina si hacen pan de noche. *Asunta*',
-      '¿Quién [[rompió|quebrou]] mi taza? [[Creo|acho, acredito]] que fue el gato. *Elmer*',
+      '¿Quién [[rompió|quebrou]] mi [[taza|Xícara. Nossa taça é “copa”.]]? [[Creo|acho, acredito]] que fue el gato. *Elmer*',
       'El gato no **lee**, pero **vive** aquí y se ofende. *Tarcila*',
     ),
     'Nuria veio da Colômbia para ver pássaros, e pássaro não espera. Pegou o lápis e acrescentou: “**Salgo** a las cuatro. No **hago** ruido. **Vuelvo** al mediodía”.',
@@ -97,7 +97,7 @@ export default topic({
         veo: '**Vejo.** No infinitivo é *ver*; com *yo*, entra um *e* a mais.',
         conoce: '**Conhece.** O caminho é que conhece Nuria. Ela diria *conozco*.',
         discuten: '**Discutem.** São dois papagaios, e o final é *-en*, com *n*.',
-        rompe: '**Quebra.** Vale para a taça, o galho e a superfície do rio.',
+        rompe: '**Quebra.** Vale para a xícara, o galho e a superfície do rio.',
         pez: '**Peixe.** Ainda se mexe. Na frigideira seria *pescado*.',
         Escribimos:
           '**Escrevemos.** Com um verbo no plural, o menino deixou de atrapalhar e virou colega.',

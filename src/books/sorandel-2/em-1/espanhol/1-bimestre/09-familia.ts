@@ -47,7 +47,7 @@ export default topic({
     callout(
       'Libro de huéspedes, página 9',
       'Busqué a mi familia en esa pared y, claro, no estaba. Doña Asunta me dio un [[clavo|prego]] y un martillo. Ahora hay dos fotos en el pasillo. En la mía están mi abuela, su [[hermana|irmã]], mis primas gemelas y mi [[padrino|padrinho]], que vino a vender una silla y se quedó treinta años.',
-      'Mis padres trabajaban lejos, en la costa. Mis hermanos y yo crecimos en esa casa, con once platos distintos. Mi [[hija|filha]] pregunta por qué no sale nuestro perro. Porque empujó al fotógrafo. Miren bien: la casa está un poco [[torcida|torta]].',
+      'Mis padres trabajaban lejos, en la costa. Mis hermanos y yo crecimos en la casa de la foto, con once platos distintos. Mi [[hija|filha]] pregunta por qué no sale nuestro perro. Porque empujó al fotógrafo. Miren bien: la casa está un poco [[torcida|torta]].',
       'Ernestina',
     ),
     source('Diálogo e página escritos para este livro.'),

@@ -173,7 +173,7 @@ export default topic({
         right: ['23h15', 'O rádio acaba às 22h45. Some a meia hora do livro.'],
         wrong: [
           ['21h45', 'É a hora do jantar.'],
-          ['22h15', 'É a hora do telefonema. E “once menos cuarto” ainda não é onze e quinze.'],
+          ['22h15', 'É a hora do telefonema. Depois dele ainda há rádio e livro.'],
           ['22h30', 'O “media” do texto não é uma hora do relógio: é uma duração.'],
           ['22h45', 'A essa hora o rádio se cala, e começa outra coisa.'],
         ],
