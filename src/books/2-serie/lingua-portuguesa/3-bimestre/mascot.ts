@@ -9,6 +9,6 @@ export const phrases = {
     'Antes de repassar, respire e pergunte quem contou. Se ninguém contou, o boato acaba em você. 🔍',
     'Em 1922, vaiaram os modernistas. Cem anos depois, eles caem na prova. A vaia não caiu. 🎭',
     'Ainda tenho histórias! Estou só conferindo os nomes, as datas e o tamanho do peixe. 🐟',
-    'Em cada tema há um texto, exemplos e jogos. E cada opção do quiz tem o seu porquê, até as que ninguém quis. 💡',
+    'Em cada tema há um texto, exemplos e jogos. E cada resposta do quiz tem o seu porquê, até a errada. 💡',
   ],
 };

@@ -142,7 +142,10 @@ export default topic({
           ],
           ['quem propôs a mudança', 'Não se diz quem aceitou a ideia. Quem a trouxe foi Wilma.'],
           ['quem pagará o conserto', 'A despesa é da seguradora.'],
-          ['quem guarda a chave', 'A chave “dorme”, o que é um jeito de dizer, na casa de Justina.'],
+          [
+            'quem guarda a chave',
+            'A chave “dorme”, o que é um jeito de dizer, na casa de Justina.',
+          ],
         ],
       },
       {
@@ -156,8 +159,14 @@ export default topic({
           '“Teria noventa anos” passa adiante o que alguém disse, sem pôr a mão no fogo.',
         ],
         wrong: [
-          ['o lugar em que ele apareceu', 'A praça e a figueira vêm com o verbo firme: “amanheceu”.'],
-          ['a hora em que foi achado', 'Cinco e dez é hora de quem olhou o relógio, dita sem reserva.'],
+          [
+            'o lugar em que ele apareceu',
+            'A praça e a figueira vêm com o verbo firme: “amanheceu”.',
+          ],
+          [
+            'a hora em que foi achado',
+            'Cinco e dez é hora de quem olhou o relógio, dita sem reserva.',
+          ],
           [
             'o número de carregadores',
             'Os seis contaram rindo. Rir não é duvidar, e o jornal afirma que contaram.',
@@ -223,8 +232,8 @@ export default topic({
           ['O museu está aberto.', 'Duas noites em um ano são pouco para tanta firmeza.'],
           ['O museu deve estar aberto.', 'Seria o caso se houvesse notícia de um concerto.'],
           [
-            'Talvez sim, talvez não, é meio a meio.',
-            'As informações não empatam: o horário pesa muito mais.',
+            'É bem possível que o museu esteja aberto.',
+            'Possível é, mas “bem possível” esquece que são sete da noite.',
           ],
           ['O museu está fechado.', 'É o mais provável, mas ninguém viu o portão.'],
         ],
@@ -243,7 +252,10 @@ export default topic({
           ['na máquina', 'Ela foi revisada e “trabalhou como nunca”.'],
           ['nos sapateiros', 'A oficina parou, mas eles estavam à procura dos donos.'],
           ['no fornecedor da cola', 'A cola chegou no dia combinado.'],
-          ['em ninguém', 'Nenhum nome aparece. Mesmo assim, dá para saber quem não pôs a etiqueta.'],
+          [
+            'em ninguém',
+            'Nenhum nome aparece. Mesmo assim, dá para saber quem não pôs a etiqueta.',
+          ],
         ],
       },
       {
@@ -273,21 +285,21 @@ export default topic({
         ],
         q: 'A segunda frase da placa não diz quem chora porque',
         right: [
-          'a regra serve para qualquer jogador',
+          'a regra serve a qualquer jogador',
           'O visitante nunca ouviu falar de Oswaldo, e guardou o lenço assim mesmo.',
         ],
         wrong: [
           [
-            'todos já sabem quem chorou',
+            'o clube inteiro já sabe quem é',
             'Os sócios sabem. O visitante não sabia, e a placa funcionou com ele.',
           ],
-          ['ninguém sabe quem chorou', 'Foi Oswaldo, e o clube inteiro estava lá.'],
+          ['nenhum sócio se lembra do nome', 'Foi Oswaldo, e o clube inteiro estava lá.'],
           [
-            'o autor da placa quer se proteger',
-            'O nome que falta é o de quem chora, e não o de quem escreveu.',
+            'o autor da placa teme uma briga',
+            'Oswaldo se defende até hoje, mas ninguém ali parece ter medo dele.',
           ],
           [
-            'o choro não chegou a ser provado',
+            'a história não pôde ser provada',
             'A história da alergia é só a defesa de Oswaldo, e fica fora da placa.',
           ],
         ],

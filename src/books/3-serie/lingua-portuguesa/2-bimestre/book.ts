@@ -1,19 +1,19 @@
 import { book, lookOf } from '#book/write.ts';
 import s01 from './01-modalizacao.ts';
-// import s02 from './02-processo-de-escrita.ts';
+import s02 from './02-processo-de-escrita.ts';
 // import s03 from './03-textos-da-rede.ts';
 // import s04 from './04-argumentacao.ts';
 // import s05 from './05-romantismo-e-realismo.ts';
 // import s06 from './06-modernismo-em-diante.ts';
-// import s07 from './07-do-papel-para-a-voz.ts';
-// import s08 from './08-mostrar-enquanto-fala.ts';
+import s07 from './07-do-papel-para-a-voz.ts';
+import s08 from './08-mostrar-enquanto-fala.ts';
 // import s09 from './09-campanha.ts';
 // import s10 from './10-debate-e-plano.ts';
 // import s11 from './11-literatura-contemporanea.ts';
 // import s12 from './12-o-fio-da-redacao.ts';
 // import s13 from './13-propaganda-sem-assinatura.ts';
 // import s14 from './14-revisao.ts';
-// import s15 from './15-portfolio.ts';
+import s15 from './15-portfolio.ts';
 import { phrases, phrasesIn } from './mascot.ts';
 import { options } from './options.ts';
 import { skills } from './skills.ts';
@@ -36,19 +36,13 @@ export default book({
       id: 'bloco1',
       title: 'A medida da frase',
       about: 'Quanta certeza ela promete, e quantas versões ela pede',
-      topics: [
-        s01,
-        // s02,
-      ],
+      topics: [s01, s02],
     },
     {
       id: 'bloco2',
       title: 'A fala preparada',
       about: 'Onze minutos de pé, diante de um manequim sem cabeça',
-      topics: [
-        // s07,
-        // s08,
-      ],
+      topics: [s07, s08],
     },
     {
       id: 'bloco3',
@@ -93,7 +87,7 @@ export default book({
       about: 'A última prova, uma pasta e uma carta',
       topics: [
         // s14,
-        // s15,
+        s15,
       ],
     },
   ],

@@ -57,7 +57,10 @@ export default topic({
         flash(1),
         build(
           1,
-          ['Eu aprendo uma nova palavra inglesa todo dia.', 'I learn one new English word every day.'],
+          [
+            'Eu aprendo uma nova palavra inglesa todo dia.',
+            'I learn one new English word every day.',
+          ],
           [
             'Eu entendo espanhol e também falo um pouco de inglês.',
             'I understand Spanish, and I speak a little English, too.',
@@ -112,7 +115,7 @@ export default topic({
     questions: [
       {
         text: [
-          'Six people sit at one table. Grace and Paul are from London, and they talk about the rain. Linh and her brother laugh at a joke in Vietnamese. Mustafa, from Turkey, needs the salt. “Here you are,” says Linh. Amadou writes to his mother in French. He smiles at Grace, but they don’t talk.',
+          'Six people sit at one table. Grace and Paul are from London, and they talk about the rain. Linh and her brother laugh at a [[joke|piada]] in Vietnamese. Mustafa, from Turkey, [[needs|precisa de]] the salt. “Here you are,” says Linh. Amadou writes to his mother in French. He smiles at Grace, but they don’t talk.',
           source('Cena escrita para este livro.'),
         ],
         q: 'Entre quais pessoas dessa mesa o inglês serve de língua franca?',
@@ -135,7 +138,7 @@ export default topic({
           '**Declan:** English is number one in the world!',
           '**Orla:** Number one in what? In my class, everybody learned it at school.',
           '**Declan:** So?',
-          '**Orla:** So count only the people who speak it with their [[mothers|mães]]. Now English is number three.',
+          '**Orla:** So [[count|conte]] only the people who speak it with their [[mothers|mães]]. Now English is number three.',
           source('Conversa escrita para este livro.'),
         ],
         q: 'Na conta que Orla propõe, qual língua fica em primeiro lugar?',
@@ -149,7 +152,7 @@ export default topic({
       },
       {
         text: [
-          'Dear Declan, I am in Brazil, and people here speak English without me! Today Maiquel says: “My notebook is on the chair. Can you bring it?” I look on the chair, under the chair and behind it. I want something with paper and a [[pencil|lápis]]. I find only a computer.',
+          'Dear Declan, I am in Brazil, and people here speak English without me! Today Maiquel says: “My notebook is on the chair. Can you [[bring|trazer]] it?” I look on the chair, under the chair and behind it. I want something with paper and a [[pencil|lápis]]. I find only a computer.',
           source('Carta de uma irlandesa, escrita para este livro.'),
         ],
         q: 'A palavra “notebook” mudou de sentido ao chegar ao Brasil. O que Orla foi procurar?',
@@ -163,7 +166,7 @@ export default topic({
       },
       {
         text: [
-          'Our house has three languages. Grandfather sings in Hãtxa Kuĩ, and his songs are older than the town. My mother sells fish in Portuguese, because her [[customers|fregueses]] come from the city. And English? My brothers and I stand on the big tree over the river. One, two, three, go! Splash.',
+          'Our house has three languages. Grandfather sings in Hãtxa Kuĩ, and his songs are older than the town. My mother [[sells|vende]] fish in Portuguese, because her [[customers|fregueses]] come from the city. And English? My brothers and I stand on the big tree over the river. One, two, three, go! Splash.',
           source('Relato escrito para este livro.'),
         ],
         q: 'Para que serve o inglês nessa casa de três línguas?',
@@ -182,7 +185,7 @@ export default topic({
         text: [
           '**Linh:** The boat goes at thirty.',
           '**Amadou:** Thirty? The clock has no thirty!',
-          'Linh points to the river. She draws a small boat on her hand.',
+          'Linh points to the river. She [[draws|desenha]] a small boat on her hand.',
           '**Amadou:** Yes, yes, a boat. But thirty… or thirteen? One, three?',
           '**Linh:** One, three! Yes!',
           '**Amadou:** Ah. We have five minutes. Run!',

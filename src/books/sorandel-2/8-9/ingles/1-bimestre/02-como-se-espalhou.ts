@@ -15,8 +15,8 @@ export default topic({
     'Maiquel virou a peça do avesso e achou, no bolso, um bilhete da dona anterior.',
     callout(
       'Georgetown, Guyana',
-      'Dear new owner, this shirt is from Bangladesh, and my family is from India. We all came by ship!',
-      'In 1860, the British here wanted workers for their sugar. My [[great-great-grandmother|trisavó]] signed a paper in English. She didn’t read English. “One year,” they told her. The paper said five.',
+      'Dear new [[owner|dono, dona]], this shirt is from Bangladesh, and my family is from India. We all came by ship!',
+      'In 1860, the British here wanted [[workers|trabalhadores]] for their sugar. My [[great-great-grandmother|trisavó]] signed a paper in English. She didn’t read English. “One year,” they told her. The paper said five.',
       'Now my country is independent. I teach in English, I [[joke|faço piada]] in Creole, and I [[pray|rezo]] in Hindi. English came with the [[boss|patrão]]. It stayed with us.',
       'Please, don’t iron the duck. Savita',
     ),
@@ -80,7 +80,7 @@ export default topic({
     questions: [
       {
         text: [
-          'The map in our classroom is from 1920. Canada is [[pink|cor-de-rosa]]. India is pink, and so are Australia and a big part of Africa. In one corner there is a king with a gold crown, and in the other there is a soldier. “At any hour of the day,” says our teacher, “it is noon in a pink place.”',
+          'The map in our classroom is from 1920. Canada is [[pink|cor-de-rosa]]. India is pink, and so are Australia and a big part of Africa. In one corner there is a king with a gold crown, and in the other there is a soldier. “At any hour of the day,” says our teacher, “it is [[noon|meio-dia]] in a pink place.”',
           source('Texto escrito para este livro.'),
         ],
         q: 'O que a frase do professor destaca no Império Britânico daquele ano?',
@@ -97,7 +97,7 @@ export default topic({
       },
       {
         text: [
-          'The new country of Tamba has eleven languages. “Take mine!” says the president. Ten groups are angry. “Our schoolbooks are in English,” says a teacher. “We can print new books,” says a poet. “The English sell us ships,” says a captain. Nobody listens to him. Then an old woman speaks: “English is nobody’s mother here.” They vote, and she wins.',
+          'The new country of Tamba has eleven languages. “Take mine!” says the president. Ten groups are [[angry|zangados]]. “Our schoolbooks are in English,” says a teacher. “We can [[print|imprimir]] new books,” says a poet. “The English sell us ships,” says a captain. Nobody listens to him. Then an old woman speaks: “English is nobody’s mother here.” They vote, and she wins.',
           source('Cena de um país inventado para este livro.'),
         ],
         q: 'Com que finalidade Tamba conservou o inglês depois da independência?',
@@ -106,7 +106,10 @@ export default topic({
           'Se a língua não é mãe de ninguém ali, nenhum dos onze grupos sai na frente.',
         ],
         wrong: [
-          ['Aproveitar os livros antigos', 'A professora lembrou disso, e o poeta já tinha resposta.'],
+          [
+            'Aproveitar os livros antigos',
+            'A professora lembrou disso, e o poeta já tinha resposta.',
+          ],
           ['Agradar ao presidente', 'Ele queria a língua dele, que perdeu a votação.'],
           ['Manter o comércio', 'O capitão falou dos navios, e ninguém lhe deu ouvidos.'],
           ['Facilitar as viagens', 'Há um capitão na cena, mas nenhuma viagem em discussão.'],
@@ -114,11 +117,14 @@ export default topic({
       },
       {
         text: [
-          'Belém, 1946. The American soldiers are home again, and the airport is quiet. My uncle works with two engineers from Texas, but they learn Portuguese from him. On Saturdays, our street walks to the big white [[screen|tela]] in the square. Now my aunt says “okay” to the cat, and the cat has a new name: Rita. Like the star.',
+          'Belém, 1946. The American soldiers are home again, and the airport is quiet. My uncle works with two engineers from Texas, but they learn Portuguese from him. On Saturdays, our street walks to the big white [[screen|tela]] in the [[square|praça]]. Now my aunt says “okay” to the cat, and the cat has a new name: Rita. Like the star.',
           source('Memória inventada para este livro.'),
         ],
         q: 'Depois de 1945, o inglês entrou em muitas casas sem professor. Por onde ele entrou nesta?',
-        right: ['Pelo cinema', 'A tela branca na praça, a estrela, o “okay”: tudo veio dos filmes.'],
+        right: [
+          'Pelo cinema',
+          'A tela branca na praça, a estrela, o “okay”: tudo veio dos filmes.',
+        ],
         wrong: [
           ['Pelo exército', 'Os soldados já tinham voltado para casa.'],
           ['Pelo trabalho', 'No trabalho do tio, a lição ia no sentido contrário.'],
@@ -128,7 +134,7 @@ export default topic({
       },
       {
         text: [
-          'It is a busy night at the airport in Manaus. Captain Neves flies to Miami in a big plane. He asks about the [[weather|tempo]] in Portuguese, and the woman in the tower answers in Portuguese: strong wind. Then Emre calls. He is from Istanbul, and his plane is small. “Good evening,” she says, and she tells him about the same wind.',
+          'It is a [[busy|movimentada]] night at the airport in Manaus. Captain Neves flies to Miami in a big plane. He asks about the [[weather|tempo]] in Portuguese, and the woman in the tower answers in Portuguese: strong [[wind|vento]]. Then Emre calls. He is from Istanbul, and his plane is small. “Good evening,” she says, and she tells him about the same wind.',
           source('Cena escrita para este livro.'),
         ],
         q: 'Por que a mulher da torre passou do português para o inglês?',
@@ -145,7 +151,7 @@ export default topic({
       },
       {
         text: [
-          'Wales, 1860. Evan’s father sells [[sheep|ovelhas]] to English farmers and counts in Welsh. On Sundays the family sings in Welsh. At school, Evan says one Welsh word to a friend. Now he has a piece of wood on a string around his neck. He can pass it to the next child who speaks Welsh. On Friday, the last one stays after class.',
+          'Wales, 1860. Evan’s father sells [[sheep|ovelhas]] to English farmers and counts in Welsh. On Sundays the family sings in Welsh. At school, Evan says one Welsh word to a friend. Now he has a piece of [[wood|madeira]] on a string around his [[neck|pescoço]]. He can pass it to the next child who speaks Welsh. On Friday, the last one stays after class.',
           source('Cena escrita para este livro, a partir de um costume real.'),
         ],
         q: 'De que modo o inglês foi levado até Evan?',

@@ -10,8 +10,8 @@ export default topic({
     'Accra é a capital de Gana, na África. A dona da camiseta é Dulcineide, bióloga, que passou nove anos à beira de um igarapé ouvindo sapos cantarem antes da chuva. Escreveu tudo em português, numa revista brasileira. Doze pessoas leram. A décima terceira mandou este e-mail:',
     callout(
       'Your frogs',
-      'Dear Dr. Dulcineide, I am a scientist in Ghana. I study [[frogs|sapos, rãs]] that sing before the rain. Your research is about the same thing!',
-      'But only the first paragraph is in English. My computer translates the [[rest|resto]], and it says: “The frogs wear the rain like a grandmother.” Is this a discovery or a mistake?',
+      'Dear Dr. Dulcineide, I am a scientist in Ghana. I study [[frogs|sapos, rãs]] that sing before the rain. Your [[research|pesquisa]] is about the same thing!',
+      'But only the first paragraph is in English. My computer translates the [[rest|resto]], and it says: “The frogs wear the rain like a grandmother.” Is this a [[discovery|descoberta]] or a mistake?',
       'Please write it in English, and come to our [[meeting|encontro, reunião]]. Akosua',
     ),
     source('E-mail escrito para este livro.'),
@@ -101,7 +101,7 @@ export default topic({
     questions: [
       {
         text: [
-          'My paper about frogs is in English now. For two weeks, nothing happens. Then a man in Norway writes: “Nice frogs! But look at page 4. Is it 30 eggs or 300?” I look. Oh no! My [[cousin|prima]] asks: “Are you rich now? Are you famous? Do they want you in Norway?” No, no and no. But I love page 4 today.',
+          'My paper about frogs is in English now. For two weeks, nothing happens. Then a man in Norway writes: “Nice frogs! But look at page 4. Is it 30 [[eggs|ovos]] or 300?” I look. Oh no! My [[cousin|prima]] asks: “Are you rich now? Are you famous? Do they want you in Norway?” No, no and no. But I love page 4 today.',
           source('Mensagem escrita para este livro.'),
         ],
         q: 'O que a pesquisadora ganhou por publicar em inglês?',
@@ -118,14 +118,11 @@ export default topic({
       },
       {
         text: [
-          '*River Notes* is a Brazilian journal, and now it is only in English. The editor has readers in ten countries. The translator has work every week. The student learns five new words a day. Ozimar is a [[fisherman|pescador]]. He showed the scientists where the fish sleep. The new *River Notes* is on his table. He looks at the photos.',
+          '*River Notes* is a Brazilian journal, and now it is only in English. The editor has readers in ten countries. The translator has work every week. The student learns five new words a day. Ozimar is a [[fisherman|pescador]]. He [[showed|mostrou]] the scientists where the fish sleep. The new *River Notes* is on his table. He looks at the photos.',
           source('Texto sobre uma revista inventada para este livro.'),
         ],
         q: 'Quem perdeu alguma coisa quando a revista deixou de sair em português?',
-        right: [
-          'O pescador',
-          'O saber dele está nas páginas, e só as fotos ainda falam com ele.',
-        ],
+        right: ['O pescador', 'O saber dele está nas páginas, e só as fotos ainda falam com ele.'],
         wrong: [
           ['A editora', 'Ela ganhou leitores em dez países.'],
           ['A tradutora', 'Para ela, a mudança trouxe trabalho toda semana.'],
@@ -135,7 +132,7 @@ export default topic({
       },
       {
         text: [
-          'Paul is from London. He starts his paper on Monday and sends it on Friday. Dulcineide starts on Monday, too. She writes, asks a friend, writes again, asks again. Her friend doesn’t want money, only coffee. In June, both papers are out, and both are good. Paul is already at the river with another frog.',
+          'Paul is from London. He starts his [[paper|artigo]] on Monday and [[sends|envia]] it on Friday. Dulcineide starts on Monday, too. She writes, asks a friend, writes [[again|de novo]], asks again. Her friend doesn’t want money, only coffee. In June, both papers are out, and both are good. Paul is already at the river with another frog.',
           source('Caso inventado para este livro.'),
         ],
         q: 'O que o inglês custou a Dulcineide, e não a Paul?',
@@ -153,7 +150,7 @@ export default topic({
       {
         text: [
           '**THE BIG ENGLISH TEST**',
-          'Free! Online! 20 minutes! Do it at home, alone or with your cat. Last year, 2,000 people in your country clicked on START. Some were students, and some had jobs with [[foreigners|estrangeiros]]. Here is the English level of your country: LOW.',
+          'Free! Online! 20 minutes! Do it at home, alone or with your cat. Last year, 2,000 people in your country clicked on START. Some were students, and some had jobs with [[foreigners|estrangeiros]]. Here is the English [[level|nível]] of your country: LOW.',
           source('Anúncio inventado para este livro.'),
         ],
         q: 'De quem é, na verdade, o nível que o anúncio chama de “nível do país”?',
@@ -165,16 +162,22 @@ export default topic({
           ['De quem mora no país', 'É o que o anúncio dá a entender. Quase ninguém foi ouvido.'],
           ['De quem estuda inglês', 'Alguns eram estudantes. Os outros também entraram na conta.'],
           ['De quem trabalha com estrangeiros', 'Esses eram uma parte dos que clicaram.'],
-          ['De quem fala inglês em casa', 'O teste se faz em casa, mas não pergunta que língua há nela.'],
+          [
+            'De quem fala inglês em casa',
+            'O teste se faz em casa, mas não pergunta que língua há nela.',
+          ],
         ],
       },
       {
         text: [
-          'Welcome to the United Nations! Today you can speak the language of your country. Is it one of our six official languages? Then sit down and relax: our [[interpreters|intérpretes]] are ready. Is it a different one? No problem, but please bring your own interpreter.',
+          'Welcome to the United Nations! Today you can speak the language of your country. Is it one of our six official languages? Then sit down and relax: our [[interpreters|intérpretes]] are ready. Is it a different one? No problem, but please [[bring|traga]] your own interpreter.',
           source('Aviso inventado para este livro, a partir de uma regra real.'),
         ],
         q: 'Cada visitante vai discursar na língua oficial do seu país. Qual deles precisa trazer um intérprete?',
-        right: ['O de Moçambique', 'Lá a língua oficial é o português, que não está entre as seis.'],
+        right: [
+          'O de Moçambique',
+          'Lá a língua oficial é o português, que não está entre as seis.',
+        ],
         wrong: [
           ['O do Egito', 'Ele fala árabe, uma das seis.'],
           ['O do México', 'O espanhol está na lista.'],

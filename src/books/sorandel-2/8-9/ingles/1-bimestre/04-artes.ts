@@ -17,7 +17,7 @@ export default topic({
     callout(
       'Kwabena’s diary',
       '**March 2.** Rain. The boat is [[broken|quebrado]]. We play in a school. A boy from New York dances on his head. The [[floor|chão]] is clean now.',
-      '**March 3.** Rain. A man from Jamaica asks for my drum. He waits, waits, and hits it [[late|atrasado]]. Everybody moves.',
+      '**March 3.** Rain. A man from Jamaica asks for my [[drum|tambor]]. He waits, waits, and [[hits|bate]] it [[late|atrasado]]. Everybody moves.',
       '**March 4.** Rain, and no lights. A teacher reads us a play. Everybody [[dies|morre]]. We want more.',
       '**March 5.** Sun! On the wall there is a big golden [[cloth|pano]]. I touch it. It is not cloth.',
     ),
@@ -101,7 +101,7 @@ export default topic({
     questions: [
       {
         text: [
-          'New York, August 1973. Cindy needs money for school clothes, so she gives a party. Her brother plays the [[records|discos]]. People sit and wait for one short part: no voice, only drums. Then they jump! But it is over in ten seconds. So he plays it on one record, then on a second copy, then on the first again. Now it is three minutes.',
+          'New York, August 1973. Cindy needs money for school [[clothes|roupas]], so she gives a party. Her brother plays the [[records|discos]]. People sit and wait for one short part: no voice, only [[drums|tambores]]. Then they jump! But it is over in ten seconds. So he plays it on one record, then on a second copy, then on the first again. Now it is three minutes.',
           source('Cena escrita para este livro, a partir do que se conta da festa.'),
         ],
         q: 'Com esse truque começou o hip-hop. Para que o irmão de Cindy usa dois discos iguais?',
@@ -118,7 +118,7 @@ export default topic({
       },
       {
         text: [
-          'Welcome to our small reggae museum! In Room 1 you can see my grandfather’s guitar. His first record is in Room 2, next to his red hat. Room 3 is his old [[studio|estúdio]]. Please don’t touch. Room 4 is noisy. My mother sits there on Fridays, and the children of the street learn to wait for the beat.',
+          'Welcome to our small reggae museum! In Room 1 you can see my grandfather’s guitar. His first record is in Room 2, next to his red hat. Room 3 is his old [[studio|estúdio]]. Please don’t touch. Room 4 is [[noisy|barulhenta]]. My mother sits there on Fridays, and the children of the street learn to wait for the beat.',
           source('Folheto de um museu inventado para este livro.'),
         ],
         q: 'O reggae é patrimônio imaterial. O que, nesse museu, é patrimônio desse tipo?',
@@ -128,14 +128,17 @@ export default topic({
         ],
         wrong: [
           ['A guitarra do avô', 'É um objeto querido, e pode ser guardado numa vitrine.'],
-          ['O primeiro disco', 'A música gravada está nele, mas disco é coisa que se toca com a mão.'],
+          [
+            'O primeiro disco',
+            'A música gravada está nele, mas disco é coisa que se toca com a mão.',
+          ],
           ['O chapéu vermelho', 'Lembra quem o usou. Continua sendo um objeto.'],
           ['O estúdio antigo', 'Lugares e prédios formam o patrimônio material.'],
         ],
       },
       {
         text: [
-          'Our street has a new sound. The radio of Mrs. Lopez is broken, so her son brings the drums from Puerto Rico. My father has forty records from Jamaica. Two sisters write [[rhymes|rimas]] in English about the bus. The music teacher lives at number 9, and she closes her window. “Who made this song?” asks a man with a camera. We all look at each other.',
+          'Our street has a new sound. The radio of Mrs. Lopez is broken, so her son brings the drums from Puerto Rico. My father has forty records from Jamaica. Two sisters write [[rhymes|rimas]] in English about the bus. The music teacher lives at number 9, and she [[closes|fecha]] her window. “Who made this song?” asks a man with a camera. We all look at each other.',
           source('Relato inventado para este livro.'),
         ],
         q: 'Como o hip-hop e o reggae, a música dessa rua nasceu',
@@ -144,15 +147,21 @@ export default topic({
           'Porto Rico, Jamaica e as rimas em inglês moram na mesma calçada. Por isso ninguém sabe responder ao homem.',
         ],
         wrong: [
-          ['de um aparelho que quebrou', 'O rádio mudo abriu espaço. O que o encheu veio das pessoas.'],
+          [
+            'de um aparelho que quebrou',
+            'O rádio mudo abriu espaço. O que o encheu veio das pessoas.',
+          ],
           ['de uma aula que deu certo', 'A professora fecha a janela.'],
-          ['de uma briga entre vizinhos', 'Há uma vizinha incomodada, mas a música já estava tocando.'],
+          [
+            'de uma briga entre vizinhos',
+            'Há uma vizinha incomodada, mas a música já estava tocando.',
+          ],
           ['de um pedido da imprensa', 'O homem da câmera chega quando tudo já existe.'],
         ],
       },
       {
         text: [
-          'Our group plays *Hamlet* in the square on Sunday. Orla has the old English lines in a book from 1890. They are too difficult, so we speak Portuguese: the translation is from 2015, and the translator lives in Recife. Declan is our [[painter|pintor]]. His castle is beautiful, but it has no door.',
+          'Our group plays *Hamlet* in the square on Sunday. Orla has the old English [[lines|falas]] in a book from 1890. They are too difficult, so we speak Portuguese: the translation is from 2015, and the translator lives in Recife. Declan is our [[painter|pintor]]. His castle is beautiful, but it has no door.',
           source('Texto escrito para este livro.'),
         ],
         q: 'Shakespeare está em domínio público. Para usar o quê o grupo ainda precisa de autorização?',
@@ -169,7 +178,7 @@ export default topic({
       },
       {
         text: [
-          'Our class has a new [[curtain|cortina]] for the stage. From the last chair it is red and silver, and it looks very expensive. From the first chair, you can read it: COFFEE, COFFEE, MILK, COFFEE. We washed two thousand [[packets|pacotes]]. The school play is about a queen, and she loves it.',
+          'Our class has a new [[curtain|cortina]] for the stage. From the last chair it is red and silver, and it looks very [[expensive|cara]]. From the first chair, you can read it: COFFEE, COFFEE, MILK, COFFEE. We washed two thousand [[packets|pacotes]]. The school play is about a queen, and she loves it.',
           source('Texto escrito para este livro.'),
         ],
         q: 'O que aproxima essa cortina das obras de El Anatsui, e não das de Yinka Shonibare?',
@@ -180,7 +189,10 @@ export default topic({
         wrong: [
           ['A estampa de outro país', 'Essa é a pergunta de Shonibare, e ele a faz com tecido.'],
           ['A figura da nobreza', 'A rainha é da peça. Quem veste nobres é Shonibare.'],
-          ['As palavras à vista', 'Dá para ler os pacotes, mas não é por frases que Anatsui é conhecido.'],
+          [
+            'As palavras à vista',
+            'Dá para ler os pacotes, mas não é por frases que Anatsui é conhecido.',
+          ],
           ['O uso no teatro', 'A cortina vai para o palco. As obras dele vão para a parede.'],
         ],
       },

@@ -11,10 +11,10 @@ export default topic({
     'Com as quatro provas, ela escreveu o diário que o casaco teria escrito.',
     callout(
       'Diary of a green coat',
-      '**March 17, Cork.** Everybody wants me today, because I am green. It rains on the parade. Nobody goes home.',
-      '**October 31, Cork.** Declan is a ghost. Ghosts are cold, so he wears me. We [[knock|batemos]] on every door and say three words. Now I am full of [[candy|balas]].',
-      '**November 5, Manchester.** There is a bonfire, and on top of it a man in an old coat. A coat! Help! Ah. He is made of paper.',
-      '**November 26, Boston.** Turkey, turkey, turkey. One guest doesn’t eat. “For my people, this is a day of mourning,” she says. I listen from my chair.',
+      '**March 17, Cork.** Everybody wants me today, because I am green. It rains on the [[parade|desfile]]. Nobody goes home.',
+      '**October 31, Cork.** Declan is a [[ghost|fantasma]]. Ghosts are cold, so he wears me. We [[knock|batemos]] on every door and say three words. Now I am full of [[candy|balas]].',
+      '**November 5, Manchester.** There is a [[bonfire|fogueira]], and on top of it a man in an old coat. A coat! Help! Ah. He is made of paper.',
+      '**November 26, Boston.** [[Turkey|Peru]], turkey, turkey. One [[guest|convidada]] doesn’t eat. “For my people, this is a day of [[mourning|luto]],” she says. I listen from my chair.',
     ),
     source('Diário escrito para este livro.'),
     figure('05-datas.svg', {
@@ -98,7 +98,7 @@ export default topic({
       {
         text: [
           '**HALLOWEEN ON HILL STREET**',
-          'Children, put on your costumes! We start at six. Look for a candle in the window. No candle? Please don’t knock. Maybe there is a baby in the house, or a grandfather who is [[afraid|com medo]] of ghosts. Come back before nine, and bring some candy for your parents.',
+          'Children, put on your costumes! We start at six. Look for a candle in the window. No candle? Please don’t knock. Maybe there is a baby in the house, or a [[grandfather|avô]] who is [[afraid|com medo]] of ghosts. Come back before nine, and bring some candy for your parents.',
           source('Cartaz inventado para este livro.'),
         ],
         q: 'Nessa rua, o que uma vela na janela comunica às crianças?',
@@ -115,14 +115,11 @@ export default topic({
       },
       {
         text: [
-          'Our school play has four scenes. In the first, the English [[settlers|colonos]] of Plymouth have food for the winter. In the second, it is 1621, and they make a feast. In the third, ninety Wampanoag men come and eat with them. In the last one, everybody sings: “And we were friends forever!”',
+          'Our school play has four scenes. In the first, the English [[settlers|colonos]] of Plymouth have food for the winter. In the second, it is 1621, and they make a feast. In the third, ninety Wampanoag men come and eat with them. In the last one, everybody sings: “And we were friends [[forever|para sempre]]!”',
           source('Resumo de uma peça inventada para este livro.'),
         ],
         q: 'A peça conta a origem do Thanksgiving. Que parte dela os historiadores contestam?',
-        right: [
-          'A amizade',
-          'O “forever” durou meio século, se tanto. Depois veio a guerra.',
-        ],
+        right: ['A amizade', 'O “forever” durou meio século, se tanto. Depois veio a guerra.'],
         wrong: [
           ['A data', 'A refeição foi mesmo em 1621.'],
           ['O lugar', 'Plymouth está certo, e até hoje as pessoas se reúnem lá.'],
@@ -132,7 +129,7 @@ export default topic({
       },
       {
         text: [
-          'It is the fourth Thursday of November, and Shamim gets up at four. Families from ten states are in the hotel. They hold hands and say thank you. A woman in black walks to the sea with a candle. At midnight, Shamim eats a sandwich and calls his mother in Dhaka. “Is it a holiday?” she asks. “Not in the kitchen,” he says.',
+          'It is the fourth Thursday of November, and Shamim gets up at four. Families from ten states are in the hotel. They [[hold hands|dão as mãos]] and say thank you. A woman in black walks to the sea with a candle. At midnight, Shamim eats a sandwich and calls his mother in Dhaka. “Is it a holiday?” she asks. “Not in the [[kitchen|cozinha]],” he says.',
           source('Cena escrita para este livro.'),
         ],
         q: 'O Thanksgiving tem vários sentidos. O que ele é para Shamim?',
@@ -158,7 +155,10 @@ export default topic({
           'O boneco é o “guy”, a madeira é a fogueira, e a contagem vai terminar em fogo.',
         ],
         wrong: [
-          ['Halloween', 'Há abóbora e crianças nas portas, mas elas não pedem doces nem usam fantasia.'],
+          [
+            'Halloween',
+            'Há abóbora e crianças nas portas, mas elas não pedem doces nem usam fantasia.',
+          ],
           ['Thanksgiving', 'É uma festa dos Estados Unidos, em volta de uma mesa.'],
           ['St. Patrick’s Day', 'O casaco verde é só o casaco do vizinho.'],
           ['New Year’s Eve', 'A contagem lembra a virada do ano. Às oito horas, seria cedo.'],

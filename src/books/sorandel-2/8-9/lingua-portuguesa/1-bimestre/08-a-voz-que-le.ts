@@ -152,10 +152,7 @@ export default topic({
           'O peso cai no verbo. Talvez ele tenha pintado, escondido ou emprestado o aquário.',
         ],
         wrong: [
-          [
-            'que outra pessoa contou essa história',
-            'Para isso, a força teria de cair em “eu”.',
-          ],
+          ['que outra pessoa contou essa história', 'Para isso, a força teria de cair em “eu”.'],
           [
             'que a história foi escrita, e não dita',
             'Esse sentido viria com mais força em “disse”.',
@@ -185,10 +182,7 @@ export default topic({
             'confundiu as falas dos dois personagens',
             'O viajante ganhou uma voz bem diferente. Confusão não houve.',
           ],
-          [
-            'apressou uma cena demorada',
-            'Ele leu sem correr. O tempo estava certo.',
-          ],
+          ['leu depressa uma cena demorada', 'Ele leu sem correr. O tempo estava certo.'],
           [
             'fez uma pergunta soar como certeza',
             '“Que casa bonita!” é um elogio, e como elogio foi lido.',
@@ -251,10 +245,7 @@ export default topic({
             'o sossego de uma tarde sem compromisso',
             'Há chá e passarinhos, e há também alguém que não tira os olhos do relógio.',
           ],
-          [
-            'a surpresa de quem abre a porta',
-            'A porta ainda não se abriu. O trecho acaba antes.',
-          ],
+          ['a surpresa de quem abre a porta', 'A porta ainda não se abriu. O trecho acaba antes.'],
         ],
       },
       {
@@ -305,10 +296,7 @@ export default topic({
             'soltar os ombros antes de começar',
             'A postura está boa: os ombros aparecem na ficha como soltos.',
           ],
-          [
-            'guardar um gesto para a hora certa',
-            'Ela fez isso, no trovão. O gato confirma.',
-          ],
+          ['guardar um gesto para a hora certa', 'Ela fez isso, no trovão. O gato confirma.'],
           [
             'deixar que o rosto acompanhe o texto',
             'A expressão facial mudou com a história. Era um ponto forte.',
@@ -390,10 +378,7 @@ export default topic({
             'voz baixa e um dedo diante dos lábios',
             'Assim se pede silêncio. Ali já não há barulho nenhum.',
           ],
-          [
-            'voz forte e braços abertos',
-            'Foi assim que ele chegou, antes de ver a grama.',
-          ],
+          ['voz forte e os braços abertos', 'Foi assim que ele chegou, antes de ver a grama.'],
           [
             'voz apressada e o corpo virado para a rua',
             'A corrida ficou no começo do trecho. Agora ele não tem aonde chegar.',

@@ -181,10 +181,7 @@ export default topic({
             'resumindo as razões dos dois lados',
             'As razões estão no quadro. A fala lembra que existem, e não diz quais são.',
           ],
-          [
-            'levando a conversa de volta ao tema',
-            'Ninguém tinha fugido dele. Faltava uma voz.',
-          ],
+          ['levando a conversa de volta ao tema', 'Ninguém tinha fugido dele. Faltava uma voz.'],
           [
             'encerrando uma fala longa demais',
             'Fabrício não estava falando: esperava com a mão no ar.',
@@ -207,18 +204,9 @@ export default topic({
           'Com jogo na rua, a ambulância ficaria presa. Ela aceita os elogios à rua e vê mais longe.',
         ],
         wrong: [
-          [
-            'nega com outra fonte o que foi dito',
-            'Ela concorda: é a melhor rua do bairro.',
-          ],
-          [
-            'aceita a proposta e pede um prazo',
-            'Aceita só o elogio. A proposta fica em apuros.',
-          ],
-          [
-            'devolve a pergunta a quem a fez',
-            'Não há pergunta em nenhuma das falas.',
-          ],
+          ['nega com outra fonte o que foi dito', 'Ela concorda: é a melhor rua do bairro.'],
+          ['aceita a proposta e pede um prazo', 'Aceita só o elogio. A proposta fica em apuros.'],
+          ['devolve a pergunta a quem a fez', 'Não há pergunta em nenhuma das falas.'],
           [
             'muda de assunto para ganhar tempo',
             'A ambulância parece outro assunto, até a gente imaginar a bola no caminho dela.',
@@ -248,10 +236,7 @@ export default topic({
             'um caso parecido que deu certo',
             'A canoa do Calafate cumpre esse papel, com fila e tudo.',
           ],
-          [
-            'uma frase de efeito para encerrar',
-            'Está pronta, e até rima com a praça.',
-          ],
+          ['uma frase de efeito para encerrar', 'Está pronta, e até rima com a praça.'],
         ],
       },
       {
@@ -267,18 +252,12 @@ export default topic({
           'Sabemos do boné e do relógio. Por que a quadra deveria ser da bola, ninguém descobre.',
         ],
         wrong: [
-          [
-            'os nomes de quem tomou a palavra',
-            'São quatro nomes, cada um no lado que defendeu.',
-          ],
+          ['os nomes de quem tomou a palavra', 'São quatro nomes, cada um no lado que defendeu.'],
           [
             'o jeito de falar dos participantes',
             'A ficha quase só fala disso: bonito, gaguejando, com simpatia.',
           ],
-          [
-            'o lado em que cada pessoa estava',
-            'Bola e pipas abrem as duas primeiras linhas.',
-          ],
+          ['o lado em que cada pessoa estava', 'Bola e pipas abrem as duas primeiras linhas.'],
           [
             'o resultado na opinião de quem viu',
             'Empate. A vantagem do boné não ajuda a entender o motivo.',
@@ -359,10 +338,7 @@ export default topic({
             'cada um espera o outro terminar',
             'Eles falaram um de cada vez. A conversa é educada, e vazia.',
           ],
-          [
-            'cada um fala por um minuto, no máximo',
-            'Nenhuma fala passou de poucos segundos.',
-          ],
+          ['cada um fala por um minuto, no máximo', 'Nenhuma fala passou de poucos segundos.'],
           [
             'cada um responde sem ofender o outro',
             'Há uma pitada de ironia no fim, e nenhuma ofensa.',
@@ -388,10 +364,7 @@ export default topic({
             'procurar mais razões para cada lado',
             'São quatorze. O problema é que respondem a perguntas diferentes.',
           ],
-          [
-            'escolher quem vai cuidar das regras',
-            'A moderadora existe e já está com o relógio.',
-          ],
+          ['escolher quem vai cuidar das regras', 'A moderadora existe e já está com o relógio.'],
           [
             'preparar o trabalho dos observadores',
             'As fichas estão prontas. Eles terão pouco a anotar.',

@@ -24,7 +24,10 @@ export default topic({
     'A mesma ideia muda com o **tom**, que é o jeito de dizê-la.',
     table(
       ['Bica a pessoa', 'Responde à ideia'],
-      ['“Você não entende nada de galo!”', '“Vejo de outro modo: ele canta antes de todo mundo acordar.”'],
+      [
+        '“Você não entende nada de galo!”',
+        '“Vejo de outro modo: ele canta antes de todo mundo acordar.”',
+      ],
       ['“Lá vem ela de novo.”', '“Isso já foi dito. Falta saber quem cuidaria dele.”'],
     ),
 
@@ -218,14 +221,8 @@ export default topic({
           'A razão era acordar a rua na hora certa. O horário do padeiro mostra que ela falha.',
         ],
         wrong: [
-          [
-            'do tom usado para dizer a ideia',
-            'O tom recebeu um elogio: “com muita calma”.',
-          ],
-          [
-            'da pessoa que defendeu a ideia',
-            'Ela é tratada com respeito do começo ao fim.',
-          ],
+          ['do tom usado para dizer a ideia', 'O tom recebeu um elogio: “com muita calma”.'],
+          ['da pessoa que defendeu a ideia', 'Ela é tratada com respeito do começo ao fim.'],
           [
             'da fonte de onde saiu a ideia',
             'Fonte, quem traz é ele: o padeiro. A senhora não tinha citado nenhuma.',
@@ -288,10 +285,7 @@ export default topic({
             'quando a testemunha soube do caso',
             'Foi na terça-feira, à noite, hora em que as corujas aparecem.',
           ],
-          [
-            'em que lugar aconteceu o caso',
-            'Dentro da tuba, no coreto. Mais exato, impossível.',
-          ],
+          ['em que lugar aconteceu o caso', 'Dentro da tuba, no coreto. Mais exato, impossível.'],
         ],
       },
       {
@@ -320,10 +314,7 @@ export default topic({
             'uma das pessoas ficou sem falar',
             'Caíque pediu quatro vezes e falou três. É injusto, mas calado ele não ficou.',
           ],
-          [
-            'uma das falas passou de um minuto',
-            'Irani contou as falas e não mediu nenhuma.',
-          ],
+          ['uma das falas passou de um minuto', 'Irani contou as falas e não mediu nenhuma.'],
           [
             'uma das regras mudou durante o debate',
             'A regra continuou igual. Fabrício é que passou por cima dela.',

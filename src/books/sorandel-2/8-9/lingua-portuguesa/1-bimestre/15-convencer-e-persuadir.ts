@@ -6,9 +6,9 @@ export default topic({
   skills: ['EF89LP06'],
 
   reading: [
-    'Betina queria uma coisa simples: que, na sexta, às nove da noite, a rua inteira apagasse as luzes por dez minutos. Era para ver estrelas. Debaixo de cada porta, ela pôs um bilhete:',
+    'Betina queria uma coisa simples: que, na sexta, às nove da noite, a rua inteira apagasse as luzes por dez minutos. Era para ver estrelas. Como não sabia que bilhete funcionaria, pôs três debaixo de cada porta:',
     list(
-      '“São dez minutos. Quanto menos luz na rua, mais estrelas no céu. E não custa nada.”',
+      '“São dez minutos. Quanto menos luz na rua, mais estrelas se veem. E não custa nada.”',
       '“Dona Aracy faz oitenta anos na sexta. Ela diz que, quando era menina, o céu descia até o quintal.”',
       '“Quem pede é a turma que varreu a rua depois da festa, até a última tampinha.”',
     ),
@@ -23,7 +23,7 @@ export default topic({
     'Nenhuma delas é trapaça. A emoção engana quando a avó é inventada. A razão também engana, se a conta estiver errada. E há gente de muita confiança que está enganada.',
 
     heading('A luz da casa 14'),
-    'Às nove, a rua ficou escura, menos a casa 14. Seu Duílio tinha lido o bilhete e concordado com tudo. Estava lendo de novo, com a luz acesa.',
+    'Às nove, a rua ficou escura, menos a casa 14. Seu Duílio tinha lido os três bilhetes e concordado com tudo. Estava lendo de novo, com a luz acesa.',
     'Ele estava convencido. **Convencer** é fazer alguém concordar. **Persuadir** é ir além: fazer alguém querer agir.',
     'Athos bateu à porta com uma cadeira de praia embaixo do braço.',
     '— O senhor vem ver com a gente?',

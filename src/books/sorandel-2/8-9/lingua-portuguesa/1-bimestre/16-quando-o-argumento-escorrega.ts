@@ -265,7 +265,7 @@ export default topic({
         ],
         q: 'Para se defender da reclamação, a lanchonete usa principalmente',
         right: [
-          'defeitos da freguesa, que não mudam o suco',
+          'defeitos da freguesa, que nada provam',
           'A bicicleta torta e o espelho ocupam o lugar da resposta. E o cupuaçu?',
         ],
         wrong: [

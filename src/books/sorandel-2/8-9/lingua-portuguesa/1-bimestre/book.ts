@@ -14,12 +14,12 @@ import t12 from './12-a-vez-de-cada-um.ts';
 import t13 from './13-conferir-antes-de-dizer.ts';
 import t14 from './14-que-argumento-e-esse.ts';
 import t15 from './15-convencer-e-persuadir.ts';
-// import t16 from './16-quando-o-argumento-escorrega.ts';
-// import t17 from './17-ouvir-quem-discorda.ts';
-// import t18 from './18-noticia-e-reportagem.ts';
-// import t19 from './19-fotorreportagem-e-entrevista.ts';
-// import t20 from './20-em-volta-do-fato.ts';
-// import t21 from './21-de-onde-se-olha.ts';
+import t16 from './16-quando-o-argumento-escorrega.ts';
+import t17 from './17-ouvir-quem-discorda.ts';
+import t18 from './18-noticia-e-reportagem.ts';
+import t19 from './19-fotorreportagem-e-entrevista.ts';
+import t20 from './20-em-volta-do-fato.ts';
+import t21 from './21-de-onde-se-olha.ts';
 // import t22 from './22-a-entrevista-publicada.ts';
 // import t23 from './23-tirinha-charge-meme-e-gif.ts';
 // import t24 from './24-o-artigo-de-opiniao.ts';
@@ -96,12 +96,12 @@ export default book({
     page(t13, 'Debate', 'Duas fontes que não copiaram uma da outra'),
     page(t14, 'Debate', 'Exemplo, dado, autoridade, causa e comparação'),
     page(t15, 'Debate', 'Falar à razão, ao coração ou à confiança'),
-    // page(t16, 'Debate', 'Três escorregões, um gato e um espelho'),
-    // page(t17, 'Debate', 'Repetir a ideia do outro até ele dizer: é isso'),
-    // page(t18, 'Mídia', 'O que houve, e tudo o que havia em volta', 'Caderno 3 · Noticiar'),
-    // page(t19, 'Mídia', 'Uma história em quatro fotos e três perguntas'),
-    // page(t20, 'Mídia', 'Onde, quando, por quê, e o que veio depois'),
-    // page(t21, 'Mídia', 'A mesma rua em duas reportagens'),
+    page(t16, 'Debate', 'Três escorregões, um gato e um espelho'),
+    page(t17, 'Debate', 'Repetir a ideia do outro até ele dizer: é isso'),
+    page(t18, 'Mídia', 'O que houve, e tudo o que havia em volta', 'Caderno 3 · Noticiar'),
+    page(t19, 'Mídia', 'Uma história em quatro fotos e três perguntas'),
+    page(t20, 'Mídia', 'Onde, quando, por quê, e o que veio depois'),
+    page(t21, 'Mídia', 'A mesma rua em duas reportagens'),
     // page(t22, 'Mídia', 'Da conversa gravada à página impressa'),
     // page(t23, 'Mídia', 'Por que a gente ri, e de que está rindo'),
     // page(t24, 'Opinião', 'Uma ideia, alguém que assina e boas razões', 'Caderno 4 · Opinar e ligar ideias'),

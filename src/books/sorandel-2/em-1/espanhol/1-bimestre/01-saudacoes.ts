@@ -72,7 +72,7 @@ export default topic({
         'tardes',
         'Depois do almoço, e com luz lá fora.',
       ],
-      ['—Hola, ¿cómo te ___? —Tarcila. ¿Y tú?', 'llamas', 'O “te” pede a forma de “tú”.'],
+      ['Me llamo Tarcila. ¿Cómo te ___ tú?', 'llamas', 'O “te” pede a forma de “tú”.'],
       [
         '—Y usted, señora, ¿de dónde ___? —De Cartago. (ser)',
         'es',

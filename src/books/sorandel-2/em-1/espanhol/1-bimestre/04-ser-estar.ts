@@ -7,8 +7,7 @@ export default topic({
   title: 'Ser y Estar',
   skills: ['LGG201'],
   reading: [
-    '“Genaro, você é um chato, não é?”',
-    'Foi isso que o cozinheiro ouviu. Estava de braços cruzados diante da panela, à espera do arroz. Elmer quis ser gentil, achou que ele estava entediado e disse: *Genaro, eres aburrido, ¿no?* Um verbo errado, e a tampa da panela voou.',
+    '“Genaro, você é um chato, não é?” Foi isso que o cozinheiro ouviu. Estava de braços cruzados diante da panela, à espera do arroz. Elmer quis ser gentil, achou que ele estava entediado e disse: *Genaro, eres aburrido, ¿no?* Um verbo errado, e a tampa da panela voou.',
     callout(
       'En la cocina',
       '—¿Qué dijiste, Elmer?',

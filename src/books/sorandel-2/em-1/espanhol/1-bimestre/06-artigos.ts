@@ -44,7 +44,7 @@ export default topic({
     '*Agua* engana: leva *el* e é feminina. Diga “la agua” bem depressa, e um dos dois *a* desaparece. Para que isso não aconteça, ela troca de artigo, mas só no singular: [[el agua fría|a água fria]], [[las aguas frías|as águas frias]].',
     '**Lo** nunca acompanha uma coisa ou uma pessoa. Ele faz de um adjetivo uma ideia: [[lo difícil|a parte difícil]], [[lo mejor|a melhor parte, o melhor]].',
     heading('E quando ele some?'),
-    'Antes do nome de uma pessoa, quase nunca há artigo: *llegó Tarcila*. Com *señor* e *señora*, repare em quem escuta. [[La señora Yesenia tiene razón.|A senhora Yesenia tem razão.]] fala **dela**. [[Señora Yesenia, pase.|Senhora Yesenia, entre.]] fala **com ela**. O ofício também dispensa o artigo: *soy dentista*. Se alguém diz *soy la dentista*, é porque você já ouviu falar dela.',
+    'Antes do nome de uma pessoa, quase nunca há artigo: *llegó Tarcila*. Com *señor* e *señora*, repare em quem escuta: [[La señora Yesenia tiene razón|A senhora Yesenia tem razão.]] fala **dela**, e [[Señora Yesenia, pase|Senhora Yesenia, entre.]] fala **com ela**. O ofício também dispensa o artigo: *soy dentista*. Se alguém diz *soy la dentista*, é porque você já ouviu falar dela.',
     callout(
       'Libro de huéspedes, página 6',
       'Llegué de noche y con hambre. En la mesa había un vaso de leche, pan con miel y una nota: «Para la dentista». Por la mañana pedí un [[jugo|suco]]. Elmer me trajo un [[juego|jogo]]: las damas. Jugamos, y perdí. El jugo llegó a las diez. Lo mejor de esta casa son los dientes, todos sanos. Lo peor, las damas.',

@@ -23,7 +23,7 @@ export default topic({
       ['**-o**', 'yo', '[[Bailo mal.|Danço mal.]]'],
       ['**-as**', 'tú', '[[¿Bailas?|Você dança?]]'],
       ['**-a**', 'él, ella, usted', '[[Baila sola.|Ela dança sozinha.]]'],
-      ['**-amos**', 'nosotros', '[[Bailamos juntos.|Dançamos juntos.]]'],
+      ['**-\u2060amos**', 'nosotros', '[[Bailamos juntos.|Dançamos juntos.]]'],
       ['**-an**', 'ellos, ellas, ustedes', '[[Bailan toda la noche.|Dançam a noite toda.]]'],
     ),
     'O último é traiçoeiro para a nossa mão, que quer escrever *bailam*. Em espanhol a palavra termina em *n*, com a língua atrás dos dentes. A Espanha tem mais um final, *-áis*, para *vosotros*.',

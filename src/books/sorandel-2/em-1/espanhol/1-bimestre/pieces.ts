@@ -7,10 +7,12 @@ import type { aula1 } from './lessons.ts';
 /** A lesson's sentences and word pairs, as activities of its page. */
 export const games = ({ sectionId, builder, memory: cards }: typeof aula1): Activity[] => {
   const { title, subtitle, ...lab } = builder;
+  // The dot between name and lesson doesn't begin a line.
+  const heading = (text: string) => text.replace(' ·', '\u00a0·');
   return [
-    sentenceLab(sectionId, { title: `🧩 ${title}`, instruction: subtitle, ...lab }),
+    sentenceLab(sectionId, { title: `🧩 ${heading(title)}`, instruction: subtitle, ...lab }),
     memory(sectionId, {
-      title: `🧠 ${cards.title}`,
+      title: `🧠 ${heading(cards.title)}`,
       instruction: cards.subtitle,
       voiceLang: lab.voiceLang,
       pairs: cards.pairs,
