@@ -2,7 +2,7 @@ import { quizHolders, type Book } from '../book.ts';
 import { readingProblems } from '../reading/check.ts';
 import { bare, same, type Problem } from '../texts.ts';
 import { letters, optionsIn, quizItems, type Quiz } from './bank.ts';
-import type { ExplainOptions } from './options.ts';
+import { optionsOf, type ExplainOptions } from './options.ts';
 import { habitOf, printedKey } from './order.ts';
 import { orderOf, printedItems } from './printed.ts';
 
@@ -15,7 +15,7 @@ export function quizProblems(
   inside = false,
 ): Problem[] {
   const { key, questions } = quiz;
-  const { count, explain } = book.options.quiz;
+  const { count, explain } = optionsOf(book.options.quiz, quiz.id ?? '');
   const problems: Problem[] = [];
   if (key && key.length !== questions.length)
     problems.push({
