@@ -3,8 +3,8 @@ import s01 from './01-modalizacao.ts';
 import s02 from './02-processo-de-escrita.ts';
 // import s03 from './03-textos-da-rede.ts';
 // import s04 from './04-argumentacao.ts';
-// import s05 from './05-romantismo-e-realismo.ts';
-// import s06 from './06-modernismo-em-diante.ts';
+import s05 from './05-romantismo-e-realismo.ts';
+import s06 from './06-modernismo-em-diante.ts';
 import s07 from './07-do-papel-para-a-voz.ts';
 import s08 from './08-mostrar-enquanto-fala.ts';
 // import s09 from './09-campanha.ts';
@@ -58,8 +58,8 @@ export default book({
       title: 'Quem ficou fora da foto',
       about: 'Do Romantismo aos livros de agora, por outra porta',
       topics: [
-        // s05,
-        // s06,
+        s05,
+        s06,
         // s11,
       ],
     },

@@ -2,7 +2,7 @@ import { source, table, type Section } from '#book/write.ts';
 import t4 from './04-roteiro.ts';
 import t5 from './05-montagem.ts';
 import t6 from './06-documentario.ts';
-import { blanks, board, genres } from './pieces.ts';
+import { board } from './pieces.ts';
 
 export default {
   id: 'b2',
@@ -17,8 +17,6 @@ export default {
   ],
 
   activities: [
-    blanks('b3', ['crédito', 'faixa', 'cânone'], ['Uma ___ abre a lista.', 'faixa', 'Porque sim.'], ['O ___ vem embaixo.', 'crédito', 'Porque sim.']),
-    genres('b4', ['Um texto curto em versos.', 'poema', 'Porque sim.'], ['Um grupo de textos.', 'marginal', 'Porque sim.']),
     board(
       'b2',
       'Do papel à tela',

@@ -4,11 +4,11 @@ import espalhou from './02-como-se-espalhou.ts';
 import ciencia from './03-ciencia-economia-politica.ts';
 import artes from './04-artes.ts';
 import festas from './05-festas.ts';
-// import daquiEDeLa from './06-festas-daqui-e-de-la.ts';
-// import adjetivos from './07-adjetivos.ts';
-// import comparativo from './08-comparativo.ts';
-// import superlativo from './09-superlativo.ts';
-// import revisao from './10-revisao.ts';
+import daquiEDeLa from './06-festas-daqui-e-de-la.ts';
+import adjetivos from './07-adjetivos.ts';
+import comparativo from './08-comparativo.ts';
+import superlativo from './09-superlativo.ts';
+import revisao from './10-revisao.ts';
 import { phrases } from './mascot.ts';
 import { options } from './options.ts';
 import { skills } from './skills.ts';
@@ -41,11 +41,11 @@ export default book({
     chapter(ciencia, 'Sapos, dinheiro e votos em inglês'),
     chapter(artes, 'Do verso de rua ao palco de quatro séculos', 'O que se canta e se festeja'),
     chapter(festas, 'Abóboras, perus, fogueiras e um casaco'),
-    // chapter(daquiEDeLa, 'O que se parece, o que engana'),
-    // chapter(adjetivos, 'Dizer como as coisas são', 'Descrever e comparar'),
-    // chapter(comparativo, 'Maior, melhor, mais molhado'),
-    // chapter(superlativo, 'O recorde de todas as coisas'),
-    // chapter(revisao, 'O varal inteiro e vinte questões', 'Para fechar'),
+    chapter(daquiEDeLa, 'O que se parece, o que engana'),
+    chapter(adjetivos, 'Dizer como as coisas são', 'Descrever e comparar'),
+    chapter(comparativo, 'Maior, melhor, mais molhado'),
+    chapter(superlativo, 'O recorde de todas as coisas'),
+    chapter(revisao, 'O varal inteiro e vinte questões', 'Para fechar'),
   ],
   skills,
   phrases,

@@ -20,12 +20,12 @@ import t18 from './18-noticia-e-reportagem.ts';
 import t19 from './19-fotorreportagem-e-entrevista.ts';
 import t20 from './20-em-volta-do-fato.ts';
 import t21 from './21-de-onde-se-olha.ts';
-// import t22 from './22-a-entrevista-publicada.ts';
-// import t23 from './23-tirinha-charge-meme-e-gif.ts';
-// import t24 from './24-o-artigo-de-opiniao.ts';
-// import t25 from './25-o-editorial.ts';
-// import t26 from './26-quem-e-ele.ts';
-// import t27 from './27-palavras-que-ligam.ts';
+import t22 from './22-a-entrevista-publicada.ts';
+import t23 from './23-tirinha-charge-meme-e-gif.ts';
+import t24 from './24-o-artigo-de-opiniao.ts';
+import t25 from './25-o-editorial.ts';
+import t26 from './26-quem-e-ele.ts';
+import t27 from './27-palavras-que-ligam.ts';
 // import t28 from './28-fazer-uma-noticia.ts';
 // import t29 from './29-escrever-uma-opiniao.ts';
 // import t30 from './30-o-assunto-anda.ts';
@@ -102,12 +102,17 @@ export default book({
     page(t19, 'Mídia', 'Uma história em quatro fotos e três perguntas'),
     page(t20, 'Mídia', 'Onde, quando, por quê, e o que veio depois'),
     page(t21, 'Mídia', 'A mesma rua em duas reportagens'),
-    // page(t22, 'Mídia', 'Da conversa gravada à página impressa'),
-    // page(t23, 'Mídia', 'Por que a gente ri, e de que está rindo'),
-    // page(t24, 'Opinião', 'Uma ideia, alguém que assina e boas razões', 'Caderno 4 · Opinar e ligar ideias'),
-    // page(t25, 'Opinião', 'Quando quem fala é o jornal inteiro'),
-    // page(t26, 'Língua', 'Retomar sem repetir, e sem perder ninguém'),
-    // page(t27, 'Língua', 'Mas, porque, portanto, embora: cada uma vira a frase'),
+    page(t22, 'Mídia', 'Da conversa gravada à página impressa'),
+    page(t23, 'Mídia', 'Por que a gente ri, e de que está rindo'),
+    page(
+      t24,
+      'Opinião',
+      'Uma ideia, alguém que assina e boas razões',
+      'Caderno 4 · Opinar e ligar ideias',
+    ),
+    page(t25, 'Opinião', 'Quando quem fala é o jornal inteiro'),
+    page(t26, 'Língua', 'Retomar sem repetir, e sem perder ninguém'),
+    page(t27, 'Língua', 'Mas, porque, portanto, embora: cada uma vira a frase'),
     // page(t28, 'Escrita', 'Da pauta ao lide, com os pés na rua'),
     // page(t29, 'Escrita', 'Plano, rascunho e a coragem de cortar'),
     // page(t30, 'Língua', 'O que já se sabe leva ao que é novo'),

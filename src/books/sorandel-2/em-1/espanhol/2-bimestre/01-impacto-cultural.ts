@@ -162,10 +162,10 @@ export default topic({
         q: 'Complete o que diz o turista: “—Perdón, ¿puede hablar más ___? —Sí… claro… Dos… calles… a la… izquierda.”',
         right: ['despacio', 'As reticências mostram a resposta vindo aos poucos, como ele pediu.'],
         wrong: [
-          ['alto', 'A voz não subiu: repare nas pausas.'],
+          ['alto', 'O volume é o mesmo: repare nas pausas.'],
+          ['bajo', 'O funcionário não cochicha, ele espaça.'],
           ['cerca', 'É “perto”, e ninguém se aproximou.'],
-          ['tarde', 'A resposta veio na hora, só que em pedaços.'],
-          ['espacio', 'É o espaço, aquele que falta na mochila.'],
+          ['temprano', 'É “cedo”, e a resposta veio na hora, em pedaços.'],
         ],
       },
       {

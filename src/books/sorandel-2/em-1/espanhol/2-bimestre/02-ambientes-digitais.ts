@@ -24,7 +24,7 @@ export default topic({
       '**Yadira:** ¿Qué contraseña?',
       '**Ruperta:** La de la [[pizarra|lousa]]. Mis nietos ya [[bajaron|baixaram]] dos películas.',
       '**Keliane:** ¿Por eso hay once personas sentadas en la puerta?',
-      '**Wilmer:** Doce. [[Subo|posto]] una foto.',
+      '**Wilmer:** [[Doce.|Doze.]] [[Subo|posto]] una foto.',
       '**Yadira:** ¡No! ¡No **subas** nada!',
     ),
     source('Conversa escrita para este livro.'),

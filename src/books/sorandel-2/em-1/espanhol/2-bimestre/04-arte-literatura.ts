@@ -113,29 +113,26 @@ export default topic({
       },
       {
         text: [
-          'En mi último cuadro está toda la familia: mi madre, que cocina; mis tíos, que juegan a las cartas en el patio; mi abuelo, dormido en su silla. «¿Y tú?», preguntó mi hermano. Le mostré el borde de la mesa. Hay una taza verde, a medio tomar. Desde esa taza se ve todo lo demás.',
+          'En mi último cuadro está toda la familia: mi madre, que cocina; mis tíos, que juegan a las cartas en el patio; mi abuelo, dormido en su silla. «¿Y tú?», preguntó mi hermano desde la puerta. Le mostré el rincón de abajo. Hay una taza verde, a medio tomar, y unas [[migas|migalhas]]. Desde ahí se ve todo lo demás.',
           source('Relato escrito para este livro.'),
         ],
-        q: 'Onde a pintora se pôs nesse quadro?',
-        right: [
-          'no lugar de quem olha',
-          'A xícara pela metade é dela, e a cena inteira é vista dali.',
-        ],
+        q: 'Em que lugar da casa estava a pintora, na cena que ela pintou?',
+        right: ['à mesa', 'A xícara e as migalhas são dela, e a cena é vista dali.'],
         wrong: [
-          ['ao lado de quem cozinha', 'A mãe está lá, e é vista de longe como os outros.'],
-          ['atrás de quem joga', 'O jogo é no pátio; a xícara, na mesa.'],
-          ['perto de quem dorme', 'O avô tem a cadeira só para ele.'],
-          ['na frente de quem pergunta', 'O irmão está fora do quadro, diante dele.'],
+          ['ao fogão', 'Quem cozinha é a mãe, e ela aparece inteira.'],
+          ['no pátio', 'Lá estão os tios, vistos de longe.'],
+          ['numa poltrona', 'A cadeira do quadro está ocupada pelo avô.'],
+          ['à porta', 'É de onde o irmão pergunta, já diante da tela pronta.'],
         ],
       },
       {
         q: 'Complete: “—¡Deja a ese niño en paz! ¿Qué le haces? —Nada, mamá. Le ___ la historia del dragón. Si paro, llora.”',
-        right: ['cuento', 'É “eu conto”: na sílaba forte, o “o” vira “ue”.'],
+        right: ['cuento', '“Si paro” mostra que quem conta é quem responde.'],
         wrong: [
-          ['canto', 'Uma história pode ser cantada, mas então ela seria uma canção.'],
-          ['conto', 'Assim em português. O espanhol mexe na vogal forte.'],
-          ['cuenta', 'Quem conta é a própria pessoa que responde.'],
-          ['contar', 'Falta dizer quem faz, e quando.'],
+          ['cuentas', 'Seria a mãe, e ela só pergunta.'],
+          ['cuenta', 'Combina com ele ou ela. Procure quem teme parar.'],
+          ['cuentan', 'Há uma pessoa só com o menino.'],
+          ['contamos', 'O verbo está certo para dois, e “paro” é de um.'],
         ],
       },
       {

@@ -150,7 +150,7 @@ export default topic({
           ['pintava', 'O sentido serve; a letra é portuguesa.'],
           ['pinta', 'Assim ela continuaria pintando, e a lembrança é antiga.'],
           ['pintaban', 'A bisavó trabalhava sozinha.'],
-          ['pintar', 'O verbo precisa dizer quem e quando.'],
+          ['pintará', 'Ainda não aconteceu, e os pratos já acabaram.'],
         ],
       },
       {
