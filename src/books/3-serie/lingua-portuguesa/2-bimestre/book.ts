@@ -7,9 +7,9 @@ import s05 from './05-romantismo-e-realismo.ts';
 import s06 from './06-modernismo-em-diante.ts';
 import s07 from './07-do-papel-para-a-voz.ts';
 import s08 from './08-mostrar-enquanto-fala.ts';
-// import s09 from './09-campanha.ts';
-// import s10 from './10-debate-e-plano.ts';
-// import s11 from './11-literatura-contemporanea.ts';
+import s09 from './09-campanha.ts';
+import s10 from './10-debate-e-plano.ts';
+import s11 from './11-literatura-contemporanea.ts';
 // import s12 from './12-o-fio-da-redacao.ts';
 // import s13 from './13-propaganda-sem-assinatura.ts';
 // import s14 from './14-revisao.ts';
@@ -49,8 +49,8 @@ export default book({
       title: 'O voto e as palavras',
       about: 'Três candidatos encomendam bandeiras à mesma costureira',
       topics: [
-        // s09,
-        // s10,
+        s09,
+        s10,
       ],
     },
     {
@@ -60,7 +60,7 @@ export default book({
       topics: [
         s05,
         s06,
-        // s11,
+        s11,
       ],
     },
     {

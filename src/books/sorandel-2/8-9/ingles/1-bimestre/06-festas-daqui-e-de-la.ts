@@ -54,7 +54,10 @@ export default topic({
             'Finados e All Souls’ Day': ['o jantar de Marva', 'crisântemos'],
             'São João e Midsummer': ['inverno aqui, verão lá', 'a noite do dia 23'],
             'Carnaval e Carnival': ['steelpan', 'os dias antes da Quaresma'],
-            'Oktoberfest e St. Patrick’s Day': ['bisavós que vieram de navio', 'Blumenau e Nova York'],
+            'Oktoberfest e St. Patrick’s Day': [
+              'bisavós que vieram de navio',
+              'Blumenau e Nova York',
+            ],
           },
         ),
       ],
@@ -118,7 +121,10 @@ export default topic({
             'Avisar do fim da festa',
             'A vela se apaga quando as crianças já foram embora. Não há mais ninguém para avisar.',
           ],
-          ['Iluminar a chegada dos convidados', 'Ela apaga a vela, e eles só vêm dois dias depois.'],
+          [
+            'Iluminar a chegada dos convidados',
+            'Ela apaga a vela, e eles só vêm dois dias depois.',
+          ],
           ['Assustar as últimas crianças', 'Foi o serviço da abóbora até há pouco.'],
         ],
       },
@@ -128,7 +134,7 @@ export default topic({
           source('Relato de uma aldeia inventada para este livro.'),
         ],
         q: 'O que essa festa tem em comum com o nosso São João?',
-        right: ['A noite do ano', 'A de 23 de junho é a véspera de São João, com lago ou com milho.'],
+        right: ['A data', 'A noite de 23 de junho é a véspera de São João, com lago ou com milho.'],
         wrong: [
           ['A fogueira', 'Há fogo, mas em velinhas que boiam.'],
           ['O milho', 'O que se come quente ali é batata.'],
@@ -146,14 +152,14 @@ export default topic({
         ],
         q: 'Festas de imigrantes mudam de terra em terra. Nessa ilha, o que continua igual ao da Irlanda?',
         right: [
-          'O dia',
+          'O dia escolhido',
           'Os primos de Cork desfilam na mesma hora. O resto a ilha refez do seu jeito.',
         ],
         wrong: [
-          ['A língua', 'Sobraram três palavras, e nem o padre sabe bem o que dizem.'],
-          ['A comida', 'O peixe frito é da ilha.'],
-          ['A música', 'O tambor de aço nasceu no Caribe.'],
-          ['A roupa', 'O casaco verde foi para o museu. Dança-se de amarelo.'],
+          ['A língua falada', 'Sobraram três palavras, e nem o padre sabe bem o que dizem.'],
+          ['A comida servida', 'O peixe frito é da ilha.'],
+          ['A música tocada', 'O tambor de aço nasceu no Caribe.'],
+          ['A roupa vestida', 'O casaco verde foi para o museu. Dança-se de amarelo.'],
         ],
       },
       {
@@ -192,7 +198,10 @@ export default topic({
           'Ela troca o senhor Prado por um país inteiro. “Everybody knows” não é prova.',
         ],
         wrong: [
-          ['Niamh', 'O “always” é forte, mas fala de um homem com quem ela janta toda sexta-feira.'],
+          [
+            'Niamh',
+            'O “always” é forte, mas fala de um homem com quem ela janta toda sexta-feira.',
+          ],
           ['Valdecir', 'Ele cita o próprio país para mostrar que a regra não vale.'],
           ['Winston', 'Ele procura a causa no convite, que dava duas horas.'],
           ['Fintan', 'Ele elogia a sopa de um país, e não explica atraso nenhum.'],

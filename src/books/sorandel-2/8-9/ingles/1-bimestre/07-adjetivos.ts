@@ -146,7 +146,7 @@ export default topic({
           source('Textos de uma estação inventada para este livro.'),
         ],
         q: 'Em qual desses textos o adjetivo vem depois do verbo “to be”, sem substantivo atrás dele?',
-        right: ['No bilhete de entrada', '“The floor is wet”: o adjetivo fecha a frase.'],
+        right: ['No bilhete do trem', '“The floor is wet”: o adjetivo fecha a frase.'],
         wrong: [
           ['Na placa da sala', 'Há um “is”, mas “quiet” está na frente de “room”.'],
           ['Na etiqueta da caixa', '“Heavy” vem antes de “box”, e nem há verbo.'],
@@ -156,7 +156,7 @@ export default topic({
       },
       {
         text: [
-          'I am at Deepavali with my brother. There are a thousand lights, and I can’t hear my own voice. My brother is somewhere behind three hundred people. But look at my table: two plates of rice, a cake and a candle. And I still have money for the bus! I want to come back tomorrow.',
+          'I am at Deepavali with my brother. There are a thousand lights, and my eyes are tired. I can’t hear my own voice. My brother is somewhere behind three hundred people. But look at my table: two plates of rice, a cake and a candle. And I still have money for the bus! I want to come back tomorrow.',
           source('Mensagem escrita para este livro.'),
         ],
         q: 'Que adjetivo resume o que faz Siti querer voltar à festa?',
@@ -165,7 +165,7 @@ export default topic({
           'Barata: a mesa está cheia, e ainda sobrou para o ônibus. É depois disso que ela fala em voltar.',
         ],
         wrong: [
-          ['colorful', 'As mil luzes estão lá. O “but” deixa tudo isso para trás.'],
+          ['colorful', 'As mil luzes estão lá, e os olhos dela já se cansaram.'],
           ['crowded', 'Trezentas pessoas entre ela e o irmão não são um convite.'],
           ['loud', 'Ela não ouve a própria voz, e não diz que gosta disso.'],
           ['friendly', 'Há muita gente na rua, mas ninguém conversa com ela.'],

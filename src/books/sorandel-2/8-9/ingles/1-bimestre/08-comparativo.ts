@@ -151,16 +151,16 @@ export default topic({
           'Day two in the [[tent|barraca]]. My soup is better today, because there is salt in it. My bed is farther from the door, so my feet are dry. The dog feels better and sings all night. The bus is late, like every day. And my umbrella? On day one it was good. Now I can see the stars through it. Hamish',
           source('Diário escrito para este livro.'),
         ],
-        q: 'Do primeiro para o segundo dia, para o que serve a palavra “worse”?',
+        q: 'Do primeiro para o segundo dia, o que merece a palavra “worse”?',
         right: [
-          'Para o guarda-chuva',
+          'O pano do guarda-chuva',
           'Era bom, e agora dá para ver as estrelas através dele. Está pior.',
         ],
         wrong: [
-          ['Para a sopa', 'Ganhou sal: está “better”.'],
-          ['Para a cama', 'Está “farther”, mais longe da porta, e isso foi bom para os pés.'],
-          ['Para o ônibus', 'Atrasa como todo dia. É ruim, e não pior.'],
-          ['Para o cachorro', 'Ele melhorou. Quem dorme perto pode discordar.'],
+          ['O gosto da sopa', 'A sopa ganhou sal: está “better”.'],
+          ['O lugar da cama', 'Está “farther”, mais longe da porta, e os pés agradecem.'],
+          ['A hora do ônibus', 'Atrasa como todo dia. É ruim, e não pior.'],
+          ['O humor do cachorro', 'Ele melhorou. Quem dorme perto pode discordar.'],
         ],
       },
       {

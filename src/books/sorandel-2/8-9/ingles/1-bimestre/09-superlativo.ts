@@ -131,13 +131,13 @@ export default topic({
       },
       {
         text: [
-          'Losana reads the book: the longest speech, the tallest house, the oldest fish, the deepest sleep, the narrowest boat. Then she finds some wood from an old boat and carries it to her bedroom. “What is it?” asks Semisi, and he talks for an hour. She doesn’t listen. “From my bed,” she says, “I want to look down on the church.”',
+          'Losana reads the book: the longest speech, the tallest house, the oldest fish, the deepest sleep, the narrowest boat. Then she finds some wood from an old boat and carries it to her bedroom. “What is it?” asks Semisi, and he talks for an hour. She doesn’t listen. “From my bed,” she says, “I want to look down at the [[roof|telhado]] of the church.”',
           source('Cena escrita para este livro.'),
         ],
         q: 'Que recorde da lista Losana quer bater?',
         right: [
           'O da casa mais alta',
-          '“The tallest”: para ver a igreja de cima, o quarto vai ter de subir.',
+          '“The tallest”: para ver de cima o telhado da igreja, o quarto vai ter de subir.',
         ],
         wrong: [
           ['O do discurso mais longo', 'Quem fala por uma hora é Semisi.'],
@@ -151,13 +151,16 @@ export default topic({
           '**The most … goat in the village: Teacup.** Children sit on her and sing. A tourist wants a photo with her. The first photo is bad, the second is bad, and the ninth is good. Her lunch is on the bus, and the bus is late. Teacup looks at the road.',
           source('Página do caderno de recordes, inventada para este livro.'),
         ],
-        q: 'Que adjetivo falta no recorde da cabra?',
+        q: 'O recorde diz como a cabra se comporta. Que adjetivo falta nele?',
         right: [
           'patient',
           'Nove fotos, um coral nas costas e o almoço atrasado. Ela só olha a estrada.',
         ],
         wrong: [
-          ['popular', 'Há crianças e um turista em volta dela. O texto insiste no que ela aguenta.'],
+          [
+            'popular',
+            'Há crianças e um turista em volta dela. Isso diz do que eles gostam, e não como ela age.',
+          ],
           ['dangerous', 'Crianças se sentam nela sem que nada aconteça.'],
           ['important', 'O ônibus não se apressou por causa dela.'],
           ['curious', 'Ela olha a estrada à espera do almoço.'],

@@ -38,11 +38,11 @@ export default topic({
       ],
       [
         '**2.** *THIS LANGUAGE CAME BY SHIP*',
-        'Veio com o Império Britânico, muitas vezes à força. Depois de 1945, os Estados Unidos lhe deram novo impulso.',
+        'O inglês veio com o Império Britânico, muitas vezes à força. Depois de 1945, os Estados Unidos lhe deram novo impulso.',
       ],
       [
         '**3.** *NICE CHART! WHO MADE IT?*',
-        'Nele se publica, se vende e se negocia. Quem não o traz de casa paga em tempo.',
+        'Em inglês se publica, se vende e se negocia. Quem não o traz de casa paga em tempo.',
       ],
       [
         '**4.** *NOBODY OWNS THE BEAT*',

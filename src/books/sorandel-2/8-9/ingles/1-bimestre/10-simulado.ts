@@ -62,14 +62,14 @@ export const mockExam: Quiz = {
     },
     {
       text: [
-        'We have a new [[flag|bandeira]]! The judge reads the law in our old language now. My schoolbooks are new, and the priest learns to pray again. At the market, mangoes have their old name. Then it is night, and the dog is afraid of the fireworks. My grandmother sings him the only song that he likes. It is about London.',
+        'We have a new [[flag|bandeira]]! The judge reads the law in our old language now. My schoolbooks speak it, too, and the priest learns to pray again. At the market, mangoes have their old name. Then it is night, and the dog is afraid of the fireworks. My grandmother sings him the only song that he likes. It is about London.',
         source('Relato de um país inventado para este livro.'),
       ],
       q: 'Muitos países independentes conservaram o inglês. Neste, onde ele ficou?',
       right: ['Em casa', 'A canção da avó é sobre Londres, e o cachorro não aceita outra.'],
       wrong: [
         ['Na lei', 'O juiz já lê na língua antiga do país. Em muitos lugares foi o contrário.'],
-        ['Na escola', 'Os livros foram trocados junto com a bandeira.'],
+        ['Na escola', 'Os livros também passaram para a língua antiga.'],
         ['Na igreja', 'O padre está reaprendendo a rezar.'],
         ['Na feira', 'As mangas recuperaram o nome.'],
       ],
@@ -124,7 +124,7 @@ export const mockExam: Quiz = {
     },
     {
       text: [
-        '**Meeting, Tuesday.** Reggae is world heritage, and our drummer is on the bus: he has a job in a shoe factory now. Twenty children want to learn from him. The radio has all his old songs. We play every Sunday, but you can’t eat a Sunday. We vote. From July, the drum can buy bread for its drummer.',
+        '**Meeting, Tuesday.** Reggae is on the UNESCO list, and our drummer is on the bus: he has a job in a shoe factory now. Twenty children want to learn from him. The radio has all his old songs. We play every Sunday, but you can’t eat a Sunday. We vote. From July, the drum can buy bread for its drummer.',
         source('Ata escrita para este livro.'),
       ],
       q: 'Um patrimônio imaterial só vive enquanto alguém o pratica. O que essa vila decidiu fazer por ele?',
@@ -212,7 +212,7 @@ export const mockExam: Quiz = {
     },
     {
       text: [
-        'Hello, Siti! My phone writes without [[commas|vírgulas]] today. This is on my table: yellow box red bag white hat green shoe blue fan. The hat is for you, because it is raining. Farah',
+        'Hello, Siti! My phone writes without [[commas|vírgulas]] today. This is on my table: yellow box red bag white hat green shoe blue [[fan|leque]]. The hat is for you, because it is raining. Farah',
         source('Mensagem escrita para este livro.'),
       ],
       q: 'De que cor é o chapéu?',
@@ -268,7 +268,7 @@ export const mockExam: Quiz = {
     },
     {
       text: [
-        'I walk everywhere in Darwin. The market is near my house. The beach is farther than the market, and the museum is farther than the beach. The ice cream at the [[pier|cais]] is better, but the pier is behind my garden. The way to school is the worst: after the museum, I still have ten minutes. Kirra',
+        'I walk everywhere in Darwin. The market is near my house. The beach is farther than the market, and the museum is farther than the beach. The ice cream at the [[pier|cais]] is better, but the pier is behind my garden. The way to school is the worst: after the museum, I still walk for ten minutes. Kirra',
         source('Mensagem escrita para este livro.'),
       ],
       q: 'O que fica mais longe da casa de Kirra?',
@@ -282,11 +282,11 @@ export const mockExam: Quiz = {
     },
     {
       text: [
-        '“My mother’s soup is better than mine,” says Litia, “and she lives in my house. But from Monday to Friday, I cook. Monday’s soup was only hot water. And look at this one!” She takes a pen and a piece of paper: THE BEST SOUP…',
+        '“My mother’s soup is better than mine,” says Litia, “and she lives in my house. But this week she is tired, and I cook every day. Monday’s soup was only hot water. And look at this one!” She takes a pen and a piece of paper: THE BEST SOUP…',
         source('Cena escrita para este livro.'),
       ],
       q: 'O superlativo precisa de um grupo. Que final deixa o cartaz honesto?',
-      right: ['of the week', 'Entre as sopas que ela fez de segunda a sexta, essa ganha.'],
+      right: ['of the week', 'Nesta semana a mãe não cozinhou, e entre as sopas de Litia essa ganha.'],
       wrong: [
         ['in the world', 'A mãe dela também mora no mundo.'],
         ['on the island', 'A sopa da mãe, que é melhor, está na mesma ilha.'],
@@ -296,16 +296,16 @@ export const mockExam: Quiz = {
     },
     {
       text: [
-        'Semisi has the biggest drum in the village, and it is raining tonight. The church has the tallest door, and the narrowest. The school has the newest door, but nobody has the key. The shop sells needles, and its door is not much bigger. The garage is full of boats. In Losana’s kitchen, two cows can come in side by side. Losana is not happy about it.',
+        'Semisi has the biggest drum in the village, and it is raining tonight. The church has the tallest door, and the narrowest. The school has the newest door, but nobody has the key. The shop sells needles, and its door is not much bigger. The cows go into the garage one by one. But into Losana’s kitchen, they come side by side. Losana is not happy about it.',
         source('Cena escrita para este livro.'),
       ],
       q: 'Para guardar “the biggest drum”, é preciso achar “the widest door”, a porta mais larga. Onde ela fica?',
-      right: ['Na cozinha', 'Por onde passam duas vacas lado a lado, passa o tambor.'],
+      right: ['Na cozinha', 'Por onde as vacas passam lado a lado, passa o tambor.'],
       wrong: [
         ['Na igreja', 'A porta dela é a mais alta. É também a mais estreita.'],
         ['Na escola', 'É a mais nova, e está trancada.'],
         ['Na loja', 'A loja vende agulhas, e a porta combina com a mercadoria.'],
-        ['Na garagem', 'Já está cheia de barcos.'],
+        ['Na garagem', 'Ali as vacas entram uma de cada vez.'],
       ],
     },
     {
@@ -318,7 +318,10 @@ export const mockExam: Quiz = {
       wrong: [
         ['Quem toca o tambor', 'Ele é “the most popular”. Às cinco horas, espera como os outros.'],
         ['Quem traz o gelo', 'O gelo é “the most expensive”, e está derretendo na rua.'],
-        ['Quem acende o fogo', 'A fogueira será “the most beautiful”, quando houver onde acendê-la.'],
+        [
+          'Quem acende o fogo',
+          'A fogueira será “the most beautiful”, quando houver onde acendê-la.',
+        ],
         ['Quem varre o chão', 'Faz falta em toda festa, mas não está nessa cena.'],
       ],
     },

@@ -7,7 +7,7 @@ export default topic({
   title: 'Adjetivos',
   skills: ['LGG101', 'LGG201'],
   reading: [
-    'Nieves perdeu um chapéu entre o mercado e a ponte. Elmer fez o cartaz na mesma hora, com o coração:',
+    'Nieves perdeu um chapéu entre o mercado e a ponte, num dia de vento. Elmer quis ajudar: pediu uma cartolina a doña Asunta e fez o cartaz na mesma hora, com o coração:',
     callout(
       'Se perdió',
       'Un sombrero hermoso, elegante, único y muy querido. Su [[dueña|dona]] está triste.',

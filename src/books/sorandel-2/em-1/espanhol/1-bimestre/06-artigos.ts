@@ -7,7 +7,7 @@ export default topic({
   title: 'Artículos',
   skills: ['LGG401'],
   reading: [
-    'Elmer esvaziou a caixa das coisas esquecidas e fez a lista em espanhol, sem pedir ajuda:',
+    'Elmer esvaziou em cima do balcão a caixa das coisas esquecidas, soprou a poeira de uma por uma e fez a lista em espanhol, sem pedir ajuda a ninguém:',
     callout(
       'Objetos perdidos',
       'Un [[paraguas|guarda-chuva]] sin [[mango|Cabo. É também a fruta, a manga.]].',

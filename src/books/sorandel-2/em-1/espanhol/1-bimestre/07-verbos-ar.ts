@@ -12,7 +12,7 @@ export default topic({
       'En el pasillo',
       '—¿Quién toca a esta hora?',
       '—Toco yo, doña Asunta. Perdone. Mañana canto en la plaza y [[ensayo|ensaio]] un poco.',
-      '—Usted toca muy bien, Evelio. Pero el señor del ocho trabaja temprano.',
+      '—Usted toca muy bien, Evelio. Pero el señor del ocho trabaja mañana temprano.',
       '—Entonces guardo el [[arpa|Harpa. É feminina e leva “el”, como “agua”.]].',
       '—No guarde nada. Él ya no duerme, y yo tampoco. Si abre la puerta, escuchamos los tres.',
     ),

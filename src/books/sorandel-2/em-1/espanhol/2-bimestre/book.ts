@@ -4,11 +4,11 @@ import ambientesDigitais from './02-ambientes-digitais.ts';
 import culturas from './03-culturas.ts';
 import arteLiteratura from './04-arte-literatura.ts';
 import historiaNaArte from './05-historia-na-arte.ts';
-// import pluralidade from './06-pluralidade.ts';
-// import preterito from './07-preterito.ts';
-// import gastronomia from './08-gastronomia.ts';
-// import cozinha from './09-cozinha.ts';
-// import restaurante from './10-restaurante.ts';
+import pluralidade from './06-pluralidade.ts';
+import preterito from './07-preterito.ts';
+import gastronomia from './08-gastronomia.ts';
+import cozinha from './09-cozinha.ts';
+import restaurante from './10-restaurante.ts';
 import { curiosities, phrases } from './mascot.ts';
 import { options } from './options.ts';
 import { skills } from './skills.ts';
@@ -46,11 +46,11 @@ export default book({
     lesson(culturas, 'Cada festa guarda alguma coisa', 'Ver, ler, perguntar'),
     lesson(arteLiteratura, 'De onde se olha, e quem conta'),
     lesson(historiaNaArte, 'Quem mandou fazer, quem fez, e o que ele escondeu ali'),
-    // lesson(pluralidade, 'Um cardápio que todos entendam', 'Contar'),
-    // lesson(preterito, 'O dia em que a casa fechou'),
-    // lesson(gastronomia, 'De onde vem o que está no prato', 'Pôr a mesa'),
-    // lesson(cozinha, 'Quanto, em quê e com quê'),
-    // lesson(restaurante, 'A noite da abertura'),
+    lesson(pluralidade, 'Um cardápio que todos entendam', 'Contar'),
+    lesson(preterito, 'O dia em que a casa fechou'),
+    lesson(gastronomia, 'De onde vem o que está no prato', 'Pôr a mesa'),
+    lesson(cozinha, 'Quanto, em quê e com quê'),
+    lesson(restaurante, 'A noite da abertura'),
   ],
   skills,
   phrases,

@@ -10,7 +10,7 @@ export default topic({
       'Sunday at three',
       '**Otis and the Foot-Stompin’ Seven**',
       'Dancing is free. Standing still is difficult.',
-      'Bring a [[handkerchief|lenço]] for waving.',
+      'Bring a [[handkerchief|lenço]] for waving, and a friend who waves back.',
       'Thank you for not feeding the tuba.',
     ),
     source('Cartaz inventado para este livro.'),
@@ -41,10 +41,11 @@ export default topic({
       'Before you go',
       'Leaving without paying is also a kind of music. We can hear it.',
       'Before leaving, look under your chair. Last week we found one shoe, a trumpet and Cedric.',
+      'No parking drums between the tables.',
       'We are baking until six. Please don’t open the [[oven|forno]]. The cake is singing.',
     ),
     source('Aviso inventado para este livro.'),
-    'Conte os gerúndios. São três: *leaving, paying* e outra vez *leaving*. Na última linha não há nenhum, porque *are baking* e *is singing* têm um *to be* logo antes e alguém trabalhando. Até o bolo.',
+    'Conte os gerúndios. São quatro: *leaving, paying*, outra vez *leaving*, e *parking*. Na última linha não há nenhum, porque *are baking* e *is singing* têm um *to be* logo antes e alguém trabalhando. Até o bolo.',
 
     heading('E o g que caiu?'),
     '*Foot-stompin’ music* é música de bater o pé. O apóstrofo imita o *-ing* da conversa, que muita gente termina em som de *n*. Canções e slogans escrevem assim para parecer que falam com você na calçada. Repare no serviço: *foot-stompin’* diz **como é** a música. É um adjetivo, e não entra em nenhuma das duas gavetas.',
@@ -93,7 +94,7 @@ export default topic({
       [
         'Depois de “without”, o verbo leva -ing.',
         true,
-        '“Without” é uma preposição: without paying, without looking, without shoes também serve.',
+        '“Without” é uma preposição: without paying, without looking.',
       ],
       [
         'Em “foot-stompin’ music”, a palavra com apóstrofo descreve a música.',
@@ -118,16 +119,8 @@ export default topic({
         'Present Continuous',
         '“Is” vem antes, e Rosetta está contando agora.',
       ],
-      [
-        'Counting cups makes me sleepy.',
-        'Gerúndio',
-        'É o sujeito: contar xícaras me dá sono.',
-      ],
-      [
-        'Thanks for waiting.',
-        'Gerúndio',
-        'Vem depois da preposição “for”: obrigado por esperar.',
-      ],
+      ['Counting cups makes me sleepy.', 'Gerúndio', 'É o sujeito: contar xícaras me dá sono.'],
+      ['Thanks for waiting.', 'Gerúndio', 'Vem depois da preposição “for”: obrigado por esperar.'],
       [
         'Are you waiting for the band?',
         'Present Continuous',

@@ -18,19 +18,23 @@ export default topic({
       'Every Saturday, 8.30 a.m., from Platform 4. Bring [[sensible|sensatos, práticos]] shoes: the beach is all [[rocks|pedras]].',
       '† Children under five. Adults R480. Lunch is for the guide. Penguins are wild birds and may be away.',
     ),
-    source('Anúncio inventado para este livro.'),
 
     heading('De longe: o que querem vender?'),
     'No bimestre passado você usou o **skimming** em avisos e jornais, para pegar a ideia geral. Um anúncio já vem arrumado para isso: título, imagem, preço enorme. Em três segundos, Sipho sabia que era um passeio, que havia pinguins e que saía barato. Duas das três coisas eram verdade.',
 
     heading('De perto: quanto custa?'),
     'Para achar um dado serve o **scanning**. Procure os sinais que andam com a resposta: *R* ou *$* para o preço, *a.m.* e *p.m.* para a hora. E não salte a cruzinha. Às vezes ela é um asterisco; nos dois casos, é a porta dos fundos do título.',
-    'Atrás dela moram as **letras miúdas** (*small print*). Ali o anúncio toma de volta, em voz baixa, o que deu aos gritos. Nem precisa de cruzinha: bastam duas ou três palavras.',
+    'Atrás dela moram as **letras miúdas** (*small print*). Ali o anúncio toma de volta, em voz baixa, o que deu aos gritos. Nem precisa de cruzinha. Na loja ao lado da estação, bastaram umas palavras sem barulho:',
+    callout(
+      'THE BIG SMALL SALE',
+      'Hats **from** R20! **Up to** 70% off everything! A free jar of honey for every customer, **while stocks last**. (We have one jar.)',
+    ),
+    source('Anúncios inventados para este livro.'),
     table(
-      ['O anúncio diz', 'E isso quer dizer'],
-      ['**From** R50', 'A partir de 50. Alguma coisa ali custa isso.'],
-      ['**Up to** 70% off', 'Até 70%. Pode ser 70, pode ser 5.'],
-      ['**While stocks last**', 'Enquanto durar o estoque. Talvez até terça.'],
+      ['A palavra miúda', 'O que ela faz'],
+      ['*from*, a partir de', 'Algum chapéu custa 20. Os outros, não.'],
+      ['*up to*, até', 'O desconto pode ser 70%, e pode ser 5%.'],
+      ['*while stocks last*', 'Enquanto durar o estoque: um pote.'],
     ),
     'Thandi, a mais velha dos três, lê anúncio de baixo para cima. Chega ao título por último, e já não se assusta com ele.',
 

@@ -37,7 +37,7 @@ export default topic({
     ),
     'Eles não se sentam todos do mesmo jeito:',
     list(
-      '*but, yet* e *so* ligam duas metades, com uma vírgula antes;',
+      '*but, yet* e *so* ligam duas frases, com uma vírgula antes;',
       '*however* costuma abrir uma frase nova, com a vírgula depois;',
       '*because* pede uma frase, com verbo; *because of*, só a coisa: *because of the nails*.',
     ),

@@ -18,7 +18,7 @@ export default topic({
     'Rildo, primo de Ketlen, mora em Toronto, no Canadá. De lá mandou a foto de um pacote:',
     callout(
       'CASHEWS / NOIX DE CAJOU',
-      '[[Roasted|torradas]], with a little salt. The tree is from Brazil, and so is the name. Indigenous people there said it first. Then it learned Portuguese, took a ship and changed its [[spelling|jeito de escrever]].',
+      '[[Roasted|torradas]], with a little salt. The tree is from Brazil, and so is the name. Indigenous people there said it first. Then it learned Portuguese, took a ship and changed its [[spelling|jeito de escrever]]. The soft red fruit stayed at home, because it hates ships.',
       'Open here. Share them, or eat them in the [[closet|armário]].',
     ),
     source('Rótulo inventado para este livro.'),
@@ -38,9 +38,10 @@ export default topic({
     ),
     'Quando enfim achou um, escreveu nele:',
     callout(
-      'RILDO’S JUICE BAR',
-      'You can’t say it, but you can drink it: *cupuaçu, taperebá, graviola*. [[Point at|aponte para]] the picture. We understand fingers.',
+      'Rildo’s Juice Bar',
+      'You can’t say it, but you can drink it: *cupuaçu, taperebá, graviola*. [[Point at|aponte para]] the picture. We understand fingers. First glass: half price. Second glass: we teach you the name.',
     ),
+    source('Anúncio inventado para este livro.'),
     'Lá, o estrangeirismo é *cupuaçu*.',
 
     heading('E pode?'),

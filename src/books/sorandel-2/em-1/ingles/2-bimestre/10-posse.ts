@@ -9,7 +9,7 @@ export default topic({
     'Uma placa, três herdeiros, três cores de tinta:',
     callout(
       'On the ice cream cart',
-      '**In blue:** DELROY’S ICE CREAM',
+      '**In blue:** Delroy’s Ice Cream',
       '**In red:** It is not yours! Grandma gave it to me. *Lorna*',
       '**In green:** She gave it to us. Her recipe, our [[cart|carrinho]]. *Anselm*',
       '**In chalk:** Whose ice cream is this? Mine is [[melting|derretendo]]. *A customer*',
@@ -46,7 +46,7 @@ export default topic({
       'OUR BEACH IS YOUR BEACH',
       'Our chairs, our music and our [[sunset|pôr do sol]] are waiting for you. For hotel guests only.',
     ),
-    'O hotel tem doze anos. A avó deles vendia sorvete naquela areia havia cinquenta. *Our* quer dizer nosso, e nunca diz sozinho quem somos nós. Pergunte sempre quem ficou do lado de fora.',
+    'O hotel tem doze anos. A avó deles vendeu sorvete naquela areia por quarenta. *Our* quer dizer nosso, e nunca diz sozinho quem somos nós. Pergunte sempre quem ficou do lado de fora.',
     'Os três voltaram calados, e na mesma noite pintaram a placa do carrinho de branco. Agora ela tem uma cor só:',
     callout(
       'OURS',
@@ -101,11 +101,7 @@ export default topic({
         false,
         'Ele inclui quem o anunciante escolher. No hotel, eram os hóspedes.',
       ],
-      [
-        'Em “Join us”, “us” recebe a ação do verbo.',
-        true,
-        'É um pronome objeto: junte-se a nós.',
-      ],
+      ['Em “Join us”, “us” recebe a ação do verbo.', true, 'É um pronome objeto: junte-se a nós.'],
     ),
     classify(
       10,

@@ -1,16 +1,7 @@
-import {
-  callout,
-  figure,
-  heading,
-  markedText,
-  savedResults,
-  source,
-  table,
-  topic,
-} from '#book/write.ts';
+import { figure, heading, markedText, savedResults, source, table, topic } from '#book/write.ts';
 
 export default topic({
-  id: 'revisao',
+  id: 'revisao-geral',
   title: 'Revisão geral',
   skills: ['EF09LI11'],
   reading: [
@@ -21,7 +12,8 @@ export default topic({
     heading('Um anúncio, dez tópicos'),
     markedText('revisao-cartaz', {
       title: '🔍 Desmonte o cartaz',
-      instruction: 'Cada trecho marcado pede um tópico deste livro. Tente dizer qual antes de tocar.',
+      instruction:
+        'Cada trecho marcado pede um tópico deste livro. Tente dizer qual antes de tocar.',
       text: [
         '**[[ARE YOUR FEET TIRED?|t1]]**',
         '[[(The picture: two boots asleep in a hammock.)|t2]]',

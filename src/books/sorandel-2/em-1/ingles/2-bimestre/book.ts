@@ -4,19 +4,19 @@ import imagemEPalavra from './02-imagem-e-palavra.ts';
 import campanhas from './03-campanhas.ts';
 import empatia from './04-empatia.ts';
 import presentContinuous from './05-present-continuous.ts';
-// import gerundio from './06-gerundio.ts';
-// import lerAnuncios from './07-ler-anuncios.ts';
-// import conectivos from './08-conectivos.ts';
-// import emprestimos from './09-emprestimos.ts';
-// import posse from './10-posse.ts';
-// import revisao from './11-revisao.ts';
+import gerundio from './06-gerundio.ts';
+import lerAnuncios from './07-ler-anuncios.ts';
+import conectivos from './08-conectivos.ts';
+import emprestimos from './09-emprestimos.ts';
+import posse from './10-posse.ts';
+import revisao from './11-revisao.ts';
 import { phrases } from './mascot.ts';
 import { options } from './options.ts';
 import { quiz as quiz1 } from './quiz-b1.ts';
 import { quiz as quiz2 } from './quiz-b2.ts';
-// import { quiz as quiz3 } from './quiz-b3.ts';
-// import { quiz as quiz4 } from './quiz-b4.ts';
-// import { quiz as quiz5 } from './quiz-b5.ts';
+import { quiz as quiz3 } from './quiz-b3.ts';
+import { quiz as quiz4 } from './quiz-b4.ts';
+import { quiz as quiz5 } from './quiz-b5.ts';
 import { skills } from './skills.ts';
 
 export default book({
@@ -60,38 +60,29 @@ export default book({
       id: 'b3',
       title: 'O que termina em -ing',
       about: 'Um pão que está dormindo e uma tuba que não se alimenta',
-      topics: [
-        presentContinuous,
-        // gerundio,
-      ],
-      // quiz: quiz3,
+      topics: [presentContinuous, gerundio],
+      quiz: quiz3,
     },
     {
       id: 'b4',
       title: 'Ler o que querem vender',
       about: 'As letras miúdas, e o que vem depois de um but',
-      topics: [
-        // lerAnuncios,
-        // conectivos,
-      ],
-      // quiz: quiz4,
+      topics: [lerAnuncios, conectivos],
+      quiz: quiz4,
     },
     {
       id: 'b5',
       title: 'De quem são as palavras',
       about: 'Um caju que viajou, e um carrinho com três donos',
-      topics: [
-        // emprestimos,
-        // posse,
-      ],
-      // quiz: quiz5,
+      topics: [emprestimos, posse],
+      quiz: quiz5,
     },
-    // {
-    //   id: 'revisao-geral',
-    //   title: 'Revisão geral',
-    //   about: 'A segunda-feira sem palavra nova',
-    //   topics: [revisao],
-    // },
+    {
+      id: 'revisao-geral',
+      title: 'Revisão geral',
+      about: 'A segunda-feira sem palavra nova',
+      topics: [revisao],
+    },
   ],
   skills,
   phrases,
