@@ -127,9 +127,15 @@ export default topic({
         ],
         wrong: [
           ['avareza', 'O quarto dos fundos sugere economia, mas ele gastou, e gostou que vissem.'],
-          ['inveja', 'Ele se compara aos outros primos e se acha o melhor. Não quer o que é deles.'],
+          [
+            'inveja',
+            'Ele se compara aos outros primos e se acha o melhor. Não quer o que é deles.',
+          ],
           ['covardia', 'Nada ali lhe dá medo, nem o choro de Olívia.'],
-          ['culpa', '“Não me arrependo” poderia disfarçá-la. Só que ele conta os olhares com gosto.'],
+          [
+            'culpa',
+            '“Não me arrependo” poderia disfarçá-la. Só que ele conta os olhares com gosto.',
+          ],
         ],
       },
       {
@@ -203,7 +209,10 @@ export default topic({
             'acusar quem a prendeu',
             'O homem do anel aparece numa frase. Logo depois, ela volta à árvore.',
           ],
-          ['consolar quem a escuta', 'O “senta” soa como consolo, e serve para começar a história.'],
+          [
+            'consolar quem a escuta',
+            'O “senta” soa como consolo, e serve para começar a história.',
+          ],
           ['cobrar o que lhe devem', 'Ela lembra a dívida e a larga: “Deixa isso.”'],
           [
             'zombar de quem manda',

@@ -124,7 +124,10 @@ export default topic({
         ],
         wrong: [
           ['o refrão', 'A enxada volta três vezes, mas nenhum verso se repete inteiro.'],
-          ['a rima', 'Leia os finais em voz alta: lá, terra, papel. A enxada só combina com a enxada.'],
+          [
+            'a rima',
+            'Leia os finais em voz alta: lá, terra, papel. A enxada só combina com a enxada.',
+          ],
           ['a métrica', 'As falas têm o tamanho do susto de cada um.'],
           ['a moral', 'A última fala é bonita, e não ensina regra nenhuma.'],
         ],

@@ -93,7 +93,10 @@ export default topic({
           ['a da praça', '“A mais bonita” depende dos olhos de cada um.'],
           ['a do posto', 'O número impressiona. Mas como se mede cem por cento de melhora?'],
           ['a da estrada', 'A promessa é lutar, e não asfaltar. As botas não provam a obra.'],
-          ['a do mercado', 'Um piscar de olhos parece prazo, e ninguém acharia a data na folhinha.'],
+          [
+            'a do mercado',
+            'Um piscar de olhos parece prazo, e ninguém acharia a data na folhinha.',
+          ],
         ],
       },
       {
@@ -114,12 +117,12 @@ export default topic({
           'A porta, o vento de fora, a noite sem sono: primeiro vem o susto, e depois o candidato com a tranca.',
         ],
         wrong: [
-          [
-            'à gratidão',
-            'Ninguém ali agradece por uma obra feita. A tranca ainda está prometida.',
-          ],
+          ['à gratidão', 'Ninguém ali agradece por uma obra feita. A tranca ainda está prometida.'],
           ['à esperança', 'O final alivia, mas alivia um susto que a própria música deu.'],
-          ['à identificação', 'Do candidato só se sabe o nome. Se ele se parece com alguém, não se diz.'],
+          [
+            'à identificação',
+            'Do candidato só se sabe o nome. Se ele se parece com alguém, não se diz.',
+          ],
           [
             'ao orgulho do lugar',
             '“Nossa rua, que era serena” toca nisso de leve, para assustar mais.',
@@ -139,7 +142,10 @@ export default topic({
           'A telha, a cozinha e as bordas queimadas contam a mesma história. O que ela fará no cargo não aparece.',
         ],
         wrong: [
-          ['já tem muito estudo', 'O caderno sugere isso, mas o que a câmera mostra é a queimadura.'],
+          [
+            'já tem muito estudo',
+            'O caderno sugere isso, mas o que a câmera mostra é a queimadura.',
+          ],
           [
             'já está pronta para mandar',
             'Cinco pessoas esperam por ela. É o fim da cena, e pega emprestada a força do começo.',
@@ -224,7 +230,10 @@ export default topic({
           'A casa 14, a conta de luz e a piada com a mansão desmentem a mesma mensagem.',
         ],
         wrong: [
-          ['mostrar experiência', 'Picolé e escotismo divertem, mas não preparam ninguém para o cargo.'],
+          [
+            'mostrar experiência',
+            'Picolé e escotismo divertem, mas não preparam ninguém para o cargo.',
+          ],
           [
             'criar intimidade',
             'Os cachorros fazem isso muito bem. A conta de luz, porém, tem outro serviço.',
@@ -241,7 +250,10 @@ export default topic({
               'Comerciantes',
               '“Senhores, em maio a feira estará coberta, porque a chuva estraga a mercadoria.”',
             ],
-            ['Estudantes', '“Gente, em maio a feira tá coberta! Chuva acaba com tudo na banca, né?”'],
+            [
+              'Estudantes',
+              '“Gente, em maio a feira tá coberta! Chuva acaba com tudo na banca, né?”',
+            ],
             [
               'Avós do clube de dominó',
               '“Meus queridos, em maio a feirinha vai ter telhado. Dói ver a chuva em cima da couve.”',
@@ -272,7 +284,10 @@ export default topic({
             'uma prestação de contas',
             'O “fiz muito” ensaia uma. Prestar contas seria dizer o que foi feito e quanto custou.',
           ],
-          ['um apelo à identificação', 'O “nossa” aproxima um pouco, mas o centro da frase é “farei”.'],
+          [
+            'um apelo à identificação',
+            'O “nossa” aproxima um pouco, mas o centro da frase é “farei”.',
+          ],
           ['uma palavra de ordem', 'Quem fala é uma pessoa só, e ela não exige nada.'],
           ['um ataque ao adversário', 'Ninguém mais aparece ali.'],
         ],

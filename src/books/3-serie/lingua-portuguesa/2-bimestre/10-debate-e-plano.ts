@@ -23,7 +23,7 @@ export default topic({
     'Cada cargo tem a sua **competência**, que aqui quer dizer aquilo que a lei o deixa fazer.',
     table(
       ['Cargo', 'Exemplos do que lhe cabe'],
-      ['Prefeito', 'creche, posto de saúde, iluminação da rua, coleta de lixo'],
+      ['Prefeito', 'creche, posto de saúde, ruas e sua iluminação, coleta de lixo'],
       ['Governador', 'ensino médio, Polícia Militar e Polícia Civil, estradas estaduais'],
       ['Presidente', 'Forças Armadas, universidades federais, relações com outros países'],
     ),
@@ -94,7 +94,10 @@ export default topic({
         wrong: [
           ['respondeu com clareza', 'Tente resumir a fala em “sim” ou “não”. Não dá.'],
           ['trocou por um elogio', 'Ela elogia o homem de passagem, para lhe passar a tarefa.'],
-          ['deixou para mais tarde', '“De uma hora para a outra” prepara um adiamento. Só que ela acaba pedindo a solução ali mesmo.'],
+          [
+            'deixou para mais tarde',
+            '“De uma hora para a outra” prepara um adiamento. Só que ela acaba pedindo a solução ali mesmo.',
+          ],
           ['usou contra um rival', 'Nenhum adversário entrou na conversa.'],
         ],
       },
@@ -109,9 +112,15 @@ export default topic({
           'A escola é do estado, mas a luz da rua cabe ao município. O poste não estuda ali.',
         ],
         wrong: [
-          ['ao governo do estado', 'Ele cuida da escola e da polícia, que só são vizinhas do problema.'],
+          [
+            'ao governo do estado',
+            'Ele cuida da escola e da polícia, que só são vizinhas do problema.',
+          ],
           ['ao governo federal', 'A bandeira é do país. A lâmpada, não.'],
-          ['ao Congresso Nacional', 'Lá se votam leis, e para este poste já há lei. Falta lâmpada.'],
+          [
+            'ao Congresso Nacional',
+            'Lá se votam leis, e para este poste já há lei. Falta lâmpada.',
+          ],
           ['à Justiça Eleitoral', 'Ela organiza a eleição e guarda os planos de governo.'],
         ],
       },
@@ -219,7 +228,10 @@ export default topic({
           ['a réplica', 'Ela é de quem perguntou, e já estava prevista nas regras.'],
           ['a tréplica', 'Também é uma última palavra, mas faz parte da rodada comum.'],
           ['a esquiva', 'É fugir da pergunta. Não se pede ao mediador, embora se use muito.'],
-          ['o horário eleitoral', 'É o tempo de propaganda no rádio e na TV, que a lei já repartiu antes.'],
+          [
+            'o horário eleitoral',
+            'É o tempo de propaganda no rádio e na TV, que a lei já repartiu antes.',
+          ],
         ],
       },
       {
@@ -258,16 +270,25 @@ export default topic({
         ],
       },
       {
-        q: 'Uma candidata a prefeita fez cinco promessas. Qual delas está fora da competência do cargo?',
+        q: 'Uma candidata a prefeita fez cinco promessas sobre o trânsito. Qual delas está fora da competência do cargo?',
         right: [
-          'Mudar a idade para dirigir',
-          'As regras de trânsito valem para o país inteiro, e quem as muda é o Congresso.',
+          'Baixar a idade para dirigir',
+          'Essa regra vale para o país inteiro, e só muda em Brasília, no Congresso.',
         ],
         wrong: [
-          ['Ampliar as vagas na creche', 'Cuidar das crianças pequenas é tarefa da prefeitura.'],
-          ['Trocar as lâmpadas da avenida', 'A iluminação das ruas cabe ao município.'],
-          ['Esticar o horário do posto', 'O posto de saúde do bairro costuma ser municipal.'],
-          ['Refazer a coleta de lixo', 'O caminhão e o calendário dele são assunto da cidade.'],
+          [
+            'Pôr um semáforo na esquina',
+            'A esquina é da cidade, e a pressa de quem passa, também.',
+          ],
+          [
+            'Fechar a avenida no domingo',
+            'A prefeitura cuida das ruas e pode emprestá-las às bicicletas.',
+          ],
+          [
+            'Mudar o ponto de ônibus',
+            'O ônibus que roda dentro da cidade costuma ser assunto dela.',
+          ],
+          ['Pintar faixas para pedestres', 'Tinta no asfalto da rua é serviço municipal.'],
         ],
       },
     ],

@@ -137,7 +137,10 @@ export default topic({
           ['treinar o estilo', 'Ela gosta do que fez, mas só descobre isso no dia seguinte.'],
           ['atacar o prefeito', 'Ele é a ameaça final, caso o feijão continue duro.'],
           ['organizar as compras', 'O preço do saco ocupa uma frase, a última.'],
-          ['guardar uma lembrança', 'Todo diário acaba guardando. O motivo daquela hora era outro.'],
+          [
+            'guardar uma lembrança',
+            'Todo diário acaba guardando. O motivo daquela hora era outro.',
+          ],
         ],
       },
       {
@@ -153,7 +156,10 @@ export default topic({
             'É contada de longe, por quem olha para trás e pode arrumar o caminho.',
           ],
           ['da autoficção', 'Também parte da vida do autor, mas ele decide o que acontece amanhã.'],
-          ['do romance', 'O romancista pode até se perder. Quem vive a história, porém, é a personagem.'],
+          [
+            'do romance',
+            'O romancista pode até se perder. Quem vive a história, porém, é a personagem.',
+          ],
         ],
       },
       {
@@ -168,9 +174,15 @@ export default topic({
         ],
         wrong: [
           ['acrescentar um cômodo', 'São os mesmos dois. A panela não ganhou cozinha na imagem.'],
-          ['explicar sua origem', 'Ela resume a imagem em uma linha e logo faz outra coisa com ela.'],
+          [
+            'explicar sua origem',
+            'Ela resume a imagem em uma linha e logo faz outra coisa com ela.',
+          ],
           ['negar a diferença', 'A diferença é enorme. Mudou o lado em que está a vida.'],
-          ['homenagear a autora', 'Citar já é uma homenagem. O texto, porém, vai discutir com ela.'],
+          [
+            'homenagear a autora',
+            'Citar já é uma homenagem. O texto, porém, vai discutir com ela.',
+          ],
         ],
       },
       {
@@ -214,9 +226,15 @@ export default topic({
           'O trem de Manuel Bandeira falava em café com pão. No dele, há gente com fome.',
         ],
         wrong: [
-          ['Carolina Maria de Jesus', 'Foi ela que recebeu a resposta: o diário nasceu do seu livro.'],
+          [
+            'Carolina Maria de Jesus',
+            'Foi ela que recebeu a resposta: o diário nasceu do seu livro.',
+          ],
           ['Itamar Vieira Junior', 'Em “Torto arado” há uma faca e duas irmãs.'],
-          ['Maria Firmina dos Reis', 'Ela contou um navio, e quase oitenta anos antes desse trem.'],
+          [
+            'Maria Firmina dos Reis',
+            'Ela contou um navio, e mais de oitenta anos antes desse trem.',
+          ],
           ['João Cabral de Melo Neto', 'O retirante dele vai a pé, e responde aos autos de Natal.'],
         ],
       },

@@ -323,7 +323,7 @@ export default topic({
       },
       {
         text: [
-          'Marcelo, na primeira linha entendi que a praça precisa de uma torneira baixinha, para cachorros. Na terceira, entendi de novo. Na quinta, até o cachorro já tinha entendido. O caso da sua avó é ótimo, e a resposta ao vizinho convence. Volte com quatro linhas. Açucena',
+          'Marcelo, na primeira linha entendi que o ponto de barco precisa de sombra. Na terceira, entendi de novo. Na quinta, eu já estava suando. O caso da sua avó é ótimo, e a resposta ao vizinho convence. Volte com quatro linhas. Açucena',
           source('Bilhete escrito para este livro.'),
         ],
         q: 'O que Açucena espera da próxima versão do texto?',
@@ -334,7 +334,7 @@ export default topic({
         wrong: [
           [
             'que deixe mais claro o que defende',
-            'Clara ela está, e até demais: o cachorro entendeu.',
+            'Clara ela está, e até demais: Açucena chegou a suar.',
           ],
           [
             'que traga um exemplo para a ideia',
@@ -345,7 +345,7 @@ export default topic({
             'O vizinho já recebeu a resposta dele, e convence.',
           ],
           [
-            'que troque a torneira por outro pedido',
+            'que troque a sombra por outro pedido',
             'Do pedido ela não reclama. O bilhete só conta linhas.',
           ],
         ],

@@ -133,7 +133,7 @@ export default topic({
         wrong: [
           [
             'A garrafa ainda guardava um pouco de areia',
-            'Ela já ficou dois elos para trás.',
+            'A garrafa já ficou dois elos para trás.',
           ],
           [
             'O papel parecia ter viajado muito tempo',
@@ -156,7 +156,7 @@ export default topic({
         ],
         q: 'As duas palavras em itálico dão ao leitor uma pista sobre',
         right: [
-          'o lugar do país de onde a carta vem',
+          'a região de onde vem a carta',
           'Estrada de terra e mosquito têm esses nomes no Acre. São marcas de uma variedade regional.',
         ],
         wrong: [
@@ -214,8 +214,8 @@ export default topic({
             ['“Solicito a devolução da bola.”', 'ao irmão de seis anos'],
             ['“Vem logo, o pão está acabando!”', 'ao colega da cozinha'],
             ['“Informamos que o elevador parou.”', 'aos hóspedes, em um cartaz'],
-            ['“A senhora aceita um café?”', 'a uma hóspede'],
-            ['“Bah, que saudade, guri!”', 'a um amigo gaúcho'],
+            ['“A senhora aceita um cafezinho?”', 'a uma hóspede'],
+            ['“Bah, que saudade de ti, guri!”', 'a um amigo gaúcho'],
           ),
           source('Falas escritas para este livro.'),
         ],
@@ -233,9 +233,9 @@ export default topic({
             '“Informamos que o elevador parou.”',
             'É formal, como costuma ser o cartaz de um hotel.',
           ],
-          ['“A senhora aceita um café?”', 'O cuidado combina com uma hóspede.'],
+          ['“A senhora aceita um cafezinho?”', 'O tratamento é cuidadoso, e ela é uma hóspede.'],
           [
-            '“Bah, que saudade, guri!”',
+            '“Bah, que saudade de ti, guri!”',
             '“Bah” e “guri” mostram uma região. Para um velho amigo, a fala está em casa.',
           ],
         ],
@@ -301,7 +301,7 @@ export default topic({
         ],
         q: 'Que frase liga a primeira parte do conto à segunda?',
         right: [
-          'Nela fala um homem que coleciona ventos',
+          'Nela se ouve um homem que coleciona ventos do mundo',
           '“Nela” parte da estação e traz o homem e os ventos, de que o resto precisa.',
         ],
         wrong: [
@@ -356,7 +356,7 @@ export default topic({
         ],
         q: 'Antes de enviar a carta, Cauê deveria rever',
         right: [
-          'o registro da frase em que faz o pedido',
+          'o registro da frase em que ele pede um palco',
           '“Quebra esse galho” é para amigos. O “respeitosamente” logo depois até se assusta.',
         ],
         wrong: [

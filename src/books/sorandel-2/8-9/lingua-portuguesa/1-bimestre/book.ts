@@ -26,12 +26,12 @@ import t24 from './24-o-artigo-de-opiniao.ts';
 import t25 from './25-o-editorial.ts';
 import t26 from './26-quem-e-ele.ts';
 import t27 from './27-palavras-que-ligam.ts';
-// import t28 from './28-fazer-uma-noticia.ts';
-// import t29 from './29-escrever-uma-opiniao.ts';
-// import t30 from './30-o-assunto-anda.ts';
-// import t31 from './31-a-lingua-de-cada-ocasiao.ts';
-// import t32 from './32-ler-noticia-com-perguntas.ts';
-// import t33 from './33-a-noticia-na-tela.ts';
+import t28 from './28-fazer-uma-noticia.ts';
+import t29 from './29-escrever-uma-opiniao.ts';
+import t30 from './30-o-assunto-anda.ts';
+import t31 from './31-a-lingua-de-cada-ocasiao.ts';
+import t32 from './32-ler-noticia-com-perguntas.ts';
+import t33 from './33-a-noticia-na-tela.ts';
 // import t34 from './34-antes-de-passar-adiante.ts';
 // import t35 from './35-revisao-midia-e-debate.ts';
 // import t36 from './36-revisao-lingua-e-escrita.ts';
@@ -113,12 +113,12 @@ export default book({
     page(t25, 'Opinião', 'Quando quem fala é o jornal inteiro'),
     page(t26, 'Língua', 'Retomar sem repetir, e sem perder ninguém'),
     page(t27, 'Língua', 'Mas, porque, portanto, embora: cada uma vira a frase'),
-    // page(t28, 'Escrita', 'Da pauta ao lide, com os pés na rua'),
-    // page(t29, 'Escrita', 'Plano, rascunho e a coragem de cortar'),
-    // page(t30, 'Língua', 'O que já se sabe leva ao que é novo'),
-    // page(t31, 'Língua', 'O registro muda, o sotaque fica'),
-    // page(t32, 'Mídia', 'A manchete promete; o texto cumpre?', 'Caderno 5 · Ler de olho aberto'),
-    // page(t33, 'Mídia', 'Atualizada às 14h10: o que mudou?'),
+    page(t28, 'Escrita', 'Da pauta ao lide, com os pés na rua'),
+    page(t29, 'Escrita', 'Plano, rascunho e a coragem de cortar'),
+    page(t30, 'Língua', 'O que já se sabe leva ao que é novo'),
+    page(t31, 'Língua', 'O registro muda, o sotaque fica'),
+    page(t32, 'Mídia', 'A manchete promete; o texto cumpre?', 'Caderno 5 · Ler de olho aberto'),
+    page(t33, 'Mídia', 'Atualizada às 14h10: o que mudou?'),
     // page(t34, 'Mídia', 'Boato, foto fora de lugar e a tia do grupo'),
     // page(t35, 'Revisão', 'Uma sexta-feira inteira dentro do ônibus', 'Caderno 6 · Fechar a edição'),
     // page(t36, 'Revisão', 'Um texto torto, consertado a oito mãos'),

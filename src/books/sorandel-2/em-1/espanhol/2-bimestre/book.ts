@@ -30,7 +30,7 @@ export default book({
     'Em Iñapari, no Peru, do outro lado da ponte de Assis Brasil, há um restaurante fechado desde 2006: o [[comedor Las Tres Orillas|Restaurante As Três Margens.]]. Nele comia quem atravessava o rio de canoa. Três primos querem abri-lo de novo: Yadira é peruana, Wilmer é boliviano, e Keliane é de Assis Brasil.',
     'A dona, tía Hermelinda, tem oitenta anos e vendeu tudo, menos a mesa comprida. Deixou um aviso: [[No vendan la mesa. Mírenla bien.|Não vendam a mesa. Olhem bem para ela.]] Eles olharam. Então a viraram de pernas para o ar, e acharam quarenta anos de recados dos hóspedes. Cada aula traz um.',
     steps(
-      '**Leia** a aula. As palavras pontilhadas falam e mostram o que querem dizer quando você toca nelas.',
+      '**Leia** a aula. Não conhece uma palavra pontilhada? Toque nela, ouça e veja o sentido.',
       '**Pratique** em Atividades quantas vezes quiser. Ali, errar não custa nada.',
       '**Escreva** no caderno as três questões abertas. A dica mostra um jeito de começar.',
       '**Responda** ao quiz. Ele vale uma vez só.',

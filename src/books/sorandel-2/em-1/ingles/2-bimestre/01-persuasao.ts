@@ -117,7 +117,7 @@ export default topic({
       ['Attention, interest, desire, ___.', 'action', 'É o degrau em que o leitor se mexe.'],
       [
         'An ad that says “picked today” on old coconuts is ___.',
-        ['misleading', 'false', 'deceptive'],
+        ['misleading', 'false', 'deceptive', 'dishonest', 'untrue'],
         'Enganoso: leva a pessoa a crer no que não é.',
       ],
     ),

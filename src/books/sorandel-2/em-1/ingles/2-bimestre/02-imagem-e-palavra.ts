@@ -104,8 +104,8 @@ export default topic({
       [
         'As palavras mudam esta imagem.',
         'Words change this image.',
-        'these',
-        'Em geral, sem artigo: words. “These” serve a várias imagens; aqui há uma.',
+        'images',
+        'Fala-se das palavras em geral, e em inglês isso dispensa o artigo: words. Depois de “this” vem uma coisa só.',
       ],
     ),
     statements(

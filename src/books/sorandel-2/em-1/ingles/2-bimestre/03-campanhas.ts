@@ -22,7 +22,7 @@ export default topic({
     'No caminho da torre há um lugar de acampar. Hattie já escreveu três placas para ele.',
     callout(
       'June',
-      'It is [[forbidden|proibido]] to leave a [[campfire|fogueira de acampamento]] alone. [[Fine|multa]]: up to 500 dollars.',
+      'It is [[forbidden|proibido]] to leave a [[campfire|fogueira de acampamento]] burning. [[Fine|multa]]: up to 500 dollars.',
     ),
     callout(
       'July',

@@ -33,7 +33,7 @@ export default topic({
     'A terceira costuma vir com a etiqueta “antigo provérbio indígena”, sem dizer de que povo. O que se pode documentar é outra coisa. Em 1895, a americana Mary T. Lathrap publicou um poema, *Judge Softly*, julgue com brandura. Ele aconselha a andar uma milha nos mocassins de um homem antes de falar mal dele. A frase ficou famosa e perdeu a dona no caminho.',
 
     heading('Uma milha às cinco da manhã'),
-    'Tamsin limpa ônibus em Londres. Trabalha da meia-noite às seis, e nunca viu quem se senta nos bancos que ela limpa. Com a vizinha Philippa, fez um cartaz e o colou dentro dos ônibus.',
+    'Tamsin limpa ônibus em Londres. Trabalha da meia-noite às cinco, e nunca viu quem se senta nos bancos que ela limpa. Com a vizinha Philippa, fez um cartaz e o colou dentro dos ônibus.',
     callout(
       'Who cleans the night?',
       'Your bus is clean at 5 a.m. Somebody was [[awake|acordado]].',

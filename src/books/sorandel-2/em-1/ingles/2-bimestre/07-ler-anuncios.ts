@@ -95,7 +95,7 @@ export default topic({
       [
         'Uma camisa “large” é uma camisa grande.',
         true,
-        'O L da etiqueta é esse. Larga, em inglês, é “wide”.',
+        'O L da etiqueta é esse. Camisa larga, folgada, é “loose”.',
       ],
       [
         'As letras miúdas podem mudar o que o título promete.',

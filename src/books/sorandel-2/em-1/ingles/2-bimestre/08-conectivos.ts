@@ -122,7 +122,7 @@ export default topic({
         'Um serviço se soma ao outro: and, also.',
       ],
       [
-        'The road is long. However, the view is longer.',
+        'The road is long. However, the view is wonderful.',
         'Contraste',
         '“However” vira a frase para o lado bom: a vista.',
       ],

@@ -114,7 +114,7 @@ export default topic({
       ],
       [
         'Old price: 100. New price: 70. The sign says “30% ___”.',
-        'off',
+        ['off', 'discount'],
         'Depois de um número, “off” é desconto. O botão é outra conversa.',
       ],
     ),

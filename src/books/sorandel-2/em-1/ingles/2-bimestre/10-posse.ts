@@ -38,6 +38,7 @@ export default topic({
       '*Delroy’s sister’s spoon*: a colher da irmã de Delroy.',
       '*the brothers’ spoon*: a colher dos irmãos. O plural já tem *s*, e basta o apóstrofo.',
     ),
+    'Nem todo apóstrofo tem dono. *It’s* é só *it is*, encolhido: *it’s mine*. O possessivo de *it* se escreve sem nada: *the cart and its bell*, o carrinho e o seu sino.',
     'Muita marca para no meio do caminho. Uma porta diz só *Lorna’s*, “de Lorna”, e o nariz descobre o resto.',
 
     heading('Quem cabe no nosso?'),

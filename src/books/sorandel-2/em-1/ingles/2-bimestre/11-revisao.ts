@@ -76,7 +76,7 @@ export default topic({
   questions: [
     {
       ask: 'Escreva em inglês um anúncio de até quinze palavras para uma coisa que não se vende: uma sombra, um silêncio, um cheiro.',
-      hint: 'Para o nascer do sol: “Opening tomorrow at six. Every seat is a front seat. Bring coffee.” Ele usa um -ing, uma promessa e um convite, e não mente. Comece pelo que a pessoa vai sentir quando chegar.',
+      hint: 'Para o nascer do sol: “Opening tomorrow at six. Every seat is in the front row. Bring coffee.” Ele usa um -ing, uma promessa e um convite, e não mente. Comece pelo que a pessoa vai sentir quando chegar.',
     },
     {
       ask: 'Planeje outro muro: uma frase em inglês de seis palavras, uma por semana. Em que semana a cidade vai entender tudo errado, e por quê?',

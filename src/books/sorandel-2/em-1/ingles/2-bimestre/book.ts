@@ -20,7 +20,7 @@ import { quiz as quiz5 } from './quiz-b5.ts';
 import { skills } from './skills.ts';
 
 export default book({
-  finished: false,
+  finished: true,
   options,
   look: lookOf('english', 'meander'),
   title: 'Inglês',
@@ -31,7 +31,7 @@ export default book({
     'Na descida da balsa de Porto Acre há um muro branco. Numa segunda-feira apareceu nele uma palavra vermelha, em inglês, de letra tão bem pintada que ninguém teve coragem de reclamar. Na outra segunda, mais uma. Quem pinta, ninguém viu. O que o muro vai vender, todo mundo sabe, e cada um sabe outra coisa.',
     'Raylane e Weslen anotam as apostas. Você pode fazer a sua. Enquanto o muro não termina a frase, este livro visita anúncios de outros lugares do mundo, para descobrir como eles fazem a gente parar, querer e ir.',
     steps(
-      '**Leia** o tópico. As palavras pontilhadas falam e mostram o que querem dizer quando você toca nelas.',
+      '**Leia** o tópico. Toque nas palavras pontilhadas: elas falam inglês e dizem o que significam.',
       '**Jogue** quantas vezes quiser. Errar ali não custa nada.',
       '**Escreva** no caderno. A dica mostra um jeito de começar.',
       '**Responda** ao quiz no fim de cada bloco e salve o resultado.',

@@ -87,26 +87,29 @@ export const quiz: Quiz = {
     },
     {
       text: [
-        '**The photo:** a man is asleep on a train. There is snow on the mountains, a suitcase over his head and an English book on his knees.',
-        '**The words:** “Home was four stations ago.”',
+        '**The photo:** a man is asleep on a train. There is snow on the mountains, a suitcase above his head and an English book on his knees.',
+        '**The words:** “Home was four stations ago. Next time, let us be loud.”',
         source('Anúncio inventado para este livro.'),
       ],
-      q: 'Sem a frase, a foto serviria a muitos anúncios. Ancorada por ela, o que a foto vende?',
+      q: 'Sem as palavras, a foto serviria a muitos anúncios. Ancorada por elas, o que a foto vende?',
       right: [
         'Um despertador',
-        'A casa dele ficou quatro estações atrás. Faltou quem o acordasse.',
+        'A casa dele ficou quatro estações atrás. Quem promete barulho para a próxima vez promete acordá-lo.',
       ],
       wrong: [
         [
           'Uma viagem',
-          'O trem e as montanhas fariam um belo convite. A frase conta que ele não queria chegar ali.',
+          'O trem e as montanhas fariam um belo convite. Mas ele queria descer em casa, bem antes delas.',
         ],
-        ['Uma mala', 'Está bem guardada, e a frase nem olha para ela.'],
+        ['Uma mala', 'Está bem guardada, e as palavras nem olham para ela.'],
         [
           'Um curso de inglês',
           'O livro pode até ter dado sono. “Four stations ago” fala do que o sono custou.',
         ],
-        ['Um travesseiro', 'Dormir ele já consegue. O problema é o contrário.'],
+        [
+          'Um travesseiro',
+          'Só com a primeira frase, poderia ser: tão macio que se perde a estação. A segunda promete barulho.',
+        ],
       ],
     },
   ],

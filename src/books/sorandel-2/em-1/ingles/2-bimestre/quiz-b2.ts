@@ -37,7 +37,7 @@ export const quiz: Quiz = {
         'Our town wanted a new road sign. There were three ideas:',
         '1. SLOW, SLOW, SLOW, PLEASE.',
         '2. WHO IS WAITING FOR YOU? A TREE?',
-        '3. YOUR PHONE CAN WAIT. ARRIVE, BUT LATE.',
+        '3. YOUR PHONE CAN WAIT, EVEN IF YOU’RE LATE.',
         'We read them once to the children. At dinner, they were still singing number three.',
         source('Notícia inventada para este livro.'),
       ],
@@ -51,7 +51,7 @@ export const quiz: Quiz = {
         ['Uma pergunta', 'Quem pergunta é a segunda, e a resposta dói.'],
         [
           'Uma comparação',
-          'Chegar tarde e não chegar ficam lado a lado na cabeça do leitor. Na placa, nada se compara.',
+          'O telefone e a pressa disputam o motorista, mas a placa não diz qual deles é maior, pior ou mais perigoso.',
         ],
         [
           'Um exagero',
@@ -67,7 +67,7 @@ export const quiz: Quiz = {
       q: 'A mãe pede que ele se ponha no lugar',
       right: [
         'da vizinha',
-        'Sal no café, boa-noite de manhã: a moça do segundo andar não dormiu. “In her shoes” é no lugar dela.',
+        'Sal no café, boa-noite de manhã: a moradora do segundo andar não dormiu. “In her shoes” é no lugar dela.',
       ],
       wrong: [
         ['da avó', 'Ela não ouve o trompete. Do lugar dela, a noite é ótima.'],

@@ -9,7 +9,7 @@ export const quiz: Quiz = {
         'Blue [[sails|velas]], a red flag and three happy sailors. It never needs paint, and it will never [[sink|afundar]]. Your grandfather will tell you stories about it. 40 × 30 cm. Glass included, [[hook|gancho]] not included. Looks best above a sofa.',
         source('Anúncio inventado para este livro.'),
       ],
-      q: 'O skimming do título deixou Sipho feliz. Com um scanning do que vem incluído, o que ele descobre que se compra?',
+      q: 'O skimming do título deixou Sipho feliz. Depois ele fez um scanning das medidas e do que vem incluído. O que está à venda?',
       right: [
         'Um quadro',
         'Mede 40 por 30, tem vidro, pede um gancho e mora em cima do sofá. O barco está pintado.',

@@ -78,19 +78,19 @@ export const quiz: Quiz = {
     },
     {
       text: [
-        'Your neighbors say: sell! Your children say: buy a car! The fish have no opinion. But every night, two old friends of wood and paint pull at the [[rope|corda]] like dogs. They only want one more Sunday.',
+        'Your neighbors say: sell! Your children say: buy a car! The fish have no opinion. But every night, two old friends made of wood and paint pull at their [[ropes|cordas]] like dogs. They only want one more Sunday.',
         '**TAKE THEM OUT.** Delroy’s Repairs, on the beach.',
         source('Anúncio inventado para este livro.'),
       ],
       q: 'No slogan, a quem se refere o pronome “them”?',
       right: [
         'Aos barcos',
-        'São de madeira e tinta, e puxam a corda querendo sair. Depois do verbo, “they” vira “them”.',
+        'São de madeira e tinta, e puxam as cordas querendo sair. Depois do verbo, “they” vira “them”.',
       ],
       wrong: [
         ['Aos vizinhos', 'Eles dão um palpite na primeira linha, e ninguém os convida.'],
         ['Aos filhos', 'Domingo é bom para passear com eles. Mas eles preferem um carro.'],
-        ['Aos cães', 'Entram na comparação: os amigos puxam a corda “like dogs”, como cães.'],
+        ['Aos cães', 'Entram na comparação: os amigos puxam as cordas “like dogs”, como cães.'],
         ['Aos peixes', 'Sem opinião, e provavelmente contentes onde estão.'],
       ],
     },

@@ -1,0 +1,421 @@
+import { callout, heading, source, table, topic } from '#book/write.ts';
+import { clipping, cloze, evaluate, photo } from './pieces.ts';
+
+export default topic({
+  id: 't32',
+  title: 'Ler notícia com perguntas',
+  skills: ['EF69LP03'],
+
+  reading: [
+    'A página estava pronta. Hadassa a devolveu com quatro perguntas a lápis. Toque nelas:',
+    clipping('t32-poco', {
+      title: 'A página que voltou',
+      paper: 'O Ouriço',
+      kicker: 'Belo Jardim',
+      headline: 'Poço responde a perguntas',
+      deck: 'Moradores fazem fila para ouvir o fundo',
+      byline: 'Por Rudá',
+      pictures: [
+        photo('32-poco.svg', {
+          alt: 'Um poço largo, de tijolos, com a beira alta. Do outro lado, uma menina grita para dentro dele, com as mãos em volta da boca. À direita, um homem espera a vez com uma xícara na mão.',
+          caption: 'Filó, 12 anos, consulta o poço no sábado.',
+          credit: 'Foto: Zeca',
+        }),
+      ],
+      text: [
+        'Um poço do Belo Jardim está respondendo a quem grita lá dentro. “Ele nunca errou”, revelou Marcelo, o dono, que vende café para a fila.',
+        'Isaque perguntou se ia chover. O poço disse: “…ver!” Filó quis saber se existia vida na lua e ouviu: “…ua!” Os dois saíram satisfeitos e com café.',
+      ],
+      notes: {
+        headline:
+          'A **manchete** fez uma promessa: o poço responde. Guarde-a e vá cobrar no fim do texto.',
+        deck: 'A **linha fina** completa a manchete. “Moradores” são quantos? Dois ou duzentos?',
+        lead: '“Revelou”? Esse verbo faz a frase parecer um segredo verdadeiro. E quem fala ganha o quê com a fila?',
+        text: 'Leia as respostas em voz alta, com as perguntas. O texto cumpre a promessa?',
+      },
+    }),
+    source('Notícia escrita para este livro.'),
+    'Nada ali é mentira. Houve fila, grito e “…ver!”. Mas o texto entrega um eco, e a manchete vendia um adivinho.',
+
+    heading('O verbo que dá um empurrão'),
+    'O verbo que apresenta a fala de alguém é um **verbo de elocução**. Alguns só contam. Outros empurram o leitor:',
+    table(
+      ['“Ele nunca errou”,…', 'O leitor pensa'],
+      ['disse o dono', 'é o que ele diz'],
+      ['revelou o dono', 'então é verdade'],
+      ['admitiu o dono', 'ele escondia isso'],
+      ['alegou o dono', 'será mesmo?'],
+    ),
+
+    heading('Quem não foi ouvido?'),
+    'Rudá tinha três **fontes ouvidas**, todas contentes. Faltava ao menos uma **fonte não ouvida**: alguém que pensasse outra coisa ou entendesse de som. Ele voltou. Norberta, a vizinha, não dorme desde que a fila começou. Raoni, professor de Ciências, gritou “batata” e explicou: a voz bate no fundo e volta.',
+    'Na sexta-feira, a manchete dizia: “Eco de poço faz fila e tira o sono”. Marcelo vendeu café do mesmo jeito.',
+    callout(
+      'Três perguntas de bolso',
+      'O que a manchete prometeu? Quem falou? Quem ficou calado? Faça-as à próxima notícia que ouvir no rádio ou encontrar embrulhando um peixe.',
+    ),
+  ],
+
+  activities: [
+    cloze(
+      't32-verbos',
+      '🗯️ O verbo que não empurra',
+      {
+        text: '“Cheguei às sete”, ___ o porteiro.',
+        answer: 'disse',
+        wrong: ['admitiu', 'revelou'],
+      },
+      {
+        text: '“O bolo é de milho”, ___ a cozinheira.',
+        answer: 'informou',
+        wrong: ['confessou', 'alegou'],
+      },
+      {
+        text: '“Somos onze no time”, ___ a capitã.',
+        answer: 'contou',
+        wrong: ['garantiu', 'admitiu'],
+      },
+      {
+        text: '“Quem vem amanhã?”, ___ o maestro. “Eu”, ___ a flautista.',
+        answer: ['perguntou', 'respondeu'],
+        wrong: ['exigiu', 'confessou'],
+      },
+    ),
+    evaluate(
+      't32',
+      'Digo o que a manchete prometeu antes de ler o texto.',
+      'Comparo a promessa com o que a notícia conta.',
+      'Reparo no verbo que apresenta cada fala.',
+      'Faço a lista de quem foi ouvido.',
+      'Penso em alguém que deveria ter falado e não falou.',
+    ),
+  ],
+
+  questions: [
+    {
+      ask: 'Escreva duas manchetes para um fato da sua escola: uma que promete demais e uma que cumpre.',
+      hint: 'Uma torneira pingou durante a noite. “Enchente invade corredor” promete demais. “Torneira aberta molha o corredor” entrega o que diz. Parta de um fato pequeno e aumente uma palavra só. Depois desfaça o aumento e veja se a manchete continua dando vontade de ler.',
+    },
+    {
+      ask: 'Troque o verbo de uma fala três vezes e diga o que o leitor imagina em cada uma.',
+      hint: 'Com “Gosto de chuva”, o leitor de “disse a avó” vê uma avó. O de “confessou a avó” imagina que alguém proibiu. O de “insistiu a avó” já ouve uma discussão. Escolha uma fala curta e sem mistério. Quanto mais simples ela for, mais se nota o trabalho do verbo.',
+    },
+    {
+      ask: 'Por que uma notícia pode enganar o leitor sem trazer nenhuma informação falsa?',
+      hint: 'Alguém conta que o seu time fez três gols. É verdade. Só não disse que levou cinco. Pense no que a escolha do título, do verbo e das pessoas ouvidas pode fazer com fatos certos. ⚠️ Use um exemplo seu, sem poço nem futebol, e mostre o pedaço que ficou de fora.',
+    },
+    {
+      ask: 'A praça vai ganhar uma fonte luminosa. Que cinco pessoas você ouviria sobre isso?',
+      hint: 'Quem só ouve quem inaugura escreve um convite. Para um cinema novo, daria para procurar o porteiro, a vizinha de parede, o dono do cinema antigo e alguém que use cadeira de rodas. Imagine a praça às seis da manhã, ao meio-dia e à meia-noite. Quem está lá em cada hora?',
+    },
+    {
+      ask: 'O que você responderia a quem diz que manchete exagerada não faz mal a ninguém?',
+      hint: 'Muita gente lê o título, vira a página e leva o título para o almoço. Imagine uma manchete exagerada sobre a padaria de alguém. Quem lê só o título muda o quê no dia seguinte? Comece a resposta por um ponto em que a pessoa tem razão, e siga a partir daí.',
+    },
+    {
+      ask: 'Que pergunta você costuma esquecer de fazer a uma notícia, e como se lembraria dela?',
+      hint: 'Volte à caixa de autoavaliação deste tema e procure a linha que ficou sem marca. Transforme-a em uma pergunta de até cinco palavras, dessas que cabem na capa do caderno. Depois experimente: conte a alguém uma novidade de hoje e faça a si mesmo essa pergunta.',
+    },
+  ],
+
+  quiz: {
+    id: 't32quiz',
+    label: 'Notícia lida com perguntas, no papel e na tela',
+    questions: [
+      {
+        text: [
+          heading('Campeã de 9 anos ensina avô a jogar xadrez em um dia'),
+          'Emanuelle fez nove anos com a medalha do torneio do Macuco no pescoço. No sábado, mostrou ao avô como andam as peças. No domingo, ele perdeu quinze vezes. Na quarta-feira, parou de chamar o bispo de pimenteiro. “Agora ele joga”, disse a neta.',
+          source('Notícia escrita para este livro.'),
+        ],
+        q: 'Que promessa da manchete o texto não cumpre?',
+        right: [
+          'que tudo aconteceu em um só dia',
+          'Do sábado à quarta passaram cinco dias e um pimenteiro.',
+        ],
+        wrong: [
+          [
+            'que a menina já ganhou um torneio',
+            'A medalha do Macuco está no pescoço dela desde a primeira linha.',
+          ],
+          [
+            'que a menina tem a idade informada',
+            'Ela fez nove anos. A manchete acertou.',
+          ],
+          [
+            'que o avô aprendeu com a própria neta',
+            'Foi ela quem mostrou as peças e deu a notícia do sucesso.',
+          ],
+          [
+            'que o avô terminou sabendo jogar',
+            'Custou quinze derrotas, mas a professora garante: ele joga.',
+          ],
+        ],
+      },
+      {
+        text: [
+          'O coreto novo do Embaré estreou no sábado. “O som chega à rua toda”, disse Raoni, que ensaia trompete ali às seis da manhã. A arquiteta explicou que o telhado espalha a música. “Vim de chinelo e dancei”, contou Norberta, visitante. Nos prédios em frente, as janelas estavam fechadas.',
+          source('Notícia escrita para este livro.'),
+        ],
+        q: 'Para saber de um possível incômodo, que fonte o repórter ainda deveria procurar?',
+        right: [
+          'alguém que more em volta da praça',
+          'Trompete às seis, som na rua toda, janelas fechadas: ali há quem tenha o que dizer.',
+        ],
+        wrong: [
+          [
+            'alguém que toque no coreto de manhã',
+            'Raoni já falou. O incômodo, se existe, está do outro lado do trompete.',
+          ],
+          [
+            'alguém que tenha planejado a obra',
+            'A arquiteta foi ouvida, e está orgulhosa do telhado.',
+          ],
+          [
+            'alguém que tenha dançado na estreia',
+            'Norberta dançou e contou. De chinelo, não se queixou de nada.',
+          ],
+          [
+            'alguém que venda chinelos na praça',
+            'O chinelo é um detalhe simpático, sem ligação com o som.',
+          ],
+        ],
+      },
+      {
+        text: [
+          '**Terça:** “Dormi na cama do rei”, disse Cauê, 12 anos, ao sair do museu. A visita durou três horas, e a cama é do século XIX.',
+          '**Quarta:** “Dormi na cama do rei”, admitiu Cauê, 12 anos, ao sair do museu. A visita durou três horas, e a cama é do século XIX.',
+          source('Duas versões de uma notícia, escritas para este livro.'),
+        ],
+        q: 'Na versão de quarta-feira, o leitor passa a imaginar que Cauê',
+        right: [
+          'reconheceu uma falta que preferia esconder',
+          '“Admitir” se diz de uma culpa. Com um verbo, a soneca virou infração.',
+        ],
+        wrong: [
+          [
+            'sabia mais do que contou ao jornal',
+            'O verbo fala do que ele contou, e não do que guardou.',
+          ],
+          [
+            'tinha orgulho do que fez no museu',
+            'Para isso serviria “gabou-se”. O verbo de quarta-feira vai para o outro lado.',
+          ],
+          [
+            'duvidava do que tinha acontecido',
+            'Seria o caso de “acho que dormi”. Ele continua certo da cama.',
+          ],
+          [
+            'repetia uma frase que ouviu de outro',
+            'As aspas são as mesmas nos dois dias, e a frase é dele.',
+          ],
+        ],
+      },
+      {
+        text: [
+          '*Atualizada às 16h.* O texto dizia que Diogo venceu o concurso de assobio. Como lembrou uma leitora nos comentários, Diogo era o juiz. Quem venceu foi Helga, com uma valsa e sem tomar fôlego. A lista completa dos assobios continua no link abaixo.',
+          source('Nota no fim de uma notícia on-line, escrita para este livro.'),
+        ],
+        q: 'Com essa nota, o jornal avisa principalmente que',
+        right: [
+          'consertou um erro que tinha publicado',
+          'Trocou-se o vencedor. É uma correção, feita às claras.',
+        ],
+        wrong: [
+          [
+            'incluiu um fato que aconteceu depois',
+            'A palavra “atualizada” faz pensar nisso. Mas Helga já tinha vencido de manhã.',
+          ],
+          [
+            'abriu a página à opinião dos leitores',
+            'Os comentários já estavam abertos. Um deles ajudou a redação.',
+          ],
+          [
+            'indicou outra página sobre o concurso',
+            'O link aparece na última frase e não mudou.',
+          ],
+          [
+            'retirou da página o nome do vencedor',
+            'O nome dele ficou, agora no papel certo: o de juiz.',
+          ],
+        ],
+      },
+      {
+        text: [
+          'Viviane, cabeleireira há quarenta anos, pôs a cadeira na calçada do Macuco. “O resto eu faço amanhã”, avisava o cartaz. Das oito às seis, passaram por ali 52 testas. Quem não tinha o que aparar na frente ganhou um café e voltou na quarta. À noite, os fios varridos não enchiam uma xícara.',
+          source('Notícia escrita para este livro.'),
+        ],
+        q: 'Que manchete promete exatamente o que essa notícia cumpre?',
+        right: [
+          'Cabeleireira passa o dia cortando franjas',
+          'Testas, “na frente”, fios curtos: o texto não usa a palavra, mas só fala disso.',
+        ],
+        wrong: [
+          [
+            'Cabeleireira se despede após quarenta anos',
+            'Os quarenta anos estão no texto. O cartaz, porém, promete trabalho amanhã.',
+          ],
+          [
+            'Cabeleireira corta de graça na calçada',
+            'De graça foi o café. Do preço do corte ninguém fala.',
+          ],
+          [
+            'Cabeleireira perde fregueses em um dia',
+            'Alguns saíram sem corte, e voltaram na quarta.',
+          ],
+          [
+            'Cabeleireira troca a tesoura pelo café',
+            'O café foi para quem não tinha franja. A tesoura trabalhou dez horas.',
+          ],
+        ],
+      },
+      {
+        text: [
+          'O [escorregador mais alto] do parque engole chinelos. Em março, foram 31 pares perdidos, segundo os [achados do vigia Marcelo]. Viviane, que perdeu três, fundou o [clube dos pés descalços]. A direção promete [uma rede nova até julho]. No domingo, houve [uma corrida de meias].',
+          source('Notícia on-line escrita para este livro. Os colchetes mostram os links.'),
+        ],
+        q: 'Um leitor duvida do número publicado. Qual link ele deve abrir primeiro?',
+        right: [
+          'o link “achados do vigia Marcelo”',
+          'O texto diz de onde tirou os 31 pares. Esse link leva à fonte do número.',
+        ],
+        wrong: [
+          [
+            'o link “escorregador mais alto”',
+            'Ali talvez haja a altura em metros. O número de que se duvida é outro.',
+          ],
+          [
+            'o link “clube dos pés descalços”',
+            'As sócias perderam alguns pares. A conta inteira não é delas.',
+          ],
+          ['o link “uma rede nova até julho”', 'É a promessa da direção, e fala do futuro.'],
+          ['o link “uma corrida de meias”', 'Foi a parte divertida do domingo. Os chinelos são de março.'],
+        ],
+      },
+      {
+        text: [
+          '**Manchete:** Santos aprende a sambar',
+          '**Linha fina:** Aulas começam com onze alunos, na garagem de Norberta',
+          '**Texto:** Norberta, 68 anos, tirou o carro e riscou os passos no chão com giz. A primeira aula foi no sábado. Na segunda, os onze já traziam primos.',
+          source('Notícia escrita para este livro.'),
+        ],
+        q: 'Para quem leu a manchete, a linha fina serve de',
+        right: [
+          'freio, porque diminui o que se prometeu',
+          'A cidade inteira virou onze pessoas em uma garagem. Melhor saber logo.',
+        ],
+        wrong: [
+          [
+            'eco, porque repete o que já se sabia',
+            'Nem os onze alunos nem a garagem estavam na manchete.',
+          ],
+          [
+            'prova, porque mostra quem confirmou o fato',
+            'Norberta aparece como dona da garagem. Ela ainda não disse nada.',
+          ],
+          [
+            'convite, porque chama o leitor para a aula',
+            'Falta o principal de um convite: dia, hora e endereço.',
+          ],
+          [
+            'resumo, porque conta a notícia até o fim',
+            'Os primos, que são o fim da história, só chegam no texto.',
+          ],
+        ],
+      },
+      {
+        text: [
+          '**Notícia:** O trenzinho da orla parou ontem por dez minutos. Segundo o maquinista, um galho caiu nos trilhos.',
+          '**Comentário de Aruna:** Adorei a notícia! Eu ia no último vagão. O galho veio com um ninho, e o maquinista desceu para pôr os dois ovos no chapéu.',
+          source('Página on-line escrita para este livro.'),
+        ],
+        q: 'Além do elogio, o comentário oferece ao jornal',
+        right: [
+          'uma testemunha que ele não tinha ouvido',
+          'Aruna viu a cena do vagão. O repórter só tinha a versão do maquinista.',
+        ],
+        wrong: [
+          [
+            'uma correção do que ele tinha publicado',
+            'O galho caiu mesmo, como dizia o texto. Ela conta o que veio com ele.',
+          ],
+          [
+            'uma dúvida que ele ainda deve investigar',
+            'Dá vontade de saber dos ovos, mas Aruna conta; não pergunta.',
+          ],
+          [
+            'uma crítica ao modo como ele contou o fato',
+            'Ela adorou, com ponto de exclamação.',
+          ],
+          [
+            'uma opinião sobre quem causou o problema',
+            'Aruna não põe a culpa em ninguém, nem no galho.',
+          ],
+        ],
+      },
+      {
+        text: [
+          '**9h:** Os sessenta patos de madeira da loja de Helga, no Embaré, amanheceram de costas para a rua. A porta estava trancada. “Eles se ofenderam”, disse ela.',
+          '**12h:** Os sessenta patos de madeira da loja de Helga, no Embaré, amanheceram de costas para a rua. Caminhões fazem a prateleira tremer, e cada pato gira um pouco por noite.',
+          source('Duas versões de uma notícia on-line, escritas para este livro.'),
+        ],
+        q: 'O que a atualização do meio-dia acrescentou?',
+        right: [
+          'a explicação do que se tinha visto',
+          'Às nove havia um mistério. Ao meio-dia, uma prateleira que treme.',
+        ],
+        wrong: [
+          [
+            'a reação de quem encontrou a cena',
+            'A frase de Helga estava na primeira versão, e saiu na segunda.',
+          ],
+          [
+            'a quantidade de peças que se moveram',
+            'Os patos são sessenta nas duas versões.',
+          ],
+          [
+            'a localização da loja onde tudo se deu',
+            'O Embaré aparece nas duas, com as mesmas palavras.',
+          ],
+          [
+            'a consequência do fato para a vendedora',
+            'Talvez ela venda mais patos. O jornal ainda não contou.',
+          ],
+        ],
+      },
+      {
+        text: [
+          '**Manchete:** Achado o dono da mala que toca valsa',
+          '**Linha fina:** Maestro aposentado a reconheceu pelo som',
+          '**Legenda da foto:** A mala, que ninguém veio buscar',
+          '**Texto:** Raoni apareceu às 15h, ouviu três notas e chorou. Dentro havia uma caixinha de música, presa pela corda.',
+          '**Comentário:** Que alívio! Já não se dormia nesta rodoviária.',
+          source('Página atualizada às 15h40, escrita para este livro.'),
+        ],
+        q: 'Ao atualizar a página, o jornal se esqueceu de mudar',
+        right: [
+          'a legenda, que ficou na versão antiga',
+          'Raoni já veio. A foto continua dizendo que ninguém apareceu.',
+        ],
+        wrong: [
+          [
+            'a manchete, que promete mais do que há',
+            'Ela promete um dono, e o texto o entrega, com lágrimas.',
+          ],
+          [
+            'a linha fina, que fala de outra pessoa',
+            'O maestro aposentado e Raoni são o mesmo homem.',
+          ],
+          [
+            'o texto, que não diz como a mala tocava',
+            'Diz, sim: havia uma caixinha de música lá dentro.',
+          ],
+          [
+            'o comentário, que veio antes da notícia',
+            'O alívio combina com a mala já entregue. E quem escreve ali é o leitor.',
+          ],
+        ],
+      },
+    ],
+  },
+});
