@@ -78,7 +78,7 @@ function follow() {
   const toKeep = current?.(shown, innerHeight);
   if (toKeep) remember(toKeep);
   const here = document.getElementById(nearestCentre(shown, innerHeight) ?? '');
-  const heading = here?.querySelector('h2')?.textContent ?? bookTitle;
+  const heading = here?.querySelector('h2:not(dialog h2)')?.textContent ?? bookTitle;
   if (title.textContent !== heading) title.textContent = heading;
 }
 

@@ -1,6 +1,6 @@
 import type { Section } from '#book/write.ts';
 // import t28 from './28-o-ensaio.ts';
-// import t29 from './29-simulado-integrado.ts';
+import t29 from './29-simulado-integrado.ts';
 // import t30 from './30-a-ultima-sessao.ts';
 
 export default {
@@ -9,7 +9,7 @@ export default {
   about: 'A última sexta-feira do cineclube',
   topics: [
     // t28,
-    // t29,
+    t29,
     // t30,
   ],
 

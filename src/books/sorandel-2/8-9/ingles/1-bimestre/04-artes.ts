@@ -161,7 +161,7 @@ export default topic({
       },
       {
         text: [
-          'Our group plays *Hamlet* in the square on Sunday. Orla has the old English [[lines|falas]] in a book from 1890. They are too difficult, so we speak Portuguese: the translation is from 2015, and the translator lives in Recife. Declan is our [[painter|pintor]]. His castle is beautiful, but it has no door.',
+          'Our group plays *Hamlet* in the square on Sunday. Orla has the old English [[lines|falas]] in a book from 1890. They are too difficult, so we speak Portuguese: the translation is from 2015, and the translator lives in Recife. Declan is our [[painter|pintor]]. His [[castle|castelo]] is beautiful, but it has no door.',
           source('Texto escrito para este livro.'),
         ],
         q: 'Shakespeare está em domínio público. Para usar o quê o grupo ainda precisa de autorização?',

@@ -104,7 +104,7 @@ export default topic({
     questions: [
       {
         text: [
-          'It is late on October 31. The last little ghosts go home with their candy. Marva’s grandmother looks at the photo by the window, and then she [[blows out|apaga]] the candle in the pumpkin. “Eleven guests on November 2,” she says, “and I have only three onions.” She washes the pumpkin and takes it to the kitchen.',
+          'It is late on October 31. The last little ghosts go home with their candy. Marva’s grandmother looks at the photo by the window, and then she [[blows out|apaga]] the candle in the pumpkin. “Eleven guests on November 2,” she says, “and I have only three [[onions|cebolas]].” She washes the pumpkin and takes it to the kitchen.',
           source('Cena escrita para este livro.'),
         ],
         q: 'Entre o Halloween e o dia de Finados, o que a avó pretende fazer com a abóbora?',

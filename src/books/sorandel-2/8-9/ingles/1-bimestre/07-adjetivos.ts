@@ -156,7 +156,7 @@ export default topic({
       },
       {
         text: [
-          'I am at Deepavali with my brother. There are a thousand lights, and my eyes are tired. I can’t hear my own voice. My brother is somewhere behind three hundred people. But look at my table: two plates of rice, a cake and a candle. And I still have money for the bus! I want to come back tomorrow.',
+          'I am at Deepavali with my brother. There are a thousand lights, and my eyes are tired. I can’t hear my own [[voice|voz]]. My brother is somewhere behind three hundred people. But look at my table: two plates of rice, a cake and a candle. And I still have money for the bus! I want to come back tomorrow.',
           source('Mensagem escrita para este livro.'),
         ],
         q: 'Que adjetivo resume o que faz Siti querer voltar à festa?',

@@ -8,7 +8,7 @@ export default topic({
   reading: [
     callout(
       'Glasgow, Scotland, 3 January',
-      'Dear Jarrah, you say that your city has bad weather. Ha! Glasgow is colder and greyer. My umbrella is older than my father, and it works harder. Hamish',
+      'Dear Jarrah, you say that your city has bad [[weather|tempo, clima]]. Ha! Glasgow is colder and [[greyer|mais cinzenta]]. My [[umbrella|guarda-chuva]] is older than my father, and it works harder. Hamish',
     ),
     callout(
       'Darwin, Australia, 20 January',
@@ -179,7 +179,7 @@ export default topic({
       },
       {
         text: [
-          'The oven is on, and there is hot soup on the table. The dog sleeps next to the oven. He is warmer than the soup. Then Hamish comes home and leaves the door open. “Now our kitchen is colder than January!” says Fiona. The dog gets up and walks to the bathroom. There is a hot bath there.',
+          'The [[oven|forno]] is on, and there is hot soup on the table. The dog sleeps next to the oven. He is warmer than the soup. Then Hamish comes home and leaves the door open. “Now our kitchen is colder than January!” says Fiona. The dog gets up and walks to the bathroom. There is a hot bath there.',
           source('Cena escrita para este livro.'),
         ],
         q: 'O que vem depois de “than” é a medida. Com o que Fiona compara a cozinha?',

@@ -19,7 +19,7 @@ export default topic({
   reading: [
     callout(
       'WE READ YOUR SHIRT',
-      'What does your shirt say? You don’t know? We do! Come to our table under the [[mango tree|mangueira]]. It is free. If the news is bad, the juice is free, too. Ravena and Maiquel',
+      'What does your shirt say? You don’t know? We do! Come to our table under the [[mango tree|mangueira]]. It is [[free|grátis]]. If the [[news|notícia]] is bad, the juice is free, too. Ravena and Maiquel',
     ),
     source('Cartaz escrito para este livro.'),
     'A festa de junho começou às quatro. Às quatro e dez já havia fila. Um homem muito sério soube que andava desde o Natal com *KISS ME, I AM A FISH* no peito. Uma senhora descobriu que a dela dizia *THIS IS NOT MY SHIRT*. Era mesmo da irmã.',
@@ -29,43 +29,43 @@ export default topic({
     }),
 
     heading('Nove camisetas novas'),
-    'O varal antigo já estava lido. Para a festa, os dois pintaram mais nove frases, uma para cada tópico. Tape a segunda coluna, diga em voz alta o que a camiseta lembra e confira.',
+    'O varal antigo já estava lido. Para a festa, os dois pintaram mais nove frases, uma para cada tópico. Toque em cada frase para ouvi-la. Depois tape a segunda coluna, diga em voz alta o que a camiseta lembra e confira.',
     table(
       ['A camiseta', 'O que fica'],
       [
-        '**1.** *I HAVE AN ACCENT. YOU DO, TOO.*',
+        '**1.** [[I have an accent. You do, too.|Eu tenho sotaque. Você também.]]',
         'Uma **língua franca** liga quem tem línguas diferentes. O inglês só fica em primeiro quando se conta quem o aprendeu depois.',
       ],
       [
-        '**2.** *THIS LANGUAGE CAME BY SHIP*',
+        '**2.** [[This language came by ship|Esta língua veio de navio]]',
         'O inglês veio com o Império Britânico, muitas vezes à força. Depois de 1945, os Estados Unidos lhe deram novo impulso.',
       ],
       [
-        '**3.** *NICE CHART! WHO MADE IT?*',
+        '**3.** [[Nice chart! Who made it?|Belo gráfico! Quem fez?]]',
         'Em inglês se publica, se vende e se negocia. Quem não o traz de casa paga em tempo.',
       ],
       [
-        '**4.** *NOBODY OWNS THE BEAT*',
+        '**4.** [[Nobody owns the beat|Ninguém é dono da batida]]',
         'Hip-hop e reggae nasceram de misturas. **Patrimônio imaterial** vive enquanto alguém o pratica.',
       ],
       [
-        '**5.** *TRICK, TREAT OR HOMEWORK?*',
+        '**5.** [[Trick, treat or homework?|Travessura, gostosura ou dever de casa?]]',
         'Toda festa tem uma história, às vezes com uma lenda por cima.',
       ],
       [
-        '**6.** *A CUSTOM IS NOT A COSTUME*',
+        '**6.** [[A custom is not a costume|Um costume não é uma fantasia]]',
         'Para comparar festas, procure o motivo. Para desfazer um **mal-entendido**, ouça os dois lados.',
       ],
       [
-        '**7.** *NICE OLD GREEN SHIRT*',
+        '**7.** [[Nice old green shirt|Uma boa camiseta verde e velha]]',
         'O **adjetivo** vem antes do substantivo, ou depois de *to be*. Plural ele não tem.',
       ],
       [
-        '**8.** *CLEANER THAN YESTERDAY*',
+        '**8.** [[Cleaner than yesterday|Mais limpa do que ontem]]',
         'O **comparativo** usa *-er* ou *more*, e a medida vem depois de *than*.',
       ],
       [
-        '**9.** *THE SECOND BEST SHIRT HERE*',
+        '**9.** [[The second best shirt here|A segunda melhor camiseta daqui]]',
         'O **superlativo** destaca um do grupo: *the slowest, the most popular, the best*.',
       ],
     ),

@@ -45,7 +45,7 @@ export const mockExam: Quiz = {
     },
     {
       text: [
-        'Georgetown, 1920. My street has the name of an English queen. On the wall of our classroom there is a big pink map. Our book says: “In December, we play in the [[snow|neve]].” I look out of the window. It is hot, like every day. At noon I buy a pencil, and there is a king on my coin. Then I eat my cassava bread and feel better.',
+        'Georgetown, 1920. My street has the name of an English queen. On the wall of our classroom there is a big pink map. Our book says: “In December, we play in the [[snow|neve]].” I look out of the window. It is hot, like every day. At noon I buy a pencil, and there is a king on my [[coin|moeda]]. Then I eat my cassava bread and feel better.',
         source('Diário inventado para este livro.'),
       ],
       q: 'Por volta de 1920, o Império Britânico entrava até na sala de aula. O que, no dia dessa menina, não veio dele?',
@@ -62,7 +62,7 @@ export const mockExam: Quiz = {
     },
     {
       text: [
-        'We have a new [[flag|bandeira]]! The judge reads the law in our old language now. My schoolbooks speak it, too, and the priest learns to pray again. At the market, mangoes have their old name. Then it is night, and the dog is afraid of the fireworks. My grandmother sings him the only song that he likes. It is about London.',
+        'We have a new [[flag|bandeira]]! The judge reads the law in our old language now. My schoolbooks speak it, too, and the [[priest|padre]] learns to [[pray|rezar]] again. At the market, mangoes have their old name. Then it is night, and the dog is afraid of the fireworks. My grandmother sings him the only song that he likes. It is about London.',
         source('Relato de um país inventado para este livro.'),
       ],
       q: 'Muitos países independentes conservaram o inglês. Neste, onde ele ficou?',
@@ -76,7 +76,7 @@ export const mockExam: Quiz = {
     },
     {
       text: [
-        'Dear Dr. Virtanen, the [[ants|formigas]] in my garden in Acre walk up the tree two days before the rain. I have ten years of numbers in a drawer. You have ants in Finland, and a drawer, too. My boss likes my work, and my mother says that it is perfect. But two days in Acre: how many in Finland?',
+        'Dear Dr. Virtanen, the [[ants|formigas]] in my garden in Acre walk up the tree two days before the rain. I have ten years of numbers in a [[drawer|gaveta]]. You have ants in Finland, and a drawer, too. My boss likes my work, and my mother says that it is perfect. But two days in Acre: how many in Finland?',
         source('E-mail escrito para este livro.'),
       ],
       q: 'Com que finalidade a pesquisadora escreve em inglês a um colega distante?',
@@ -195,7 +195,7 @@ export const mockExam: Quiz = {
     },
     {
       text: [
-        'June 23, on a hill in Cornwall. The first fire is on the next hill, so we start ours. My father brings an old chair. “Not my chair!” says my mother. We cook nothing, because the cook has a [[cold|resfriado]]. Then four men bring John. He is made of wood, and he is three hundred years old. Tomorrow is his day. We sing, and the fire is his candle.',
+        'June 23, on a [[hill|morro]] in Cornwall. The first fire is on the next hill, so we start ours. My father brings an old chair. “Not my chair!” says my mother. We cook nothing, because the cook has a [[cold|resfriado]]. Then four men bring John. He is made of wood, and he is three hundred years old. Tomorrow is his day. We sing, and the fire is his candle.',
         source('Relato inventado para este livro.'),
       ],
       q: 'Há fogueiras parecidas com as nossas em outras terras. Para que se acende a desse relato?',
@@ -254,7 +254,7 @@ export const mockExam: Quiz = {
     },
     {
       text: [
-        'There are two buses to the beach. The red bus has soft chairs and a new engine, and you can always sit. The blue bus is old. Its driver sings, badly. People wait for him in the rain and bring him cake. The blue bus is more … than the red one.',
+        'There are two buses to the beach. The red bus has soft chairs and a new [[engine|motor]], and you can always sit. The blue bus is old. Its driver sings, badly. People wait for him in the rain and bring him cake. The blue bus is more … than the red one.',
         source('Texto escrito para este livro.'),
       ],
       q: 'Que adjetivo completa a última frase?',
@@ -286,7 +286,10 @@ export const mockExam: Quiz = {
         source('Cena escrita para este livro.'),
       ],
       q: 'O superlativo precisa de um grupo. Que final deixa o cartaz honesto?',
-      right: ['of the week', 'Nesta semana a mãe não cozinhou, e entre as sopas de Litia essa ganha.'],
+      right: [
+        'of the week',
+        'Nesta semana a mãe não cozinhou, e entre as sopas de Litia essa ganha.',
+      ],
       wrong: [
         ['in the world', 'A mãe dela também mora no mundo.'],
         ['on the island', 'A sopa da mãe, que é melhor, está na mesma ilha.'],
@@ -296,7 +299,7 @@ export const mockExam: Quiz = {
     },
     {
       text: [
-        'Semisi has the biggest drum in the village, and it is raining tonight. The church has the tallest door, and the narrowest. The school has the newest door, but nobody has the key. The shop sells needles, and its door is not much bigger. The cows go into the garage one by one. But into Losana’s kitchen, they come side by side. Losana is not happy about it.',
+        'Semisi has the biggest drum in the village, and it is raining tonight. The church has the tallest door, and the narrowest. The school has the newest door, but nobody has the key. The shop sells [[needles|agulhas]], and its door is not much bigger. The cows go into the garage one by one. But into Losana’s kitchen, they come side by side. Losana is not happy about it.',
         source('Cena escrita para este livro.'),
       ],
       q: 'Para guardar “the biggest drum”, é preciso achar “the widest door”, a porta mais larga. Onde ela fica?',
@@ -310,7 +313,7 @@ export const mockExam: Quiz = {
     },
     {
       text: [
-        'Everybody loves the drummer: he is the most popular man in the village. The ice is the most expensive thing at the party. The fire is the most beautiful. But it is five o’clock, and we are all on the street with the drum, the ice and the wood. An old man with a key comes slowly up the hill. “There!” says Losana. “The most important person of the night!”',
+        'Everybody loves the drummer: he is the most popular man in the village. The [[ice|gelo]] is the most expensive thing at the party. The fire is the most beautiful. But it is five o’clock, and we are all on the street with the drum, the ice and the [[wood|lenha]]. An old man with a key comes slowly up the hill. “There!” says Losana. “The most important person of the night!”',
         source('Cena escrita para este livro.'),
       ],
       q: 'Quem é “the most important person” para Losana?',

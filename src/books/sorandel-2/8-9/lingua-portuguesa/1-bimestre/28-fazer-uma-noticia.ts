@@ -253,10 +253,7 @@ export default topic({
             'o mais rápido ganhou por 16 minutos',
             'A diferença está certa. Mas ele chegou molhado, e a água era a dos copos.',
           ],
-          [
-            'um garçom machucado deixou a corrida',
-            'Cauê mancava e, ainda assim, cruzou a linha.',
-          ],
+          ['um garçom machucado deixou a corrida', 'Cauê mancava e, ainda assim, cruzou a linha.'],
           [
             'a corrida acabou por falta de água',
             'A sede dos corredores é uma graça de Petra. A água ficou pelo caminho.',
@@ -307,10 +304,7 @@ export default topic({
             'Quem são os fregueses dessas redes?',
             'Só se conhece um, o comprido. Dos outros, ela não disse nada.',
           ],
-          [
-            'Quantas redes ela vende em um mês?',
-            'Vendeu até a dela, mas não deu número nenhum.',
-          ],
+          ['Quantas redes ela vende em um mês?', 'Vendeu até a dela, mas não deu número nenhum.'],
           [
             'De onde vem o pano dessas redes?',
             'Foi encomendado. A quem, o repórter ainda precisa perguntar.',

@@ -131,10 +131,7 @@ export default topic({
           'A cama é a última novidade, e a corrente sempre puxa pelo último elo.',
         ],
         wrong: [
-          [
-            'A garrafa ainda guardava um pouco de areia',
-            'A garrafa já ficou dois elos para trás.',
-          ],
+          ['A garrafa ainda guardava um pouco de areia', 'A garrafa já ficou dois elos para trás.'],
           [
             'O papel parecia ter viajado muito tempo',
             'Quase. O papel abriu a frase anterior, e dele já saiu outra coisa.',
@@ -193,14 +190,8 @@ export default topic({
             'o vendedor tem um modo próprio de chamar',
             'Isso se soube na segunda frase. Aqui já é ponto de partida.',
           ],
-          [
-            'a música do vendedor é bem curta',
-            'São quatro notas desde a terceira frase.',
-          ],
-          [
-            'a música termina em tom de pergunta',
-            'É um belo detalhe, contado uma frase antes.',
-          ],
+          ['a música do vendedor é bem curta', 'São quatro notas desde a terceira frase.'],
+          ['a música termina em tom de pergunta', 'É um belo detalhe, contado uma frase antes.'],
           [
             'o vendedor mudou de lugar na rua',
             'Quem está na esquina é o sabiá. Marcelo continua na porta.',
@@ -280,10 +271,7 @@ export default topic({
             'quatro copos de café com leite',
             'Seria assim na capital paulista, a uma serra de distância.',
           ],
-          [
-            'quatro pedaços de bolo de milho',
-            'Combina com o café, mas atende pelo próprio nome.',
-          ],
+          ['quatro pedaços de bolo de milho', 'Combina com o café, mas atende pelo próprio nome.'],
           [
             'quatro sucos de tamanho médio',
             'O nome faz pensar em tamanho. Em Santos, ele nem passa pelo copo.',

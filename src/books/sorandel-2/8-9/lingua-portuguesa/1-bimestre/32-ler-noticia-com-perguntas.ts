@@ -138,10 +138,7 @@ export default topic({
             'que a menina já ganhou um torneio',
             'A medalha do Macuco está no pescoço dela desde a primeira linha.',
           ],
-          [
-            'que a menina tem a idade informada',
-            'Ela fez nove anos. A manchete acertou.',
-          ],
+          ['que a menina tem a idade informada', 'Ela fez nove anos. A manchete acertou.'],
           [
             'que o avô aprendeu com a própria neta',
             'Foi ela quem mostrou as peças e deu a notícia do sucesso.',
@@ -230,10 +227,7 @@ export default topic({
             'abriu a página à opinião dos leitores',
             'Os comentários já estavam abertos. Um deles ajudou a redação.',
           ],
-          [
-            'indicou outra página sobre o concurso',
-            'O link aparece na última frase e não mudou.',
-          ],
+          ['indicou outra página sobre o concurso', 'O link aparece na última frase e não mudou.'],
           [
             'retirou da página o nome do vencedor',
             'O nome dele ficou, agora no papel certo: o de juiz.',
@@ -289,7 +283,10 @@ export default topic({
             'As sócias perderam alguns pares. A conta inteira não é delas.',
           ],
           ['o link “uma rede nova até julho”', 'É a promessa da direção, e fala do futuro.'],
-          ['o link “uma corrida de meias”', 'Foi a parte divertida do domingo. Os chinelos são de março.'],
+          [
+            'o link “uma corrida de meias”',
+            'Foi a parte divertida do domingo. Os chinelos são de março.',
+          ],
         ],
       },
       {
@@ -343,10 +340,7 @@ export default topic({
             'uma dúvida que ele ainda deve investigar',
             'Dá vontade de saber dos ovos, mas Aruna conta; não pergunta.',
           ],
-          [
-            'uma crítica ao modo como ele contou o fato',
-            'Ela adorou, com ponto de exclamação.',
-          ],
+          ['uma crítica ao modo como ele contou o fato', 'Ela adorou, com ponto de exclamação.'],
           [
             'uma opinião sobre quem causou o problema',
             'Aruna não põe a culpa em ninguém, nem no galho.',
@@ -369,10 +363,7 @@ export default topic({
             'a reação de quem encontrou a cena',
             'A frase de Helga estava na primeira versão, e saiu na segunda.',
           ],
-          [
-            'a quantidade de peças que se moveram',
-            'Os patos são sessenta nas duas versões.',
-          ],
+          ['a quantidade de peças que se moveram', 'Os patos são sessenta nas duas versões.'],
           [
             'a localização da loja onde tudo se deu',
             'O Embaré aparece nas duas, com as mesmas palavras.',

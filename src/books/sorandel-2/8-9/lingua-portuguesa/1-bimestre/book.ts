@@ -32,13 +32,13 @@ import t30 from './30-o-assunto-anda.ts';
 import t31 from './31-a-lingua-de-cada-ocasiao.ts';
 import t32 from './32-ler-noticia-com-perguntas.ts';
 import t33 from './33-a-noticia-na-tela.ts';
-// import t34 from './34-antes-de-passar-adiante.ts';
-// import t35 from './35-revisao-midia-e-debate.ts';
-// import t36 from './36-revisao-lingua-e-escrita.ts';
-// import t37 from './37-escrever-em-tres-viagens.ts';
-// import t38 from './38-uma-regua-para-o-texto.ts';
-// import t39 from './39-a-semana-em-que-tudo-aconteceu.ts';
-// import t40 from './40-a-ultima-edicao.ts';
+import t34 from './34-antes-de-passar-adiante.ts';
+import t35 from './35-revisao-midia-e-debate.ts';
+import t36 from './36-revisao-lingua-e-escrita.ts';
+import t37 from './37-escrever-em-tres-viagens.ts';
+import t38 from './38-uma-regua-para-o-texto.ts';
+import t39 from './39-a-semana-em-que-tudo-aconteceu.ts';
+import t40 from './40-a-ultima-edicao.ts';
 import { also } from './activities/also/record.ts';
 import { phrases } from './mascot.ts';
 import { options } from './options.ts';
@@ -119,13 +119,13 @@ export default book({
     page(t31, 'Língua', 'O registro muda, o sotaque fica'),
     page(t32, 'Mídia', 'A manchete promete; o texto cumpre?', 'Caderno 5 · Ler de olho aberto'),
     page(t33, 'Mídia', 'Atualizada às 14h10: o que mudou?'),
-    // page(t34, 'Mídia', 'Boato, foto fora de lugar e a tia do grupo'),
-    // page(t35, 'Revisão', 'Uma sexta-feira inteira dentro do ônibus', 'Caderno 6 · Fechar a edição'),
-    // page(t36, 'Revisão', 'Um texto torto, consertado a oito mãos'),
-    // page(t37, 'Escrita', 'Planejar, rascunhar e voltar ao texto'),
-    // page(t38, 'Escrita', 'Como se mede o que não tem centímetros'),
-    // page(t39, 'Revisão', 'Sete dias, sete apertos, tudo o que você sabe'),
-    // page(t40, 'Avaliação', 'Para a prova, e para saber das seis rodas'),
+    page(t34, 'Mídia', 'Boato, foto fora de lugar e a tia do grupo'),
+    page(t35, 'Revisão', 'Uma sexta-feira inteira dentro do ônibus', 'Caderno 6 · Fechar a edição'),
+    page(t36, 'Revisão', 'Um texto torto, consertado a oito mãos'),
+    page(t37, 'Escrita', 'Planejar, rascunhar e voltar ao texto'),
+    page(t38, 'Escrita', 'Como se mede o que não tem centímetros'),
+    page(t39, 'Revisão', 'Sete dias, sete apertos, tudo o que você sabe'),
+    page(t40, 'Avaliação', 'Para a prova, e para saber das seis rodas'),
   ]),
   skills,
   phrases,

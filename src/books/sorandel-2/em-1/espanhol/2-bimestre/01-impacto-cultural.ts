@@ -136,7 +136,7 @@ export default topic({
       {
         text: [
           '—¿Cuántos habitantes tiene tu pueblo?',
-          '—Cuatro. Y una [[cabra|cabra]].',
+          '—Cuatro. Y una cabra.',
           '—¡Cuatro! El domingo les llevo comida. ¿Alcanza con dos bolsas?',
           '—Espera, Casimira. Hay escuela, mercado y dos equipos de fútbol.',
           '—¿Dos equipos, con cuatro personas?',
@@ -163,7 +163,7 @@ export default topic({
         right: ['despacio', 'As reticências mostram a resposta vindo aos poucos, como ele pediu.'],
         wrong: [
           ['alto', 'O volume é o mesmo: repare nas pausas.'],
-          ['bajo', 'O funcionário não cochicha, ele espaça.'],
+          ['bajo', 'Quem responde faz pausas, e não cochicha.'],
           ['cerca', 'É “perto”, e ninguém se aproximou.'],
           ['temprano', 'É “cedo”, e a resposta veio na hora, em pedaços.'],
         ],

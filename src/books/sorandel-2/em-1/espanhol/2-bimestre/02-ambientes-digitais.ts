@@ -48,7 +48,7 @@ export default topic({
     'Viu *caja* e *ejemplo*? Onde temos **x**, o espanhol muitas vezes tem **j**: *ejercicio*, exercício. *Encender* é ligar, e *apagar*, desligar. *Contraseña* é a senha; *seña*, sozinha, é um sinal feito com a mão.',
     'Na lousa, apagada com a manga da camisa, está agora este aviso:',
     steps(
-      '[[La contraseña no se escribe en la pared. Ni en esta.|A senha não se escreve na parede. Nem nesta.]]',
+      '[[La contraseña no se escribe en una pizarra. Ni siquiera en esta.|A senha não se escreve numa lousa. Nem mesmo nesta.]]',
       '[[Antes de subir una foto, miren el fondo.|Antes de postar uma foto, olhem o fundo.]]',
       '[[Pregunten a quien sale en ella.|Perguntem a quem aparece nela.]]',
       '[[Si el mensaje tiene rabia, que duerma una noche.|Se a mensagem tem raiva, que durma uma noite.]]',

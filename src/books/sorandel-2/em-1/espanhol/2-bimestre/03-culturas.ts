@@ -33,7 +33,7 @@ export default topic({
     callout(
       'Carta de Itzel',
       'En noviembre ponemos una mesa para los que ya no están. Mi abuelo tomaba café sin azúcar: le servimos café sin azúcar. Hay flores amarillas, pan [[dulce|doce]] y [[doce|doze]] velas. ¿Estamos tristes? Un poco. ¿Nos reímos? También.',
-      'Un turista me preguntó dónde compré el [[disfraz|fantasia]]. Era mi vestido de domingo. Después dijo que los mexicanos no le tienen miedo a la muerte. Yo sí le tengo, y mucho. Pero ese día no [[recordamos|lembramos]] la muerte. Recordamos **a** mi abuelo, que hacía trampa en las cartas, y **a** mi tía, que lo dejaba ganar.',
+      'Un turista me preguntó dónde compré el [[disfraz|fantasia]]. Era mi vestido de domingo. Después dijo que los mexicanos no le tienen miedo a la muerte. Yo sí le tengo miedo, y mucho. Pero ese día no [[recordamos|lembramos]] la muerte. Recordamos **a** mi abuelo, que hacía trampa en las cartas, y **a** mi tía, que lo dejaba ganar.',
     ),
     source('Carta escrita para este livro.'),
     'O turista não quis ofender. Ele levou na mala um **estereótipo**, a ideia pronta que serve para todos e não conhece ninguém. Quando só interessa o que parece estranho, a festa vira **exotismo**: um espetáculo para quem olha, sem a razão de quem faz. A saída é a pergunta que Itzel esperava: [[¿Para quién es esa vela?|Para quem é essa vela?]]',
@@ -107,7 +107,7 @@ export default topic({
       },
       {
         text: [
-          'Me avisaron que la feria de la sierra era cara y que se pagaba con el teléfono. Lo cargué. Llevé también un libro, una silla y comida para todo el día. A las nueve, la señora de los tejidos ya doblaba su mesa. «Vendo desde las cuatro, joven. A las diez entro en el hospital: soy enfermera». El libro quedó sin abrir.',
+          'Me avisaron que la feria de la sierra era cara y que se pagaba con el teléfono. Lo cargué. Llevé también un libro, una silla y hambre para todo el día. A las nueve, la señora de los tejidos ya doblaba su mesa. «Vendo desde las cuatro, joven. A las diez entro en el hospital: soy enfermera». El libro quedó sin abrir.',
           source('Relato escrito para este livro.'),
         ],
         q: 'Que ideia pronta sobre a feira o viajante tinha levado na mala?',
@@ -118,7 +118,7 @@ export default topic({
         wrong: [
           ['a de que ali tudo é barato', 'Dos preços ele já estava avisado.'],
           ['a de que ali não chega a tecnologia', 'Ele carregou o telefone justamente para pagar.'],
-          ['a de que ali não há o que comer', 'A comida mostra quanto tempo ele pensava ficar.'],
+          ['a de que ali não há o que comer', 'Ele levou fome justamente porque contava com a comida de lá.'],
           [
             'a de que ali todos são artesãos',
             'A profissão da vendedora surpreende, mas os planos dele eram outros.',
@@ -164,7 +164,7 @@ export default topic({
         wrong: [
           ['uma fantasia', 'Essa palavra é do fotógrafo.'],
           ['uma mercadoria', 'Ele pergunta o preço, e ela responde com anos.'],
-          ['um uniforme', 'Ela vai dançar com ele, mas ninguém mais tem um igual.'],
+          ['um uniforme', 'Serve para dançar, mas não há outra igual no grupo.'],
           ['um presente', 'Cada uma recebeu a roupa e teve de continuá-la.'],
         ],
       },

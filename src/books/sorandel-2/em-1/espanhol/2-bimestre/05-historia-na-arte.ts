@@ -21,7 +21,7 @@ export default topic({
     'Uma obra antiga guarda pelo menos três: quem a **encomendou**, quem a **fez** e quem a **olha** hoje. A tia queria uma parede alegre. O rapaz queria almoçar, e aproveitou para fazer o retrato da cozinheira. Os primos veem a juventude de alguém que só conheceram de cabelo branco. Perguntar quem eram essas pessoas, e o que cada uma podia decidir, é buscar o **contexto histórico**.',
     heading('Um cuy na Última Ceia'),
     'Na catedral de Cusco, no Peru, há uma *Última Cena* pintada por Marcos Zapata por volta de 1750. A Igreja encomendava cenas da Bíblia, em geral copiadas de gravuras europeias. Estão lá Jesus, os apóstolos e a toalha. No prato do meio, de patas para cima, está um [[cuy|Porquinho-da-índia. Nos Andes é comida de festa, há milhares de anos.]].',
-    'Zapata é um nome da **Escola de Cusco**: pintores indígenas e mestiços que cumpriam o pedido e deixavam os Andes entrar pela cozinha. A mistura de tradições religiosas numa mesma obra se chama **sincretismo**.',
+    'Zapata é um nome da **Escola de Cusco**: pintores, muitos deles indígenas e mestiços, que cumpriam o pedido e deixavam os Andes entrar pela cozinha. A mistura de tradições religiosas numa mesma obra se chama **sincretismo**.',
     'Não foi uma conversa entre iguais. Boa parte da [[plata|prata]] dos altares saiu de minas como a de Potosí, na atual Bolívia, onde milhares de indígenas trabalhavam à força. O brilho também é um documento.',
     heading('Leia a peça antes da etiqueta'),
     callout(

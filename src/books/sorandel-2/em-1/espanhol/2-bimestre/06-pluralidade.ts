@@ -11,7 +11,7 @@ export default topic({
       'Primera carta de Las Tres Orillas',
       'Ensalada de aguacate · Elote con queso · Porotos de la casa · Jugo de parchita',
     ),
-    'Quatro pratos, e nenhum pedido. Wilmer tinha escrito cada um com a palavra do último viajante que passou.',
+    'Para treinar antes da abertura, puseram um cardápio na porta. Quatro pratos, e nenhum pedido. Wilmer tinha escrito cada um com a palavra do último viajante que passou.',
     callout(
       'En la puerta',
       '—¿Qué es [[parchita|maracujá, na Venezuela]]? —preguntó un camionero de Cusco.',
@@ -36,7 +36,7 @@ export default topic({
     'Yadira publicou a frase. Três dias depois, a autora apareceu.',
     callout(
       'Comentario de Remedios',
-      '¡Esa letra es mía! Me lo comí por educación. Después pedí tres más, sin educación ninguna. Ahora vivo en un [[piso|apartamento]], encima de una tienda de [[gafas|óculos]]. Los viernes apago el [[ordenador|computador]] y el [[móvil|celular]], subo al [[coche|carro]] y cruzo Madrid: una señora de Guayaquil fríe plátanos como los de ustedes. Le pido también un [[zumo|suco]]. «Jugo», me corrige. Digo «jugo», y me llena más el vaso.',
+      '¡Esa letra es mía! Me lo comí por educación. Después pedí tres más, sin educación ninguna. Ahora vivo en un [[piso|apartamento]], encima de una tienda de [[gafas|óculos]]. Los viernes apago el [[ordenador|computador]] y el [[móvil|celular]], subo al [[coche|carro]] y cruzo Madrid: una señora de Guayaquil fríe plátanos como los [[vuestros|de vocês]]. Le pido también un [[zumo|suco]]. «Jugo», me corrige. Digo «jugo», y me llena más el vaso.',
     ),
     source('Comentário escrito para este livro.'),
     heading('Troque de ouvinte'),
@@ -60,7 +60,7 @@ export default topic({
     '*La gente* são as pessoas, e o verbo fica no singular. O nosso “a gente” é *nosotros*. E a carta? Ficou assim:',
     callout(
       'Segunda carta',
-      'Ensalada de palta, o aguacate. Choclo: maíz tierno, en su [[mazorca|espiga]]. Plátano frito, del grande. Jugo de maracuyá. [[Si usted lo llama de otro modo, señale con el dedo.|Se o senhor lhe dá outro nome, aponte com o dedo.]]',
+      'Ensalada de palta, o aguacate. Choclo: maíz tierno, en su [[mazorca|espiga]]. Frijoles: si usted dice porotos, son estos. Plátano frito, del grande. Jugo de maracuyá. [[Si usted lo llama de otro modo, señale con el dedo.|Se o senhor lhe dá outro nome, aponte com o dedo.]]',
     ),
   ],
   activities: [

@@ -22,7 +22,7 @@ export default topic({
       caption: 'Os pratos vazios contam quem veio.',
     }),
     heading('Os verbos que empurram'),
-    'Tire do áudio só isto: *hice, puse, miré, llegó, comieron, apagué, crucé, cerré*. A história continua de pé, e em ordem. Cada verbo conta um fato que começou e acabou. Esse passado é o **pretérito indefinido**, parente do nosso pretérito perfeito. Já *era lindo* e *tenía seis años* não movem nada: são o **pretérito imperfecto**, a paisagem por onde os outros passam.',
+    'Copie do áudio só estes verbos: *hice, puse, miré, llegó, comieron, apagué, crucé, cerré*. A história continua de pé, e em ordem. Cada verbo conta um fato que começou e acabou. Esse passado é o **pretérito indefinido**, parente do nosso pretérito perfeito. Já *era lindo* e *tenía seis años* não movem nada: são o **pretérito imperfecto**, a paisagem por onde os outros passam.',
     heading('Quem fez? Olhe o fim da palavra'),
     table(
       ['Quem', 'llegar', 'comer, abrir'],
@@ -32,7 +32,7 @@ export default topic({
       ['ellos, ustedes', 'llegaron', 'comieron, abrieron'],
     ),
     'Um risquinho troca a pessoa e o dia: *llego* sou eu, agora; *llegó* é ela, e já foi. Com *nosotros* não há risquinho que ajude. *Jugamos* serve para hoje e para ontem, e quem desempata é a palavra ao lado: *ayer jugamos, siempre jugamos*.',
-    'E há os teimosos. *Hice, tuve, vine, dije, puse* e *estuve* não levam acento, porque a força fica no começo: **hi**-ce. Ir e ser dividem um passado só. A tia pode dizer [[Fui cocinera.|Fui cozinheira.]] e [[Fui al puente.|Fui à ponte.]] Na primeira ela era; na segunda, andou.',
+    'E há os teimosos. *Hice, tuve, vine, dije, puse* e *estuve* não levam acento, porque a força cai na penúltima sílaba: **hi**-ce, es-**tu**-ve. Ir e ser dividem um passado só. A tia pode dizer [[Fui cocinera.|Fui cozinheira.]] e [[Fui al puente.|Fui à ponte.]] Na primeira ela era; na segunda, andou.',
     'Naquela noite acharam um recado feito de dois verbos. Entre um e outro cabe quase tudo:',
     callout(
       'Debajo de la mesa',

@@ -32,7 +32,7 @@ export default topic({
     heading('Quem manda na receita?'),
     callout(
       'La [[receta|receita]] de Yadira',
-      'Se cuecen las papas y se pelan todavía calientes. Se aplastan con limón, aceite, sal y ají. Se pone la mitad en una [[fuente|travessa]]. Encima va el pollo con su [[salsa|molho]], y se tapa con el resto. Se deja una hora en el frío. Se sirve **fría**. No se prueba antes.',
+      'Se cuecen las papas y se pelan todavía calientes. Se aplastan con limón, aceite, sal y ají. Se pone la mitad en una [[fuente|travessa]]. Encima va el pollo con su [[salsa|molho]], y se tapa con el resto. Se deja una hora en un lugar frío. Se sirve **fría**. No se prueba antes.',
       'Nota de Wilmer: la [[probé|provei]]. Está muy rica. Le falta una esquina.',
     ),
     'Ninguém recebeu uma ordem, e o almoço ficou pronto. *Se pone, se deja, se sirve*: a receita esconde quem trabalha e mostra o que se faz. O verbo olha para a comida: **se pela** la papa, **se pelan** las papas. É a **voz passiva** com *se*.',
@@ -42,7 +42,7 @@ export default topic({
       'En la pizarra',
       'Causa. Salteñas. Yuca frita, que trae Keliane. Arepas: **llevan** [[harina|farinha]] de [[maíz|milho]] y [[queso|queijo]]. [[Frijoles|Feijão]], para quien **quiere** repetir. [[Mariscos|Frutos do mar]], no: el mar está a dos días, y no lo invitamos a tiempo.',
     ),
-    'Em *harina*, o nosso f virou um h mudo, como em *hijo* e *hacer*. *Llevar* conta o que entra no prato. E *querer* engorda na sílaba forte, *quiero, quiere*, mas emagrece em *queremos*.',
+    'No lugar do nosso f, *harina* tem um h mudo, como *hijo* e *hacer*. *Llevar* conta o que entra no prato. E *querer* engorda na sílaba forte, *quiero, quiere*, mas emagrece em *queremos*.',
     'Faltava a sopa dos quarenta pratos. “A receita? Não tenho”, disse a tia. “Venham aqui e provem.” Alguém já tinha passado por isso:',
     callout(
       'Debajo de la mesa',

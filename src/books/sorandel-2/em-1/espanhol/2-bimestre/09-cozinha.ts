@@ -9,7 +9,7 @@ export default topic({
   reading: [
     callout(
       'Inventario de la cocina',
-      'Cuarenta platos, de siete familias. Una [[olla|panela]] donde cabe Wilmer (probado). Once [[tazas|xícaras]] con [[asa|alça]] y una sin. Nueve [[vasos|copos]] y un [[florero|vaso de flores]]. Un [[cuchillo|faca]] que corta y cuatro que opinan. Treinta y nueve [[tenedores|garfos]].',
+      'Cuarenta platos, de siete familias. Una [[olla|panela]] donde cabe Wilmer (probado). Once [[tazas|xícaras]] con [[asa|alça]] y una sin ella. Nueve [[vasos|copos]] y un [[florero|vaso de flores]]. Un [[cuchillo|faca]] que corta y cuatro que opinan. Treinta y nueve [[tenedores|garfos]].',
     ),
     source('Lista escrita para este livro.'),
     'Keliane contou outra vez. Trinta e nove garfos para quarenta pratos. A parede da cozinha dizia o mesmo: ali a tia pendurava uma peça de cada tipo, sobre a sombra pintada, e uma sombra estava sozinha.',
@@ -66,7 +66,7 @@ export default topic({
       hint: 'Uma gaveta poderia ter “Doce llaves. Ninguna puerta. Media docena de cartas sin abrir”. Ponha um número que surpreenda e deixe a explicação de fora.',
     },
     {
-      ask: '“Até dar o ponto”, “um tiquinho”, “fogo amigo”. Escolha um jeito vago de ensinar a cozinhar e explique-o a quem nunca entrou numa cozinha.',
+      ask: '“Até dar o ponto”, “um tiquinho”, “fogo manso”. Escolha um jeito vago de ensinar a cozinhar e explique-o a quem nunca entrou numa cozinha.',
       hint: 'Para “café forte”, daria para falar de colheres, da cor no copo ou da cara de quem prova. Use um número, um objeto e um dos cinco sentidos.',
     },
     {
@@ -133,7 +133,7 @@ export default topic({
       },
       {
         text: [
-          '—Buenas. Busco una olla que no sirve para sopa.',
+          '—Buenas. Busco una olla que no sirva para sopa.',
           '—¿Cómo dice?',
           '—Tiene agujeros por todas partes. Mi abuela guardaba los ajos adentro, y mi hermano la usaba de [[casco|capacete]]. Pero hoy cociné [[fideos|macarrão]] para nueve, y el agua no quiere irse.',
           '—¡Un colador!',

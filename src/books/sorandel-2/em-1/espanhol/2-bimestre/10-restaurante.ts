@@ -26,7 +26,7 @@ export default topic({
       ['Disseram', 'Queriam'],
       [
         '[[Hace frío cerca de la ventana.|Faz frio perto da janela.]]',
-        'que alguém a fechasse, e não ela',
+        'que outra pessoa a fechasse',
       ],
       ['[[Mi vaso está muy solo.|Meu copo está muito sozinho.]]', 'mais suco'],
       [
@@ -51,7 +51,7 @@ export default topic({
     ),
     'A água é a mesma. Muda o **registro**, o grau de formalidade, que depende de quem ouve. Com o [[mesero|Garçom. No Peru se diz também mozo, e na Espanha, camarero.]] que você não conhece, use *usted*: **puede**, e não *puedes*. Ao primo que pede o sal com *Disculpe la molestia*, desconfie: ou é brincadeira, ou é briga.',
     heading('Para pedir sem tropeço'),
-    'Olhe a [[carta|cardápio]] e escolha. **Para mí**, com acento, é para mim; *mi plato*, sem acento, é meu. Se gostar, deixe a comida mandar no verbo: *me gusta el helado, me gustan las papas*. O [[postre|sobremesa]] vem no fim. A [[propina|gorjeta]] também, num pote que Keliane quase escondeu. A propina dela, a do crime, em espanhol é *soborno*.',
+    'Olhe a [[carta|cardápio]] e escolha. **Para mí**, com acento, é para mim; *mi plato*, sem acento, é meu. Se gostar, deixe a comida mandar no verbo: *me gusta el helado, me gustan las papas*. O [[postre|sobremesa]] vem no fim. A [[propina|gorjeta]] também, num pote que Keliane quase escondeu. A propina do português, a do crime, em espanhol é *soborno*.',
     heading('Antes de apagar a luz'),
     'Na véspera, ao pôr a mesa de pé, Wilmer tinha achado uma última frase, pequena, num canto. A letra era a da tia:',
     callout(

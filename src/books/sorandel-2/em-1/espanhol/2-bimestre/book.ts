@@ -19,7 +19,7 @@ const lesson = (topic: Topic, about: string, group?: string) => ({
 });
 
 export default book({
-  finished: false,
+  finished: true,
   options,
   look: lookOf('spanish', 'vine'),
   title: 'Espanhol',

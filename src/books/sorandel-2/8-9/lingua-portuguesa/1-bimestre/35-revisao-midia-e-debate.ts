@@ -1,0 +1,415 @@
+import { accordion, figure, heading, source, steps, topic } from '#book/write.ts';
+import { classify, evaluate } from './pieces.ts';
+
+export default topic({
+  id: 't35',
+  title: 'Revisão: mídia e debate',
+  skills: ['EF69LP03'],
+
+  reading: [
+    '**13h.** Falta uma notícia. **17h.** Buzina.',
+    'Era tudo o que dizia o quadro do ônibus naquela sexta-feira. Então Rudá entrou correndo:',
+    '— O bolo não passa pela porta!',
+
+    heading('Quatro horas e oito andares'),
+    steps(
+      '**14h, a rua.** O mercado faz aniversário, e o bolo ficou na calçada. Jaqueline, a confeiteira, mediu o bolo. O porteiro mediu a porta. São duas fontes, e nenhuma copiou da outra.',
+      '**15h, o debate.** Corta-se o bolo ou alarga-se a porta? “Ou a porta sai, ou não há festa!”, gritou alguém. Entre uma coisa e outra cabia uma terceira, e ela veio na vez de quem ainda não tinha falado.',
+      '**16h, a página.** No lide, o fato: o bolo ficou do lado de fora. O recheio foi para o último parágrafo, de onde Açucena o cortou com pena.',
+      '**16h50, o riso.** Tiê desenhou Vagaroso diante da porta, com a casa nas costas. “Eu passo de lado”, diz ele.',
+    ),
+    'Às cinco, a buzina tocou, e a manchete estava pronta: “Festa sai para a rua e encontra o bolo”.',
+    source('História escrita para este livro.'),
+
+    heading('O que trabalhou naquela tarde'),
+    figure('35-primeira-pagina.svg', {
+      alt: 'Uma primeira página de jornal vista como um mapa. Um caminho pontilhado passa por quatro quadros: falar, debater, noticiar e opinar. O caracol Vagaroso está no começo.',
+      caption: 'O bimestre em uma página. Em que quadro você ficaria mais tempo?',
+    }),
+    accordion({
+      '🎙️ Falar': [
+        'Antes da primeira palavra: **quem ouve**, **onde** e **para quê**. Disso depende o **registro**, mais formal ou menos.',
+      ],
+      '⚖️ Debater': [
+        'Uma **pergunta** que todos aceitam, a **vez** de cada um e **argumentos** que aguentam um “e daí?”.',
+      ],
+      '📰 Noticiar': [
+        'O **fato central** primeiro; em volta dele, circunstâncias, causas e consequências. Nada entra sem **apuração**.',
+      ],
+      '💬 Opinar': [
+        'Uma **tese**, boas razões e alguém que **assina**. Uma **charge** opina também, com um desenho.',
+      ],
+    }),
+  ],
+
+  activities: [
+    classify('t35-cadernos', {
+      title: '🗂️ Em que caderno isso ajuda mais?',
+      instruction: 'Toque em uma frase, depois no lugar dela. No fim, verifique.',
+      zones: [
+        {
+          emoji: '🎙️',
+          label: 'Falar a um público',
+          items: [
+            'Ensaiar com um relógio na mesa.',
+            'Escolher a última frase antes de subir ao palco.',
+            'Guardar um silêncio antes da surpresa.',
+          ],
+        },
+        {
+          emoji: '⚖️',
+          label: 'Debater',
+          items: [
+            'Pedir um aparte a quem está com a palavra.',
+            'Preparar uma réplica à melhor razão do outro lado.',
+            'Repetir a ideia de quem discorda, até ele dizer “isso”.',
+          ],
+        },
+        {
+          emoji: '📰',
+          label: 'Noticiar',
+          items: [
+            'Deixar para o fim o que pode ser cortado.',
+            'Pôr na legenda o que a foto não mostra.',
+            'Perguntar a hora ao vigia e também à vizinha.',
+          ],
+        },
+      ],
+    }),
+    evaluate(
+      't35',
+      'Mudo o jeito de falar conforme quem ouve.',
+      'Digo de que tipo é um argumento.',
+      'Percebo quando falta chão entre a razão e a conclusão.',
+      'Separo o fato do que veio antes e do que veio depois.',
+      'Reconheço uma notícia, uma reportagem, um artigo e uma charge.',
+    ),
+  ],
+
+  questions: [
+    {
+      ask: 'Conte uma novidade do seu dia de dois jeitos: para o rádio e para o jornal.',
+      hint: 'No rádio, ninguém volta a frase. No jornal, ninguém ouve a sua voz. Com um portão que emperrou, a versão do rádio teria frases curtas e repetiria de que portão se fala. A do jornal poderia trazer a medida exata da fresta. Escreva as suas duas e marque o que mudou de lugar.',
+    },
+    {
+      ask: 'Transforme uma discordância pequena, real ou inventada, em uma boa pergunta de debate.',
+      hint: 'Dois irmãos brigam porque um abre a janela e o outro a fecha. “Quem tem razão?” só aumenta a briga. “A janela deve dormir aberta no mês de julho?” já se pode responder com motivos. Veja se a sua pergunta aceita um sim e um não, os dois de gente sensata.',
+    },
+    {
+      ask: 'Que duas fontes você ouviria para saber por que uma loja do seu bairro fechou?',
+      hint: 'Pense em caminhos diferentes até a mesma informação. Se um cinema muda de horário, o dono sabe por quê, o pipoqueiro sabe desde quando, e os dois não precisam ter conversado. Diga o que cada uma das suas fontes viu com os próprios olhos e o que ela poderia querer esconder.',
+    },
+    {
+      ask: 'Que argumento convenceu você neste bimestre, e de que tipo ele era?',
+      hint: 'Pode ter vindo de um colega, de um cartaz, de uma avó. Lembre a frase e pergunte o que havia nela: um caso, uma contagem, a palavra de quem entende, uma consequência, uma comparação? Depois seja exigente e procure o ponto em que daria para cutucá-lo.',
+    },
+    {
+      ask: 'Como seria uma fotorreportagem sobre uma hora do seu dia, em quatro fotos?',
+      hint: 'Escolha uma hora em que alguma coisa muda. Quando uma feira é desmontada, por exemplo, a primeira foto tem gente demais, e a última, uma folha de alface. Descreva cada uma das suas em uma linha, com o que entra na moldura. Escreva a legenda daquela que se explica menos.',
+    },
+    {
+      ask: 'Que tema deste bimestre você explicaria a um amigo, e por onde começaria?',
+      hint: 'Não comece pela definição. Quem ensina a nadar começa pela água no tornozelo. Procure uma cena de todo dia em que o tema já aparece sem que ninguém lhe dê nome. Conte a cena em duas frases. O nome vem na terceira, e o amigo já vai saber do que se trata.',
+    },
+  ],
+
+  quiz: {
+    id: 't35quiz',
+    label: 'Revisão do bimestre',
+    questions: [
+      {
+        text: [
+          'Peço que a corrida de sacos passe para as cinco. Minha tia, que é juíza da prova, aprova a ideia e manda lembranças. Às três, o sol bate na rua inteira, menos na beira do muro. Todos pulam para a sombra, em fila, e ninguém consegue ultrapassar ninguém. A última corrida parecia uma procissão de batatas. *Asafe*',
+          source('Carta escrita para este livro.'),
+        ],
+        q: 'Para mudar o horário, o argumento principal de Asafe é',
+        right: [
+          'o efeito do sol sobre a corrida',
+          'O sol leva todos para a sombra, e a sombra acaba com a disputa: causa e consequência.',
+        ],
+        wrong: [
+          [
+            'o exemplo de uma corrida melhor',
+            'Ele lembra a última corrida, que não foi boa, e nenhuma outra.',
+          ],
+          [
+            'a contagem de quem chegou ao fim',
+            'Há horas na carta, mas ninguém contou corredores.',
+          ],
+          [
+            'a opinião de quem julga a prova',
+            'A tia aprova, e ajuda. Tire-a da carta, e o motivo continua de pé.',
+          ],
+          [
+            'a comparação com uma procissão',
+            'As batatas dão graça ao problema. Quem o explica é o sol.',
+          ],
+        ],
+      },
+      {
+        text: [
+          'Na terça-feira, ligaram o chafariz da praça às dez. Às dez e cinco havia nele sete crianças, um cachorro e um senhor de terno. “Estava quente”, explicou ele. Ao meio-dia, desligaram a água, como manda a placa. Nós, que fazemos este jornal, voltamos de lá molhados e convencidos: placa nenhuma sabe a que horas faz calor.',
+          source('Texto escrito para este livro.'),
+        ],
+        q: 'Pelo modo como trata do chafariz, esse texto é',
+        right: [
+          'um editorial, porque a redação toma posição',
+          '“Nós, que fazemos este jornal” é a voz de todos, e ela critica a placa.',
+        ],
+        wrong: [
+          [
+            'uma notícia, porque conta um fato recente',
+            'O fato de terça-feira abre o texto e serve a uma opinião, que vem no fim.',
+          ],
+          [
+            'uma reportagem, porque investiga um assunto',
+            'Foram ver o chafariz uma vez. Causas e outras vozes não aparecem.',
+          ],
+          [
+            'uma entrevista, porque publica uma resposta',
+            'O senhor de terno disse duas palavras. A conversa não é o centro.',
+          ],
+          [
+            'um artigo, porque uma pessoa defende uma ideia',
+            'A ideia é defendida, mas por “nós”, e ninguém assina sozinho.',
+          ],
+        ],
+      },
+      {
+        text: [
+          '— O muro do posto é feio. Um jacaré ali ficaria lindo.',
+          '— Um jacaré, claro. Com dentes.',
+          '— Chamo a Luara, que pinta letreiros, e no sábado está pronto.',
+          '— No sábado, ótimo. Mas aí o jacaré é da Luara. Com as crianças, ele sai torto e é da rua.',
+          '— Vai sair com cinco patas!',
+          '— Melhor. Corre mais.',
+          source('Conversa escrita para este livro.'),
+        ],
+        q: 'Em que ponto os dois vizinhos discordam?',
+        right: [
+          'em quem deve segurar os pincéis',
+          'Um quer Luara, o outro quer as crianças. No resto, combinam até nos dentes.',
+        ],
+        wrong: [
+          [
+            'em que muro deve ser pintado',
+            'O do posto, que é feio. Ninguém sugeriu outro.',
+          ],
+          [
+            'em que bicho deve aparecer ali',
+            'Jacaré para os dois. As cinco patas são um palpite sobre o resultado.',
+          ],
+          [
+            'em que dia se deve fazer a pintura',
+            'O sábado foi aceito na hora, com um “ótimo”.',
+          ],
+          [
+            'em quanto se deve pagar pela obra',
+            'Luara vive de pintar letreiros, mas de dinheiro ninguém falou.',
+          ],
+        ],
+      },
+      {
+        text: [
+          '**Peixes.** Hoje, alguém que pensa muito em você virá à sua porta. O coração vai bater mais forte. Penteie o cabelo, respire fundo e abra devagar. Devolva a escada que ele lhe emprestou em março.',
+          source('Horóscopo escrito para este livro.'),
+        ],
+        q: 'A graça desse horóscopo está principalmente',
+        right: [
+          'na surpresa de um final que foge do começo',
+          'O leitor se prepara para um amor, e chega o dono da escada. Quebrou-se a expectativa.',
+        ],
+        wrong: [
+          [
+            'na imitação do modo de falar de uma região',
+            'O texto imita um horóscopo, e não a fala de algum lugar.',
+          ],
+          [
+            'na crítica a quem acredita em horóscopos',
+            'Ninguém zomba do leitor. No fim, ele até ganha um bom conselho.',
+          ],
+          [
+            'no elogio que quer dizer o contrário',
+            'Isso seria ironia. Aqui, não há elogio nenhum.',
+          ],
+          [
+            'no tamanho exagerado de um problema',
+            'O coração bate mais forte, mas a escada aparece do tamanho que tem.',
+          ],
+        ],
+      },
+      {
+        text: [
+          'A canoa furou no meio do lago. Jaqueline, a cozinheira, sentou-se em cima do furo e abraçou a panela de feijão. A tampa caiu na água. Ela boiou melhor do que todos nós e chegou primeiro à margem, com um sapo dentro.',
+          source('Relato escrito para este livro.'),
+        ],
+        q: 'Em “Ela boiou melhor do que todos nós”, a palavra “ela” retoma',
+        right: [
+          'a tampa que escapou da panela',
+          'Foi a tampa que caiu na água, e é nela que um sapo pode viajar.',
+        ],
+        wrong: [
+          ['a canoa que levava todo mundo', 'Com um furo no fundo, ela não chegaria antes de ninguém.'],
+          [
+            'a panela que levava o feijão',
+            'A panela ficou no colo da cozinheira, bem segura.',
+          ],
+          [
+            'a cozinheira que tapou o furo',
+            'Jaqueline estava sentada, e o sapo não viajou dentro dela.',
+          ],
+          [
+            'a margem a que todos queriam ir',
+            'A margem ficou parada, à espera de quem chegasse.',
+          ],
+        ],
+      },
+      {
+        text: [
+          '**VENDE-SE UMA TUBA.** Está amassada, mas sopra bem. Comprei outra, por isso faço um bom preço e entrego em casa. Acorda qualquer visita. Guarda doze guarda-chuvas. *Tratar com Robson, na Cadeia Velha.*',
+          source('Anúncio escrito para este livro.'),
+        ],
+        q: 'Entre “Acorda qualquer visita” e “Guarda doze guarda-chuvas” não há conectivo. Que relação existe entre as duas frases?',
+        right: [
+          'a segunda soma outra vantagem à primeira',
+          'São duas utilidades, uma ao lado da outra. Caberia ali um “além disso”.',
+        ],
+        wrong: [
+          [
+            'a segunda se opõe ao que disse a primeira',
+            'Há oposição em “amassada, mas sopra bem”. Essas duas se dão muito bem.',
+          ],
+          [
+            'a segunda explica o motivo da primeira',
+            'A visita acorda com o som. Os guarda-chuvas não têm culpa.',
+          ],
+          [
+            'a segunda é uma consequência da primeira',
+            'O “por isso” do anúncio liga a outra tuba ao preço, e fica na frase anterior.',
+          ],
+          [
+            'a segunda conta um obstáculo à primeira',
+            'Nada atrapalha nada: a tuba acorda gente e também guarda coisas.',
+          ],
+        ],
+      },
+      {
+        text: [
+          '**Primeira versão:** Quem quiser ver leve lanterna e fale baixo. A entrada é pelo portão de trás. No jardim do Tucumã, nasceu uma flor que só abre à noite.',
+          '**Segunda versão:** No jardim do Tucumã, nasceu uma flor que só abre à noite. A entrada é pelo portão de trás. Quem quiser ver leve lanterna e fale baixo.',
+          source('Notícia escrita para este livro.'),
+        ],
+        q: 'O que a revisão mudou nessa notícia?',
+        right: [
+          'a ordem em que o leitor recebe as informações',
+          'As três frases são as mesmas. Agora se sabe da flor antes de procurar a lanterna.',
+        ],
+        wrong: [
+          [
+            'o registro, que passou a ser mais formal',
+            'Nenhuma palavra foi trocada. O tom é igual nas duas.',
+          ],
+          [
+            'os conectivos, que unem uma frase à outra',
+            'Não entrou nem saiu conectivo. As frases só trocaram de lugar.',
+          ],
+          [
+            'as repetições, que deixavam o texto pesado',
+            'Não havia repetição na primeira versão, e nada foi cortado.',
+          ],
+          [
+            'a quantidade de detalhes sobre o passeio',
+            'Lanterna, portão e voz baixa continuam todos lá.',
+          ],
+        ],
+      },
+      {
+        text: [
+          'Vizinhos: a festa da rua é no sábado, às sete, e Messias quer cantar. Na última, ele cantou por quatro horas, e o cachorro do vigia uivou junto, no tom certo. Temos de decidir até amanhã: ou escondemos o microfone, ou cada um traz o seu travesseiro. *Potira*',
+          source('Aviso escrito para este livro.'),
+        ],
+        q: 'O argumento desse aviso escorrega quando Potira',
+        right: [
+          'oferece duas saídas, embora existam outras',
+          'É um falso dilema. Messias poderia, por exemplo, cantar três músicas.',
+        ],
+        wrong: [
+          [
+            'ataca o cantor em vez de discutir a ideia',
+            'Ela fala do tempo que ele cantou, e isso tem a ver com a festa.',
+          ],
+          [
+            'julga todos os cantores por um só caso',
+            'O caso é de Messias, e a conclusão também é sobre ele.',
+          ],
+          [
+            'guarda da festa o que confirma a sua certeza',
+            'Ela lembra até que o cachorro uivou no tom certo.',
+          ],
+          [
+            'usa a palavra de quem não entende de música',
+            'O cachorro participa do caso, mas não é chamado a dar opinião.',
+          ],
+        ],
+      },
+      {
+        text: [
+          '**Bolo de tapioca da Tonha.** Ponha a tapioca, o coco ralado e o leite em uma vasilha. Mexa, mexa e mexa, até o braço pedir socorro. Despeje tudo em uma forma molhada. Leve à geladeira de um dia para o outro. Não espie. Desenforme cantando.',
+          source('Receita escrita para este livro.'),
+        ],
+        q: 'Para que um leitor consiga fazer esse bolo, a revisão deve',
+        right: [
+          'acrescentar uma informação que falta',
+          'Quanto de tapioca, de coco e de leite? Sem medidas, sai sopa ou sai tijolo.',
+        ],
+        wrong: [
+          [
+            'pôr em outra ordem os passos da receita',
+            'Misturar, despejar, gelar, desenformar: a ordem funciona.',
+          ],
+          [
+            'cortar a palavra que aparece três vezes',
+            '“Mexa, mexa e mexa” repete de propósito: é o que o braço vai sentir.',
+          ],
+          [
+            'trocar as brincadeiras por frases formais',
+            'Elas dão gosto à leitura e não impedem ninguém de cozinhar.',
+          ],
+          [
+            'explicar uma palavra que poucos conhecem',
+            'Tapioca, coco e leite o leitor encontra na feira, com esses nomes.',
+          ],
+        ],
+      },
+      {
+        text: [
+          'Luara quer que a padaria da rua abra às cinco, “como a do Bosque”. Escreveu um artigo, ouviu as razões do padeiro e respondeu a cada uma com calma. Trocou dois “ele” por “o padeiro”, leu tudo em voz alta e assinou. Saiu na sexta. No sábado, chegou um bilhete da padaria do Bosque: “Às cinco, aqui, só o galo.”',
+          source('História escrita para este livro.'),
+        ],
+        q: 'Antes de publicar o artigo, Luara deveria ter',
+        right: [
+          'confirmado a informação em que se apoiava',
+          'O exemplo do Bosque era a base da comparação, e ninguém tinha perguntado lá.',
+        ],
+        wrong: [
+          [
+            'preparado respostas a quem pensa diferente',
+            'Ela ouviu o padeiro e respondeu a cada razão dele.',
+          ],
+          [
+            'deixado mais claro de quem ela estava falando',
+            'Os dois “ele” que confundiam viraram “o padeiro”.',
+          ],
+          [
+            'escolhido um gênero em que coubesse opinião',
+            'O artigo de opinião, com assinatura, serve bem para isso.',
+          ],
+          [
+            'relido o texto para ouvir como ele soava',
+            'A leitura em voz alta foi feita. O tropeço não estava no som.',
+          ],
+        ],
+      },
+    ],
+  },
+});
