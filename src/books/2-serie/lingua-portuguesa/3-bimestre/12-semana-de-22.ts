@@ -18,12 +18,12 @@ export default topic({
     'São três noites. Até o circo fica mais tempo. Como foi que elas viraram capítulo?',
 
     heading('Antes da vaia'),
-    'Em dezembro de 1917, Anita Malfatti expôs em São Paulo retratos de rosto amarelo e cabelo verde. O escritor Monteiro Lobato publicou uma crítica furiosa, que ficou conhecida como “Paranoia ou mistificação?”. Compradores devolveram quadros. E jovens que mal se falavam, como Mário de Andrade e Oswald de Andrade, acharam uma causa em comum.',
+    'Em dezembro de 1917, Anita Malfatti expôs em São Paulo retratos de rosto amarelo e cabelo verde. O escritor Monteiro Lobato publicou uma crítica furiosa, que ficou conhecida como “Paranoia ou mistificação?”. Compradores devolveram quadros. E jovens que mal se conheciam, como Mário de Andrade e Oswald de Andrade, acharam uma causa em comum.',
 
     heading('Quem quebrou e quem pagou'),
     'Em 1922, o Brasil festejava cem anos de Independência. O grupo, que tinha também Di Cavalcanti, quis a da arte. Queria uma **ruptura**, um corte com a rima obrigatória e com a pintura que parecia fotografia. Ir à frente do gosto da época é fazer **vanguarda**.',
     'A conta foi para homens ricos, como Paulo Prado, do café. Quem sustenta a arte dos outros é um **mecenas**. Quebrou-se o gosto dos salões com dinheiro dos salões.',
-    'Na segunda noite, Ronald de Carvalho leu “Os sapos”, em que Manuel Bandeira caçoa dos poetas de régua na mão. A vaia quase engoliu os versos. Bandeira não estava lá. Tarsila do Amaral, também não: morava em Paris.',
+    'Na segunda noite, Ronald de Carvalho leu “Os sapos”, em que Manuel Bandeira caçoa dos **parnasianos**, poetas de régua na mão. A vaia quase engoliu os versos. Bandeira não estava lá. Tarsila do Amaral, também não: morava em Paris.',
 
     heading('Quem decidiu depois'),
     'A **recepção** de uma obra não termina quando se apagam as luzes. Os jornais mudaram logo de assunto, e a fama da Semana cresceu devagar, em livros, aniversários e provas. Assim se forma um **cânone**, a lista do que uma época manda a seguinte ler.',
@@ -70,7 +70,12 @@ export default topic({
     ),
     complete(
       't12',
-      ['Quem sustenta artistas com o próprio dinheiro é um ___.', 'mecenas'],
+      [
+        'Quem sustenta artistas com o próprio dinheiro é um ___.',
+        'mecenas',
+        'patrono',
+        'patrocinador',
+      ],
       [
         'As obras que uma época manda a seguinte ler formam o ___.',
         'cânone',
@@ -208,13 +213,16 @@ export default topic({
       },
       {
         text: [
-          'Senhoras e senhores: há cem anos, um príncipe gritou à beira de um riacho. No ano seguinte, já queríamos ter ópera! Veio de navio um teatro inteiro, igual ao de Paris, com lustre. Ficou de pé em dois meses, e o lustre caiu em três. Há quem chore por ele. Eu trouxe esta semente de sumaúma. Convido-os a enterrá-la comigo e a bater palmas no segundo centenário.',
+          'Senhoras e senhores: há cem anos, um príncipe gritou à beira de um riacho. No ano seguinte, já queríamos ter ópera! Veio de navio um teatro inteiro, igual ao de Paris, com lustre. Ficou de pé em dois meses, e o lustre caiu em três. Há quem chore por ele. Eu trouxe apenas esta semente de carvalho, também de Paris. Convido-os a enterrá-la comigo e a bater palmas no segundo centenário.',
           source('Discurso inventado, com data de 7 de setembro de 1922.'),
         ],
         q: 'No centenário da Independência, a oradora propõe ao país que se liberte',
         right: ['da pressa', 'Contra o teatro de dois meses, ela oferece uma árvore de cem anos.'],
         wrong: [
-          ['da cópia', 'O teatro era igual ao de Paris. O que o derrubou foi o prazo.'],
+          [
+            'da cópia',
+            'O teatro era igual ao de Paris, e a semente também veio de lá. O que mudou foi o prazo.',
+          ],
           ['do luxo', 'O lustre caiu porque foi mal pendurado, e não porque brilhava.'],
           ['da saudade', 'Há quem chore pelo lustre, e ela deixa que chorem.'],
           ['da metrópole', 'Disso cuidou o príncipe do riacho, cem anos antes.'],
@@ -262,7 +270,7 @@ export default topic({
       },
       {
         text: [
-          'Aqui morou **Verônica Lins**, que não pintava, não tocava e cochilava no teatro. Onze pintores almoçaram nesta cozinha. As telas que ninguém queria, ela levava, “para tapar a umidade”. Três estão hoje em todos os livros, e numa delas se vê a dona da casa, dormindo.',
+          'Aqui morou **Verônica Lins**, que não pintava, não tocava e cochilava no teatro. Onze pintores almoçaram nesta cozinha. As telas que ninguém queria, ela comprava, “para tapar a umidade”. Três estão hoje em todos os livros, e numa delas se vê a dona da casa, dormindo.',
           source('Placa inventada.'),
         ],
         q: 'A placa homenageia Verônica pelo seu papel de',

@@ -41,7 +41,7 @@ export default topic({
 
     heading('Um prefácio que morde'),
     'Em 1922, meses depois da Semana do Tema 12, Mário de Andrade publicou *Pauliceia desvairada*, poemas de uma São Paulo que buzina, enriquece e passa frio. No “Prefácio interessantíssimo”, ele funda uma escola de poesia. Algumas páginas adiante, fecha a escola e promete outra para o livro seguinte.',
-    'Manuel Bandeira já afiava a língua. Em “Os sapos”, de 1919, um sapo se gaba dos seus versos bem martelados. O poema ri da régua com a régua na mão, pois tem medida e rima. Em “Poética” (*Libertinagem*, 1930), Bandeira se diz farto da poesia que bate ponto como funcionário.',
+    'Manuel Bandeira já afiava a língua. Em “Os sapos”, de 1919, um sapo parnasiano se gaba dos seus versos bem martelados. O poema ri da régua com a régua na mão, pois tem medida e rima. Em “Poética” (*Libertinagem*, 1930), Bandeira se diz farto da poesia que bate ponto como funcionário.',
     'Ele e os amigos abriram o verso à fala de todo dia, o **coloquialismo**, e ao **poema-piada**, que acaba numa rasteira:',
     verse('Segunda-feira eu começo a estudar.', 'Hoje é domingo', 'desde março.'),
     source('Poema escrito para este livro.'),
@@ -91,6 +91,8 @@ export default topic({
         'O estudo da medida dos versos, sílaba por sílaba, chama-se ___.',
         'métrica',
         'metrificação',
+        'versificação',
+        'escansão',
       ],
     ),
   ],
@@ -102,7 +104,7 @@ export default topic({
     },
     {
       ask: 'Copie uma notícia curta em forma de poema, sem trocar nenhuma palavra. Você só decide onde cada verso termina. O que apareceu?',
-      hint: 'Em Libertinagem, Bandeira tirou um poema de uma notícia de jornal. Com “O circo parte hoje, sem o leão”, Moacyr fez três versos, e o último era “sem o leão”. De repente, dava saudade. Experimente deixar sozinha a palavra mais triste, e depois a mais boba.',
+      hint: 'Em “Libertinagem”, Bandeira tirou um poema de uma notícia de jornal. Com “O circo parte hoje, sem o leão”, Moacyr fez três versos, e o último era “sem o leão”. De repente, dava saudade. Experimente deixar sozinha a palavra mais triste, e depois a mais boba.',
     },
   ],
 
@@ -163,7 +165,7 @@ export default topic({
         right: ['sete noites não falou', 'Sete batidas na mesa, como em cada um dos outros três.'],
         wrong: [
           ['por dias não falou', 'São seis. A canoa ficou curta.'],
-          ['noites a fio não falou', 'São oito. Por uma sílaba, o verso sai da quadra.'],
+          ['por sete noites não falou', 'São oito. Por uma sílaba, o verso sai da quadra.'],
           [
             'sete noites ela não falou',
             'São nove. A palavra “ela” sobrou: já se sabe quem se calou.',
@@ -314,7 +316,7 @@ export default topic({
           ),
           source('Duas versões de um bilhete, escritas para este livro.'),
         ],
-        q: 'Ao ganhar medida e rima, o bilhete perdeu',
+        q: 'Ao ganhar medida, rima e modos parnasianos, o bilhete perdeu',
         right: [
           'a intimidade',
           '“Vó” e “onde você sabe” são de quem divide a cozinha. Com o “bendigo”, a avó vai procurar os óculos.',

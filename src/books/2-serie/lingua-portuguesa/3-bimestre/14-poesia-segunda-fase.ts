@@ -133,7 +133,10 @@ export default topic({
         ],
         wrong: [
           ['O humor', 'A multa da lua tem graça. Na estação, ninguém ri.'],
-          ['A fala da rua', '“Tá parada” é da calçada. “As tínhamos prometido” pôs gravata.'],
+          [
+            'A fala da rua',
+            '“Tá parada” é da calçada. “As tínhamos prometido” já se sentou para escrever.',
+          ],
           ['O assunto', 'A lua saiu de cena. O segundo poema é de quem viu alguém partir.'],
           ['O diálogo', 'Só o guarda recebe um pedido. Na estação, não se fala com ninguém.'],
         ],

@@ -35,7 +35,7 @@ export default topic({
     statements(
       't15',
       [
-        'Em Vidas secas, a chuva resolve o que tinha posto a família de Fabiano na estrada.',
+        'Em “Vidas secas”, a chuva resolve o que tinha posto a família de Fabiano na estrada.',
         false,
         'Ela enche o açude e deixa a conta como estava. Terra e gado continuam com o mesmo dono.',
       ],
@@ -50,7 +50,7 @@ export default topic({
         'Sem aspas, sem travessão e sem “pensou ele”. O leitor é que reconhece de quem é a dúvida.',
       ],
       [
-        'Rachel de Queiroz contou em O Quinze uma seca que tinha enfrentado já adulta.',
+        'Rachel de Queiroz contou em “O Quinze” uma seca que tinha enfrentado já adulta.',
         false,
         'Em 1915, ela tinha quatro anos. Cresceu ouvindo a história, e também se escreve com os ouvidos.',
       ],
@@ -69,9 +69,9 @@ export default topic({
     ),
     complete(
       't15',
-      ['Quem deixa o sertão por causa da seca é um ___.', 'retirante', 'flagelado'],
+      ['De “retirar-se” vem o nome de quem foge da seca: ___.', 'retirante', 'retirantes'],
       [
-        'O vaqueiro de Vidas secas, a quem faltam palavras diante do patrão, chama-se ___.',
+        'O vaqueiro de “Vidas secas”, a quem faltam palavras diante do patrão, chama-se ___.',
         'Fabiano',
       ],
     ),
@@ -139,7 +139,7 @@ export default topic({
       },
       {
         text: [
-          'O soldado pediu o nome. O vaqueiro disse o primeiro e parou. Na porta, o patrão olhava o relógio. A mulher olhava o chão. O resto do nome estava em casa, num papel, dentro de uma lata. Para que serve um nome que não sai da lata? O menino puxou-lhe a camisa.',
+          'O soldado pediu o nome. Na porta, o patrão olhava o relógio. A mulher olhava o chão. O vaqueiro disse o primeiro nome e procurou o outro. Ficara em casa, num papel, dentro de uma lata. Para que serve um nome que não sai da lata? O menino puxou-lhe a camisa.',
           source('Trecho escrito para este livro.'),
         ],
         q: 'A pergunta sem aspas desse trecho é um pensamento',
@@ -258,10 +258,10 @@ export default topic({
         q: 'O segundo trecho se aproxima da denúncia social porque passa a mostrar',
         right: [
           'quem obedece',
-          'Atrás das dezesseis janelas, há gente que se levanta. O primeiro trecho só tinha visto a farinha.',
+          'Atrás das dezesseis janelas, há gente que se levanta. O lucro do coronel é feito do sono dela.',
         ],
         wrong: [
-          ['quem lucra', 'O coronel é o dono nos dois. A novidade está do outro lado da janela.'],
+          ['quem festeja', 'A sanfona é do dia da torra. Às duas da manhã, ninguém dança.'],
           ['quem vigia', 'O guarda é do primeiro trecho, e cuida dos gulosos.'],
           ['quem compra', 'Recife gosta da farinha desde a primeira frase.'],
           ['quem se revolta', 'Ainda ninguém. Mas são dezesseis janelas.'],

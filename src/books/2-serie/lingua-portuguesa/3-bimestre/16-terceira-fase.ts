@@ -71,8 +71,8 @@ export default topic({
     ),
     complete(
       't16',
-      ['Quem diz “desquebrar” pela primeira vez cria um ___.', 'neologismo'],
-      ['O cego do bonde provoca em Ana uma ___.', 'epifania'],
+      ['Verbo ou substantivo, a palavra recém-inventada é um ___.', 'neologismo'],
+      ['O clarão que muda Ana, no bonde, tem um nome na literatura: ___.', 'epifania'],
     ),
   ],
 

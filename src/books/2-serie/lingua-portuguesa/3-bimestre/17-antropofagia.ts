@@ -24,7 +24,7 @@ export default topic({
     'Usar à vista de todos um pedaço alheio, para que ele diga outra coisa, é fazer uma **apropriação**. Não é plágio: o nome de Caminha está na página.',
 
     heading('Paródia e paráfrase'),
-    'Você já conhece as duas. Falta pôr à mesa a terceira:',
+    'Você já conhece as duas. Em “Os sapos”, do Tema 13, Bandeira parodiou os parnasianos. Falta pôr à mesa a terceira:',
     table(
       ['“Quem tem boca vai a Roma”', 'O que houve com ele'],
       ['Perguntando, chega-se longe.', '**Paráfrase**: repetiu-se a ideia.'],
@@ -142,20 +142,29 @@ export default topic({
       {
         text: [
           verse(
-            'Às armas! Mas depois. Qual é a pressa?',
-            'Ninguém nos moverá deste lugar!',
-            'A glória, se quiser, que nos conheça:',
-            'a porta está aberta. É só entrar.',
+            'Cisne de neve, em lago de cristal,',
+            'Curvas o colo em régia majestade',
+            'E segues, mudo, eterno e triunfal,',
+            'Sem que te toque o pó da humanidade.',
           ),
-          source('Hino do Esquadrão da Rede, escrito para este livro.'),
+          verse(
+            'Bom dia, urubu velho do mercado.',
+            'Você também tem fome antes das oito?',
+            'Espere. Minha tia está limpando',
+            'o peixe, e o que sobrar é para nós.',
+          ),
+          source('Poemas escritos para este livro.'),
         ],
-        q: 'Essa paródia de hino de guerra ri',
-        right: ['da preguiça', 'Eles não resistem ao inimigo. Resistem a se levantar.'],
+        q: 'O segundo poema parodia o primeiro, que é parnasiano. O que conserva dele?',
+        right: [
+          'A medida',
+          'São dez sílabas em cada verso, no lago e no mercado. Como em “Os sapos”, zomba-se da régua sem largá-la.',
+        ],
         wrong: [
-          ['da pressa', 'Ela é citada justamente por quem não a tem.'],
-          ['da vaidade', 'A glória interessa, desde que venha até a rede.'],
-          ['da avareza', 'Ninguém ali conta moedas. Daria trabalho.'],
-          ['da teimosia', '“Ninguém nos moverá” é frase de teimoso. Na rede, muda de dono.'],
+          ['A rima', 'Cristal pedia triunfal. “Oito” ficou sem par, e não se queixa.'],
+          ['O tom', 'Ao cisne se fazem reverências. Ao urubu se pergunta se já comeu.'],
+          ['O vocabulário', 'Ninguém é “régio” antes do café, e o urubu menos ainda.'],
+          ['O desfecho', 'O cisne acaba longe de todos. O urubu ganhou companhia.'],
         ],
       },
       {
@@ -226,10 +235,7 @@ export default topic({
         right: ['Eleição', 'A mão, a promessa e os quatro anos. Nem as crianças escapam.'],
         wrong: [
           ['Casamento', 'Os parentes vêm de longe. Os quatro anos é que sobram.'],
-          [
-            'Futebol',
-            'Os times se cumprimentam, e às vezes entram com crianças. Mas no domingo há outro jogo.',
-          ],
+          ['Carnaval', 'O bloco também vem, cumprimenta e promete. Só que cumpre, e é todo ano.'],
           ['Dentista', 'Promete-se voltar, de fato. Só que aqui quem promete é a visita.'],
           ['Enchente', 'Ela volta sem prometer, e não cumprimenta ninguém.'],
         ],
@@ -238,7 +244,7 @@ export default topic({
         q: 'Ao escrever “Tupi or not tupi”, em 1928, Oswald de Andrade devorou',
         right: [
           'uma fala de teatro',
-          'É a dúvida de Hamlet, com três letras a mais e outro príncipe.',
+          'É o “to be or not to be” de Hamlet, mastigado até soar como o nome de um povo.',
         ],
         wrong: [
           ['um verso de hino', 'Soa como palavra de ordem. Mas veio de um palco inglês.'],
@@ -275,7 +281,10 @@ export default topic({
           source('Cardápio inventado.'),
         ],
         q: 'Lenira criou o prato depois de ver um rolinho de sushi num filme. Do original, ela conservou',
-        right: ['os talheres', 'São de taboca, e dão o mesmo trabalho. O resto já nasceu aqui.'],
+        right: [
+          'os talheres',
+          'São de taboca, e dão o mesmo trabalho. Do filme veio também o arroz.',
+        ],
         wrong: [
           ['o nome', 'Ele foi trocado pelo de um rio.'],
           ['o peixe', 'No lugar dele veio a macaxeira.'],

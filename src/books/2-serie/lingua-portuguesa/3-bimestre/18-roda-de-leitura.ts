@@ -30,7 +30,7 @@ export default topic({
     'Foram vinte minutos de “eu acho” contra “eu acho”. A **discordância** era boa, mas rodava no ar. Então Narciso pôs o dedo numa linha: “*Ergueu mais*”. A tristeza pesa nos braços, e ninguém levanta tão alto uma coisa que não funciona. Alguém vem no trem, e combinaram um sinal.',
     'Abigail olhou para o dedo dele. Era isso que faltava no boné: um **buscador de passagens**.',
     'Vence a leitura que a página carrega, e não a que fala mais alto. Quem vem no trem, porém, a página não conta. Uma filha, um comprador, um amor de quarenta anos? Nesse vazio, como no Tema 11, cada um pôs um rosto. Couberam todos.',
-    'O papel perdido apareceu à noite. Dona Ercília o dobrara em quatro para calçar a mesa.',
+    'O papel perdido apareceu à noite. Dona Ercília o dobrara em quatro para calçar a mesa. Não adiantou.',
     callout(
       'Um livro para cinco?',
       'A Lei 9.610, de 1998, deixa copiar “pequenos trechos”, num só exemplar, para uso de quem copia e sem lucro (artigo 46, II). Ela não fala em número de páginas nem em porcentagem. Para ler o resto, existe a melhor invenção contra livro caro: emprestar.',
@@ -85,8 +85,13 @@ export default topic({
         'Quem distribui as falas e guarda a própria opinião faz o papel de ___.',
         'mediador',
         'mediadora',
+        'moderador',
+        'moderadora',
       ],
-      ['Sem pedir licença, a lei deixa copiar apenas pequenos ___ de uma obra.', 'trechos'],
+      [
+        'Nas palavras da lei, pode-se copiar, para uso próprio, “pequenos ___” de uma obra.',
+        'trechos',
+      ],
     ),
   ],
 
@@ -269,7 +274,7 @@ export default topic({
       },
       {
         text: [
-          'Túlio, passei a semana a jurar que o marinheiro diz a verdade. O apelido dele é Certeza. O título promete “Cartas sinceras”. Os verbos não tremem. Ontem reli a segunda carta desde o alto da folha, onde a gente nunca olha. Ele a escreveu em 30 de fevereiro. Fique com o seu mentiroso. Eu fico com a vergonha e com o livro.',
+          'Túlio, passei a semana jurando que o marinheiro diz a verdade. O apelido dele é Certeza. O título promete “Cartas sinceras”. Os verbos não tremem. Ontem reli a segunda carta desde o alto da folha, onde a gente nunca olha. Ele a escreveu em 30 de fevereiro. Fique com o seu mentiroso. Eu fico com a vergonha e com o livro.',
           source('Carta escrita para este livro.'),
         ],
         q: 'O que derrubou a leitura de quem escreve?',

@@ -96,7 +96,10 @@ export default topic({
     complete(
       't19',
       ['O texto em prosa que tira assunto do cotidiano é a ___.', 'crônica'],
-      ['Dizer “janta” em vez de “refeição” é uma escolha de ___.', 'dicção'],
+      [
+        'No locutor, é o modo de pronunciar. No poema, é o jeito de falar. Nos dois, chama-se ___.',
+        'dicção',
+      ],
     ),
   ],
 

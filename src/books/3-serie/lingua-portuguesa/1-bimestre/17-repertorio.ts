@@ -11,7 +11,7 @@ export default topic({
       alt: 'Uma varanda com duas colunas. A da esquerda, de pedra, vai do chão até a viga e segura o telhado. A da direita, toda enfeitada e com um busto em cima, para a um palmo da viga. Embaixo da primeira se lê “carrega”, e embaixo da segunda, “enfeita”.',
       caption: 'Qual das duas você pode tirar?',
     }),
-    'Uma redação também tem colunas. São os livros, as leis, os fatos e as ideias que vêm de fora dela: o **repertório**. Você já sabe que ele precisa ser **legitimado**, **pertinente** e **produtivo**. As duas primeiras qualidades se conferem numa estante. A terceira, só batendo.',
+    'Uma redação também tem colunas. São os livros, as leis, os fatos e as ideias que vêm de fora dela: o **repertório**. Você já sabe que ele precisa ser **legitimado**, **pertinente** e **produtivo**. As duas primeiras qualidades se veem de longe. A terceira, só batendo.',
 
     heading('Bata nestas'),
     'O tema era “Desafios para formar leitores no Brasil”. Marcamos quatro referências. Três seguram alguma coisa. Uma é de gesso.',
@@ -20,7 +20,7 @@ export default topic({
       instruction: 'Leia até o fim. Diga qual é a de gesso, e só então toque nos trechos marcados.',
       text: [
         '[[Em *Infância* (1945), Graciliano Ramos conta que, ainda menino, venceu a vergonha e pediu um livro emprestado a Jerônimo Barreto, homem que tinha uma estante.|estante]] Muitos brasileiros dependem de uma sorte parecida. Formar leitores, no país, esbarra na distância entre as pessoas e os livros e no costume de tratar a leitura como castigo.',
-        'A distância começa onde não devia. [[Em 2010, a Lei nº 12.244 deu dez anos para que todas as escolas tivessem biblioteca.|lei]] O prazo acabou, e muito aluno ainda não encontrou a porta. Há acervos que moram em caixas, à espera de uma prateleira. [[Já na Antiguidade, a Biblioteca de Alexandria reunia milhares de rolos de papiro.|papiro]] Sem livros à vista, ler volta a depender de conhecer a pessoa certa.',
+        'A distância começa onde não devia. [[Em 2010, a Lei nº 12.244 deu dez anos para que todas as escolas tivessem biblioteca.|lei]] Os dez anos passaram, e muito aluno ainda não encontrou a porta. Há acervos que moram em caixas, à espera de uma prateleira. [[Já na Antiguidade, a Biblioteca de Alexandria reunia milhares de rolos de papiro.|papiro]] Sem livros à vista, ler volta a depender de conhecer a pessoa certa.',
         'Quando o livro enfim chega, costuma trazer uma ficha para preencher. Conclui-se, então, que o jovem não gosta de histórias. [[Em “O direito à literatura” (1988), o crítico Antonio Candido afirma que ninguém passa um dia inteiro sem alguma forma de ficção.|ficção]] Quem foge do romance acompanha novela, inventa desculpa e conta piada no fundo da sala. Não lhe falta fome de enredo. Falta alguém que lhe mostre onde há mais.',
         'Cabe, portanto, às secretarias de educação, responsáveis pelas redes públicas, abrir as bibliotecas escolares à vizinhança, por meio de mediadores contratados para ler em voz alta e emprestar sem cobrar resumo, a fim de que o livro deixe de ser tarefa e passe a ser companhia. Assim, um menino com vontade de ler não precisará, antes, de coragem.',
       ],

@@ -80,7 +80,7 @@ export default topic({
     }),
 
     heading('O que zera o quê'),
-    'A soma deu 920. Outra dupla de corretores poderia dar um degrau a mais ou a menos.',
+    'A soma deu 920, em 1.000 possíveis. Outra dupla de corretores poderia dar um degrau a mais ou a menos.',
     'E se a proposta humilhasse alguém? Desrespeitar os direitos humanos zera a competência 5. As outras quatro notas ficam. A folha inteira vai a zero por outros motivos, entre eles a fuga ao tema, o texto de outro tipo e o que não passa de sete linhas. As regras podem mudar: leia a cartilha do seu ano.',
   ],
 
@@ -120,7 +120,7 @@ export default topic({
           heading: 'Modelo D · MÉDIA',
           text: [
             '**Proposta:** “O governo deve plantar mais árvores, a fim de refrescar as cidades.”',
-            '**Leitura avaliativa:** entende-se quem, o quê e para quê. Falta o caminho, e “governo” é muita gente. Diga qual deles, e por que meio, e ela alcança a B.',
+            '**Leitura avaliativa:** entende-se quem, o quê e para quê. “Governo”, porém, é muita gente. Diga qual deles, acrescente o meio e um detalhe, e ela alcança a B.',
           ],
         },
       ],

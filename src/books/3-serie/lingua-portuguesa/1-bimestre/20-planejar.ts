@@ -8,7 +8,7 @@ export default topic({
   reading: [
     'Dez minutos de prova, e todos escrevem. Helvécio, não. Ele rabiscou cinco linhas na folha de rascunho e agora olha para o teto. A moça ao lado tem pena dele.',
     'Quinze minutos depois, ela está no terceiro começo. Ele escreve sem levantar a caneta.',
-    'No ano passado, você desceu de um tema até um **recorte**, chegou a uma **tese** e deu uma tarefa a cada parágrafo. Era um **projeto de texto**. O de Helvécio está na coluna da esquerda. O tema: “Desafios do envelhecimento da população brasileira”. Leia primeiro só a direita, de cima a baixo: é a redação inteira.',
+    'No ano passado, você desceu de um tema até um **recorte**, chegou a uma **tese** e deu uma tarefa a cada parágrafo. Era um **projeto de texto**. O de Helvécio está na coluna da esquerda. O tema: “Desafios do envelhecimento da população brasileira”. Leia primeiro só a direita, de cima a baixo: é a redação inteira. Na folha da prova, os dois primeiros quadros formam um parágrafo só, a introdução.',
     table(
       ['No rascunho', 'Na folha'],
       [

@@ -19,6 +19,7 @@ export default topic({
       '**transporte público**: a moto do primo fica de fora.',
       '**fora das grandes cidades**: o metrô também.',
     ),
+    'Numa questão aberta, o pedido cabe num verbo. *Compare* quer dois lados; *justifique*, um motivo; *exemplifique*, um caso; *resuma*, só o essencial.',
 
     heading('Três começos que responderam a outra coisa'),
     'Todos são bem escritos. Diga a que pergunta cada um responde e só então abra.',
@@ -28,10 +29,10 @@ export default topic({
         'Responde a “O transporte nas metrópoles”. É público, sim, e fica justamente onde o tema não quis ir. **Tangenciou.**',
       ],
     }),
-    '“O carro elétrico promete ruas silenciosas e ar limpo. O preço, porém, ainda o mantém longe da maioria das garagens.”',
+    '“Numa corrida de Fórmula 1, umas vinte pessoas trocam quatro pneus em menos de três segundos. Nenhuma delas sobe ao pódio, e sem elas ninguém subiria.”',
     accordion({
-      'O começo da garagem': [
-        'Responde a “O futuro dos automóveis”. Tem rodas, e é tudo o que há em comum. **Fugiu.**',
+      'O começo dos pneus': [
+        'Responde a “O trabalho em equipe no esporte”. Tem rodas, e é tudo o que há em comum. **Fugiu.**',
       ],
     }),
     '“No ônibus que liga um distrito à sede do município viajam encomendas, notícias e namoros. Ele é parte da nossa cultura e merece ser lembrado.”',

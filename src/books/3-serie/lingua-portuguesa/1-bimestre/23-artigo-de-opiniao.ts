@@ -19,7 +19,7 @@ export default topic({
     'Às quatro da manhã, Ezilda arma a barraca de farinha. Às cinco, já tem freguês. Às seis, precisa ir ao banheiro, e ele só abre às oito. Perguntei como ela faz. “Não bebo água”, respondeu.',
     accordion({
       'Por que começar por uma barraca?': [
-        'Porque o leitor já esteve diante de uma. Em quatro frases ele tem uma pessoa, um horário e um problema, e ninguém precisou falar em dignidade.',
+        'Porque o leitor já esteve diante de uma. Em três frases ele tem uma pessoa, um horário e um problema, e ninguém precisou falar em dignidade.',
       ],
     }),
     'A nossa feira tem banheiro. Tem azulejo, pia e torneira que não pinga. Falta quem abra a porta. Banheiro de feira deve funcionar no horário da feira.',

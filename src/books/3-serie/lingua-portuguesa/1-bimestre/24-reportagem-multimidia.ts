@@ -12,7 +12,7 @@ export default topic({
   skills: ['EM13LP45'],
 
   reading: [
-    'Quatro colegas de São Luís foram à feira do sábado. Serafim levou um caderno, Plácida, um gravador, Olinto, uma câmera, e Gláucia, papel quadriculado. Voltaram com a mesma notícia quatro vezes.',
+    'Quatro colegas de São Luís foram à feira do sábado. Serafim levou um caderno; Plácida, um gravador; Olinto, uma câmera; e Gláucia, papel quadriculado. Voltaram com a mesma notícia quatro vezes.',
     '“O camarão está fresco”, dizia o texto. “Está fresquíssimo”, dizia o áudio. No vídeo, Olinto apontava para o camarão. O gráfico de Gláucia tinha uma barra só, pintada de rosa.',
     'Repetir sem acrescentar é **redundância**. Uma pitada faz bem: um nome difícil, ouvido e lido, fica na memória. Na quarta vez, o público já está almoçando.',
     'No outro sábado, eles levaram uma pergunta. Por que, perto do meio-dia, tudo fica barato? E combinaram que cada um só traria o que os outros três não conseguissem trazer. Isso é **complementaridade**. Saiu assim:',
@@ -38,7 +38,7 @@ export default topic({
     }),
 
     heading('O que só ele sabe fazer'),
-    'O texto explicou o motivo. O **infográfico** mostrou o tamanho da queda. O vídeo achou um sorriso que se desfaz. E o áudio contou a manhã inteira com uma pá: barulhos, pausas e tons de voz formam a **linguagem sonora**, que dispensa legenda.',
+    'O texto explicou o motivo. O **infográfico** mostrou o tamanho da queda. O vídeo achou um sorriso que se desfaz. E o áudio contou a manhã inteira com uma pá: barulhos, pausas e tons de voz formam a **linguagem sonora**, que conta sem explicar.',
     'Agora embaralhe. Peça ao gráfico o sorriso, e ao vídeo, os quatro preços. Cada um até tenta. Uma boa **reportagem multimídia** começa antes da gravação, quando alguém pergunta a cada informação: onde você ficaria melhor?',
   ],
 
@@ -125,13 +125,13 @@ export default topic({
               ['Podcast', 'A mesma nota duas vezes, antes e depois da chave dele.'],
               [
                 'Vídeo',
-                'No sofá, Clemente fala do pai, do preço de cada corda e da escada que deixou a sala vazia.',
+                'No sofá, Clemente conta que aprendeu com o pai, que cobra por corda e que a escada deixou a sala sem piano.',
               ],
               ['Infográfico', 'Um piano aberto e a ordem em que ele afina as cordas.'],
             ),
             source('Plano de uma reportagem inventada para este livro.'),
           ],
-          q: 'Uma das peças pode sair sem que se perca nenhum fato. Qual?',
+          q: 'Uma das peças só repete o que outra já contou. Qual?',
           right: [
             'o vídeo',
             'O que Clemente conta no sofá já está no texto, que ainda traz a aposentadoria: é redundância. No podcast, a nota se repete para que se ouça a diferença.',

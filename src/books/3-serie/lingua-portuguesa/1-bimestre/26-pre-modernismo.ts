@@ -17,19 +17,19 @@ export default topic({
     'Enquanto o país posava, três escritores do **Pré-Modernismo** foram olhar o que ficou de fora. Vamos lê-los com duas perguntas. O que eles mostraram? E o que não conseguiram, ou não quiseram, ver?',
 
     heading('A teoria e os olhos'),
-    'Euclides da Cunha chegou à guerra de Canudos com a cabeça cheia de **determinismo racial**. Era uma falsa ciência, respeitada na época, que punha umas raças acima das outras e dizia que a mistura enfraquecia o povo. *Os sertões* (1902) repete isso. Páginas adiante, mostra sertanejos famintos que resistem a quatro expedições do Exército. A teoria dizia uma coisa; os olhos viam outra. O livro guardou as duas, e quem lê hoje precisa saber qual delas mentia.',
+    'Euclides da Cunha chegou à guerra de Canudos com a cabeça cheia de **determinismo racial**. Era uma falsa ciência, respeitada na época, que punha umas raças acima das outras e dizia que a mistura enfraquecia o povo. *Os sertões* (1902) repete isso. Páginas adiante, mostra sertanejos famintos que fazem recuar três expedições e resistem à quarta até o fim. A teoria dizia uma coisa; os olhos viam outra. O livro guardou as duas, e quem lê hoje precisa saber qual delas mentia.',
 
     heading('O major e as formigas'),
     'Em *Triste fim de Policarpo Quaresma* (1915), de Lima Barreto, o major Quaresma ama um Brasil que leu: a terra mais fértil, os maiores rios. Isso se chama **ufanismo**. Ele compra um sítio, e as saúvas comem a teoria. Apoia o presidente Floriano contra uma revolta, vê prisioneiros levados para morrer e protesta por carta. O governo que ele defendia manda prendê-lo.',
 
     heading('O Jeca, culpado e depois doente'),
     'Monteiro Lobato era fazendeiro quando criou Jeca Tatu, o caboclo que vive de cócoras e não faz nada. Era uma **caricatura**, e fez sucesso em *Urupês* (1918). Então os médicos sanitaristas mostraram o que havia dentro daquele corpo: vermes e anemia. Lobato voltou atrás em público. O Jeca não era assim, escreveu; estava assim.',
-    'Poucos autores se corrigem dessa maneira. Mas faltou perguntar de quem era a terra. E, em outros textos, o **racismo** de Lobato continuou. Ele humilhou personagens negras e defendeu a **eugenia**, que queria decidir quem podia ter filhos para “melhorar” a população.',
+    'Poucos autores se corrigem dessa maneira. Faltou perguntar de quem era a terra, e isso ele só fez em 1947, em *Zé Brasil*. Já o **racismo** de Lobato continuou em outros textos. Ele humilhou personagens negras e defendeu a **eugenia**, que queria decidir quem podia ter filhos para “melhorar” a população.',
     table(
       ['Quem olha', 'O que viu', 'O que lhe escapou'],
       ['Euclides', 'a força de quem resistia', 'a mentira da sua teoria'],
       ['o major Quaresma', 'as riquezas do país', 'as formigas, e o governo'],
-      ['Lobato', 'um homem parado', 'a doença; depois, a cerca'],
+      ['Lobato', 'um homem parado', 'a doença; por muito tempo, a cerca'],
     ),
     callout(
       'Mais uma linha',
@@ -124,7 +124,7 @@ export default topic({
       hint: 'Num postal de praia viam-se um coqueiro e o mar. No verso, alguém escreveu sobre a mulher que penteava a areia às cinco da manhã. Olhe para a beirada da sua foto: quem acabou de sair dali? O verso é pequeno. Escolha uma coisa só.',
     },
     {
-      ask: 'Lobato corrigiu em público o que tinha escrito sobre o Jeca. O que ainda faltou dizer? Escreva a frase.',
+      ask: 'Lobato corrigiu em público o que tinha escrito sobre o Jeca. O que faltava naquela correção? Escreva a frase.',
       hint: 'Um jornal chamou uma costureira de lenta. No dia seguinte, corrigiu: a máquina dela estava quebrada. Faltou contar quem não a consertava. Uma boa correção muda o retrato e procura a causa. Aonde iria a sua?',
     },
   ],

@@ -24,7 +24,7 @@ export default topic({
     'Nos bolsos. Se de um ano para o outro não entrou neles nem um papel de bala, ninguém vestiu o casaco. Quem descobre é a moça, por obrigação do serviço, e o leitor descobre com ela. Marcelina não contou nada a nenhum dos dois.',
 
     heading('— E por que escrito assim?'),
-    'O narrador ajuda a guardar o segredo. “Levava”, “voltava”, “pagava” são verbos de costume, e costume parece que não acaba. No meio desse passado, ela diz “ele gosta”. O marido mora nesse presente. Na última linha, faz frio, e Marcelina não veste o casaco: anda com ele no braço, como se anda de braço dado.',
+    'O narrador ajuda a guardar o segredo. “Levava”, “voltava”, “pagava” estão no pretérito imperfeito, o tempo do costume, e costume parece que não acaba. No meio desse passado, ela diz “ele gosta”. O marido mora nesse presente. Na última linha, faz frio, e Marcelina não veste o casaco: anda com ele no braço, como se anda de braço dado.',
 
     heading('— E fora da folha?'),
     'Houve um tempo em que uma viúva se vestia de preto, às vezes por anos, e a rua inteira sabia. Marcelina não traz sinal nenhum. O luto dela cabe numa ida à lavanderia, e por isso ninguém lhe pergunta como está.',

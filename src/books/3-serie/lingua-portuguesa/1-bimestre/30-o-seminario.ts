@@ -142,7 +142,7 @@ export default topic({
     ),
     callout(
       'Começo 2',
-      'Bom dia. Há um cartaz na rodoviária que vende um filhote e promete vários. Quem o encontra?',
+      'Bom dia. Na rodoviária há um cartaz: “Vende-se filhotes”. A norma pede mais uma letra. Quem a encontra?',
     ),
     'Os dois são formais. **Linguagem formal** pede respeito à norma e ao público, e nunca pediu sono. O segundo começo já pôs vinte pessoas para procurar alguma coisa. O nome do tema pode vir depois, quando fizer falta.',
 

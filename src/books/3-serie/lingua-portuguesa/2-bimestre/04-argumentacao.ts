@@ -140,7 +140,7 @@ export default topic({
         ],
         q: 'Como resposta ao pedido de Irineu, a fala de Simone falha principalmente porque',
         right: [
-          'rebate uma ideia que ele não defendeu',
+          'rebate o que ele não disse',
           'Ele falou das dez da noite, e ela, do dia todo. É um espantalho.',
         ],
         wrong: [
@@ -245,7 +245,7 @@ export default topic({
           ['que o efeito veio depois da medida', 'Março, e depois abril: a ordem está certa.'],
           ['que a diferença foi grande', 'Cair pela metade não é pouco.'],
           [
-            'que os dados foram bem anotados',
+            'que os dados não foram inventados',
             'O caderno da diretora cuida disso há dezenove anos.',
           ],
         ],
@@ -257,26 +257,23 @@ export default topic({
         ],
         q: 'A tese defendida nessa crônica é a de que as praças deveriam ter',
         right: [
-          'partes sem uma função marcada',
+          'cantos sem função',
           'O monte de areia virou padaria e vulcão porque ninguém tinha dito o que ele era.',
         ],
         wrong: [
           [
-            'brinquedos que custem menos',
+            'brinquedos sem luxo',
             'O preço do escorregador irrita o cronista, mas não é a conclusão dele.',
           ],
           [
-            'obras entregues por completo',
-            'Ele pede o contrário: que se esqueça mais alguma coisa.',
+            'obras sem atraso',
+            'O monte sobrou de uma obra mal acabada. Em vez de reclamar, o cronista agradece.',
           ],
           [
-            'espaço para grupos maiores',
-            'As quinze crianças provam o sucesso da areia, e não a falta de lugar.',
+            'filas sem aperto',
+            'Há mais gente na areia que no escorregador, e ninguém ali se queixa de falta de lugar.',
           ],
-          [
-            'regras escritas com clareza',
-            'A lei abre o texto para que se ria de uma leitura estreita.',
-          ],
+          ['regras sem ambiguidade', 'A lei abre o texto para que se ria de uma leitura estreita.'],
         ],
       },
       {
@@ -286,7 +283,7 @@ export default topic({
         ],
         q: 'Nesse trecho, o número “mil e cem” serve principalmente para',
         right: [
-          'fazer o leitor sentir a espera',
+          'comover o leitor',
           'É um número a serviço do pathos: cada unidade é um pé no corredor.',
         ],
         wrong: [

@@ -1,8 +1,8 @@
 import { book, lookOf } from '#book/write.ts';
 import s01 from './01-modalizacao.ts';
 import s02 from './02-processo-de-escrita.ts';
-// import s03 from './03-textos-da-rede.ts';
-// import s04 from './04-argumentacao.ts';
+import s03 from './03-textos-da-rede.ts';
+import s04 from './04-argumentacao.ts';
 import s05 from './05-romantismo-e-realismo.ts';
 import s06 from './06-modernismo-em-diante.ts';
 import s07 from './07-do-papel-para-a-voz.ts';
@@ -10,9 +10,9 @@ import s08 from './08-mostrar-enquanto-fala.ts';
 import s09 from './09-campanha.ts';
 import s10 from './10-debate-e-plano.ts';
 import s11 from './11-literatura-contemporanea.ts';
-// import s12 from './12-o-fio-da-redacao.ts';
-// import s13 from './13-propaganda-sem-assinatura.ts';
-// import s14 from './14-revisao.ts';
+import s12 from './12-o-fio-da-redacao.ts';
+import s13 from './13-propaganda-sem-assinatura.ts';
+import s14 from './14-revisao.ts';
 import s15 from './15-portfolio.ts';
 import { phrases, phrasesIn } from './mascot.ts';
 import { options } from './options.ts';
@@ -48,47 +48,31 @@ export default book({
       id: 'bloco3',
       title: 'O voto e as palavras',
       about: 'Três candidatos encomendam bandeiras à mesma costureira',
-      topics: [
-        s09,
-        s10,
-      ],
+      topics: [s09, s10],
     },
     {
       id: 'bloco4',
       title: 'Quem ficou fora da foto',
       about: 'Do Romantismo aos livros de agora, por outra porta',
-      topics: [
-        s05,
-        s06,
-        s11,
-      ],
+      topics: [s05, s06, s11],
     },
     {
       id: 'bloco5',
       title: 'Trinta linhas',
       about: 'Convencer quem discorda e cumprir o que se prometeu',
-      topics: [
-        // s04,
-        // s12,
-      ],
+      topics: [s04, s12],
     },
     {
       id: 'bloco6',
       title: 'A tela e o boato',
       about: 'A piada que viajou sem a explicação e o recado sem dono',
-      topics: [
-        // s03,
-        // s13,
-      ],
+      topics: [s03, s13],
     },
     {
       id: 'bloco7',
       title: 'O arremate',
       about: 'A última prova, uma pasta e uma carta',
-      topics: [
-        // s14,
-        s15,
-      ],
+      topics: [s14, s15],
     },
   ],
   skills,

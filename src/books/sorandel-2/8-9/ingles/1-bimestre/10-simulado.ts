@@ -299,7 +299,7 @@ export const mockExam: Quiz = {
     },
     {
       text: [
-        'Semisi has the biggest drum in the village, and it is raining tonight. The church has the tallest door, and the narrowest. The school has the newest door, but nobody has the key. The shop sells [[needles|agulhas]], and its door is not much bigger. The cows go into the garage one by one. But into Losana’s kitchen, they come side by side. Losana is not happy about it.',
+        'Semisi has the biggest drum in the village, and it is raining tonight. The church has the tallest door, and the narrowest. The school has the newest door, but nobody has the key. The shop sells [[needles|agulhas]], and its door is not much bigger. The cows go into the garage one by one. But they come into Losana’s kitchen side by side. Losana is not happy about it.',
         source('Cena escrita para este livro.'),
       ],
       q: 'Para guardar “the biggest drum”, é preciso achar “the widest door”, a porta mais larga. Onde ela fica?',

@@ -118,7 +118,7 @@ export default topic({
         ],
         q: 'Depois da ligação de Denílson, o que se pode dizer que está errado na mensagem?',
         right: [
-          'nada: o caso é estranho e aconteceu',
+          'nada: foi mesmo como ela contou',
           'O posto confirmou o bicho, o lugar e a senha. Esquisito não é o mesmo que falso.',
         ],
         wrong: [
@@ -292,8 +292,8 @@ export default topic({
         ],
         q: 'Antes de aprovar a legenda, a redação precisa descobrir',
         right: [
-          'o que acontecia fora da moldura da foto',
-          'Os dois apontam para alguma coisa no alto. Sem ela, uma surpresa parece briga.',
+          'o que havia no ar, acima da barraca',
+          'A moldura cortou aquilo que os dois viam. Sem essa parte, uma surpresa parece briga.',
         ],
         wrong: [
           [

@@ -132,10 +132,7 @@ export default topic({
             'o exemplo de uma corrida melhor',
             'Ele lembra a última corrida, que não foi boa, e nenhuma outra.',
           ],
-          [
-            'a contagem de quem chegou ao fim',
-            'Há horas na carta, mas ninguém contou corredores.',
-          ],
+          ['a contagem de quem chegou ao fim', 'Há horas na carta, mas ninguém contou corredores.'],
           [
             'a opinião de quem julga a prova',
             'A tia aprova, e ajuda. Tire-a da carta, e o motivo continua de pé.',
@@ -191,18 +188,12 @@ export default topic({
           'Um quer Luara, o outro quer as crianças. No resto, combinam até nos dentes.',
         ],
         wrong: [
-          [
-            'em que muro deve ser pintado',
-            'O do posto, que é feio. Ninguém sugeriu outro.',
-          ],
+          ['em que muro deve ser pintado', 'O do posto, que é feio. Ninguém sugeriu outro.'],
           [
             'em que bicho deve aparecer ali',
             'Jacaré para os dois. As cinco patas são um palpite sobre o resultado.',
           ],
-          [
-            'em que dia se deve fazer a pintura',
-            'O sábado foi aceito na hora, com um “ótimo”.',
-          ],
+          ['em que dia se deve fazer a pintura', 'O sábado foi aceito na hora, com um “ótimo”.'],
           [
             'em quanto se deve pagar pela obra',
             'Luara vive de pintar letreiros, mas de dinheiro ninguém falou.',
@@ -249,19 +240,16 @@ export default topic({
           'Foi a tampa que caiu na água, e é nela que um sapo pode viajar.',
         ],
         wrong: [
-          ['a canoa que levava todo mundo', 'Com um furo no fundo, ela não chegaria antes de ninguém.'],
           [
-            'a panela que levava o feijão',
-            'A panela ficou no colo da cozinheira, bem segura.',
+            'a canoa que levava todo mundo',
+            'Com um furo no fundo, ela não chegaria antes de ninguém.',
           ],
+          ['a panela que levava o feijão', 'A panela ficou no colo da cozinheira, bem segura.'],
           [
             'a cozinheira que tapou o furo',
             'Jaqueline estava sentada, e o sapo não viajou dentro dela.',
           ],
-          [
-            'a margem a que todos queriam ir',
-            'A margem ficou parada, à espera de quem chegasse.',
-          ],
+          ['a margem a que todos queriam ir', 'A margem ficou parada, à espera de quem chegasse.'],
         ],
       },
       {

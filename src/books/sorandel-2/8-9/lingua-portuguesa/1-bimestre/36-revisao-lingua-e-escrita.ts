@@ -16,7 +16,7 @@ export default topic({
     steps(
       '**A ordem.** Açucena perguntou o que o leitor quer saber primeiro. Quem ganhou! Estava no fim e foi para o começo.',
       '**Os fios.** “Ele defendeu com ele.” Hadassa contou três “ele”, e um deles era um tabuleiro de pão. Devolveu o nome a cada um.',
-      '**As ligações.** Choveu, *por isso* o jogo continuou? Rudá trocou a alavanca: choveu, *mas* o jogo continuou.',
+      '**As ligações.** Choveu, *por isso* o jogo continuou? Rudá trocou a palavra que ligava as duas ideias: choveu, *mas* o jogo continuou.',
       '**O leitor.** “Foi irado” conta tudo a quem esteve lá. Para quem não esteve, Tiê pôs no lugar uma cena.',
     ),
     figure('36-penalti.svg', {

@@ -148,8 +148,8 @@ export default topic({
       {
         text: [
           table(
-            ['Nível', 'A descrição…'],
-            ['1', 'diz como a coisa é'],
+            ['Nível', 'A descrição do portão…'],
+            ['1', 'diz como ele é'],
             ['2', 'diz como ela é e a compara com outra'],
             ['3', 'faz tudo o que pede o nível 2 e ainda traz um som'],
           ),
@@ -195,7 +195,10 @@ export default topic({
             'a ordem, que atrapalha o suspense',
             'O medo veio na hora certa. A ordem está ajudando.',
           ],
-          ['o humor, que não combina com o medo', 'Ela riu na cozinha e temeu no corredor, sem se queixar.'],
+          [
+            'o humor, que não combina com o medo',
+            'Ela riu na cozinha e temeu no corredor, sem se queixar.',
+          ],
           [
             'o cenário, que ficou sem descrição',
             'Janela, cozinha, corredor, porão: ela andou pela casa inteira.',
@@ -242,10 +245,7 @@ export default topic({
             'um plano, para saber o que ele anuncia',
             'É um doce de cupuaçu, e isso vem nas primeiras palavras.',
           ],
-          [
-            'um rascunho, para pôr a ideia no papel',
-            'As ideias já estão no papel, e até demais.',
-          ],
+          ['um rascunho, para pôr a ideia no papel', 'As ideias já estão no papel, e até demais.'],
           [
             'uma cópia, para que a letra fique legível',
             'A letra é linda. O que cansa é a viagem em volta do pote.',
@@ -268,10 +268,7 @@ export default topic({
           '“Às vezes” fala das paradas. O dia e a hora da corrida não estão em lugar nenhum.',
         ],
         wrong: [
-          [
-            'a de que informa onde tudo aconteceu',
-            'Na lagoa do Tucumã, logo na primeira frase.',
-          ],
+          ['a de que informa onde tudo aconteceu', 'Na lagoa do Tucumã, logo na primeira frase.'],
           [
             'a de que conta quem participou',
             'Sete patos da Ágata. Os nomes deles a lista não pedia.',
@@ -327,10 +324,7 @@ export default topic({
           'Para Tonha é um alívio; para Robson, uma falta. O critério é o mesmo, e o gosto não.',
         ],
         wrong: [
-          [
-            'a força do título dado ao poema',
-            'Um achado, ótimo: aí os dois estão de acordo.',
-          ],
+          ['a força do título dado ao poema', 'Um achado, ótimo: aí os dois estão de acordo.'],
           [
             'a surpresa que se guardou para o fim',
             'Ela agradou aos dois, cada um com suas palavras.',

@@ -26,7 +26,7 @@ export default topic({
       ['O leitor se importa?', 'já', 'quase'],
     ),
     figure('38-regua.svg', {
-      alt: 'O cartaz de um papagaio está sobre uma régua. No lugar dos centímetros, ela tem três marcas: ainda não, quase, já.',
+      alt: 'O cartaz de um papagaio, acima de uma régua. No lugar dos números, ela traz três marcas: ainda não, quase, já.',
       caption: 'Uma régua sem centímetros. O que ela mede, quem decide é você.',
     }),
     'O anúncio de Ágata é o mais triste. Só que essa régua não mede tristeza: mede a chance de o papagaio voltar. Para um diário se faria outra, e talvez Ágata ganhasse.',

@@ -53,7 +53,7 @@ export default topic({
             'Procurar a melhor manchete para ela',
           ],
           answer: 0,
-          why: 'Era o reflexo dele em uma poça. A foto foi tirada de cabeça para baixo, e o fotógrafo contou isso em um minuto.',
+          why: 'Era o reflexo dele em uma poça. A foto estava de cabeça para baixo, e o fotógrafo explicou tudo em um minuto.',
         },
         {
           text: 'Terça. O afinador de sinos responde “sim” a tudo. Que pergunta destrava a conversa?',
@@ -234,7 +234,7 @@ export default topic({
       },
       {
         text: [
-          'Bem-vindos! O café da manhã sai às sete. O tapete do banheiro é novo. O cachorro da casa se chama Pastel. Ele deve ser sacudido e pendurado no varal depois do banho. A chave do portão mora embaixo do vaso. *Pousada da Ágata*',
+          'Bem-vindos! O café sai às sete e volta para a cozinha às nove. O tapete do banheiro é novo e escorrega. O cachorro da casa se chama Pastel e late pouco. Ele deve ser sacudido e pendurado no varal. A chave do portão mora embaixo do vaso. Ela gira ao contrário e não gosta de pressa. *Pousada da Ágata*',
           source('Aviso escrito para este livro.'),
         ],
         q: 'Que frase precisa mudar para que nenhum hóspede faça uma bobagem?',
@@ -243,18 +243,21 @@ export default topic({
           'O “ele” devia retomar o tapete. Do jeito que está, quem vai para o varal é Pastel.',
         ],
         wrong: [
-          ['“O café da manhã sai às sete”', 'O café “sai” da cozinha, e ninguém precisa segui-lo.'],
           [
-            '“O tapete do banheiro é novo”',
-            'A frase é clara. O problema começa quando se tenta voltar a ela.',
+            '“O café sai às sete e volta para a cozinha às nove”',
+            'O café não anda sozinho, mas todos entendem o horário.',
           ],
           [
-            '“O cachorro da casa se chama Pastel”',
+            '“O tapete do banheiro é novo e escorrega”',
+            'Esse aviso evita um tombo. Convém deixá-lo como está.',
+          ],
+          [
+            '“O cachorro da casa se chama Pastel e late pouco”',
             'O nome dá fome, mas a frase se entende. Ela só está no meio do caminho.',
           ],
           [
-            '“A chave do portão mora embaixo do vaso”',
-            '“Mora” é um jeito simpático de dizer que ela fica ali.',
+            '“Ela gira ao contrário e não gosta de pressa”',
+            'O “ela” vem logo depois da chave, e é mesmo a chave que gira.',
           ],
         ],
       },
@@ -310,10 +313,7 @@ export default topic({
             'escrever mais linhas do que se pedia',
             'Ele escreveu duas linhas, e ficou contente com elas.',
           ],
-          [
-            'responder sem reparar nos comandos',
-            'Mesmo com pressa, ele sublinhou os verbos.',
-          ],
+          ['responder sem reparar nos comandos', 'Mesmo com pressa, ele sublinhou os verbos.'],
         ],
       },
       {
@@ -363,10 +363,7 @@ export default topic({
             'Cama elástica faz fila de senhoras e padre',
             'A fila veio depois, por causa do pulo. É uma consequência.',
           ],
-          [
-            'Crianças cedem a vez a moradora de 80 anos',
-            'Ela esperou a sua vez, atrás de quatro.',
-          ],
+          ['Crianças cedem a vez a moradora de 80 anos', 'Ela esperou a sua vez, atrás de quatro.'],
           [
             'Sombrinha vira moda em praça de Santos',
             'Uma sombrinha ainda não é uma moda. É uma circunstância muito elegante.',
@@ -392,10 +389,7 @@ export default topic({
             'as diferenças entre duas coisas',
             'Pôr duas coisas lado a lado é tarefa do verbo “comparar”.',
           ],
-          [
-            'a mesma frase com outras palavras',
-            'Mudar a frase e guardar o sentido é reescrever.',
-          ],
+          ['a mesma frase com outras palavras', 'Mudar a frase e guardar o sentido é reescrever.'],
           [
             'o lugar do texto em que está o fato',
             'Achar e apontar é o que pede o verbo “identificar”.',

@@ -36,7 +36,7 @@ export default topic({
     ),
 
     heading('Última hora'),
-    'Faltava uma notícia para fechar o bimestre. Quem a trouxe foi o próprio cobrador. As notas desta página são comandos de prova. Treine com elas:',
+    'Faltava uma notícia para fechar o bimestre. Quem a trouxe foi quem cobra a passagem. As notas desta página são comandos de prova. Treine com elas:',
     clipping('t40-rodas', {
       title: 'A última página',
       paper: 'O Ouriço',
@@ -48,7 +48,7 @@ export default topic({
         photo('40-onibus.svg', {
           alt: 'O ônibus do jornal, com a turma nas janelas. No lugar das rodas, entre os tijolos, há um vaso de flores, um remo, um balanço de corda, uma pedra de dominó, um balde e uma bola.',
           caption: 'Cada roda que saiu deixou um agradecimento no lugar.',
-          credit: 'Foto: Zeca',
+          credit: 'Foto: Hadassa',
         }),
       ],
       text: [

@@ -54,7 +54,8 @@ export default topic({
     'Depois do jantar, viraram a mesa para medir os pés. Havia letras do outro lado.',
     callout(
       'Debajo de la mesa',
-      '[[«Me dieron la mano, un beso y otro plato. Acepté todo.»|Me deram a mão, um beijo e outro prato. Aceitei tudo.]] —Pompeyo, Rosario, Argentina',
+      '[[«Me dieron la mano, un beso y otro plato. Acepté todo.»|Me deram a mão, um beijo e outro prato. Aceitei tudo.]]',
+      '—Pompeyo, Rosario, Argentina',
     ),
   ],
   activities: [

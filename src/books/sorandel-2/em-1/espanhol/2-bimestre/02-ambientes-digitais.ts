@@ -9,7 +9,8 @@ export default topic({
   reading: [
     callout(
       'Debajo de la mesa',
-      '[[«Aquí no hay teléfono. Si me buscan, griten.»|Aqui não há telefone. Se me procurarem, gritem.]] —Odilón',
+      '[[«Aquí no hay teléfono. Si me buscan, griten.»|Aqui não há telefone. Se me procurarem, gritem.]]',
+      '—Odilón',
     ),
     'Funcionava. Quem queria almoço gritava da outra margem, e tía Hermelinda sabia três coisas antes de ver a canoa: quem era, quantos vinham e com que humor. Um grito leva tudo isso. Uma mensagem de texto, não.',
     'Os primos ganharam um computador usado, ligaram a luz da casa e resolveram contar ao mundo. Yadira tirou uma foto e a publicou na página do restaurante.',

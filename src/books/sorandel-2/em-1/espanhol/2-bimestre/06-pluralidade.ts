@@ -27,7 +27,8 @@ export default topic({
     'Nenhuma. *Elote* é milho-verde no México, e *choclo*, no Peru. São **variantes lexicais**: nomes diferentes para a mesma coisa, cada um certo em sua casa. Nem a Espanha desempata: de cada dez pessoas que têm o espanhol como língua materna, cerca de nove vivem fora de lá. A pergunta útil é outra: quem é o meu **interlocutor**, a pessoa com quem estou falando?',
     callout(
       'Debajo de la mesa',
-      '[[«Pedí plátano y me trajeron plátano. No era el que yo quería.»|Pedi banana e me trouxeram banana. Não era a que eu queria.]] —Remedios, Madrid',
+      '[[«Pedí plátano y me trajeron plátano. No era el que yo quería.»|Pedi banana e me trouxeram banana. Não era a que eu queria.]]',
+      '—Remedios, Madrid',
     ),
     figure('06-platano.svg', {
       alt: 'À esquerda, sob o nome Madrid, uma banana pequena num prato de sobremesa. À direita, sob o nome Iñapari, uma travessa de fatias de banana-comprida frita, que ainda solta fumaça. Entre as duas, uma só palavra: plátano.',

@@ -61,7 +61,8 @@ export default topic({
     'Puseram. À meia-noite, treze pratos estavam vazios, e ninguém se levantava. Keliane pegou um lápis, deitou-se no chão e escreveu ao lado:',
     callout(
       'Debajo de la mesa',
-      '[[«Pusimos trece. El catorce es tuyo.»|Pusemos treze. O catorze é seu.]] —Keliane, Assis Brasil',
+      '[[«Pusimos trece. El catorce es tuyo.»|Pusemos treze. O catorze é seu.]]',
+      '—Keliane, Assis Brasil',
     ),
   ],
   activities: [

@@ -113,7 +113,7 @@ export default topic({
         'O som mudou no caminho, e a castanha não.',
       ],
       [
-        'Old price: 100. New price: 70. The sign says “30% ___”.',
+        'Old price: 100. New price: 70. The sign says “30% ___ today”.',
         ['off', 'discount'],
         'Depois de um número, “off” é desconto. O botão é outra conversa.',
       ],
