@@ -112,7 +112,7 @@ export default topic({
           '**Anúncio de sábado:** Irineu, presidente da Associação, convida para a inauguração da sua pastelaria, a única do largo! Desconto para moradores.',
           source('Textos inventados para este livro.'),
         ],
-        q: 'Lidos em conjunto, os dois textos mostram que a saída das barracas favoreceu',
+        q: 'Lidos em conjunto, os dois textos mostram que a saída das barracas favoreceu sobretudo',
         right: [
           'quem assinou o aviso',
           'O “foi decidido” de terça ganhou rosto no sábado: o do dono da única pastelaria.',

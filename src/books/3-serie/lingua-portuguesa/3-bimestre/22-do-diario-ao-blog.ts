@@ -8,7 +8,7 @@ export default topic({
   reading: [
     callout(
       'Caderno da Weza, quinta-feira',
-      'Acabei no candongueiro e passei da paragem. O porco!!! Ri tanto que a kota do lado agarrou a bolsa. Os miúdos sou eu com o mano, quando escondemos o cão. O pai deles: tio Z. cuspido. Copiar a parte do elevador. Não emprestar ao N., que dobra as folhas. O fim, não. O fim, NÃO.',
+      'Acabei no candongueiro e passei da paragem. O porco!!! Ri tanto que a kota do lado agarrou a bolsa. Os miúdos somos eu e o mano, a esconder o cão. O pai deles é o tio Z. em pessoa. Copiar a parte do elevador. Não emprestar ao N., que dobra as folhas. O fim, não. O fim, NÃO.',
     ),
     source('Página de diário escrita para este livro.'),
     'Isso é um **diário de leitura**. Quem escreve já sabe tudo, e por isso não explica nada: nem que livro era, nem quem é o tio Z. Serve para a própria Weza se lembrar da tarde em que riu sozinha, em Luanda.',

@@ -11,7 +11,7 @@ export default topic({
       caption: 'O jornal é inventado. O banco também, embora já tenha dado o que falar.',
     }),
     steps(
-      '**Notícia.** Na terça, o banco da praça era cinza. Ontem, às seis, estava amarelo. Dona Nazaré, que se sentou nele para amarrar o sapato, também ficou. A prefeitura diz que não sabe de nada.',
+      '**Notícia.** Na terça, o banco da praça era cinza. Ontem, às seis, estava amarelo. Dona Nazaré, que se sentou nele para amarrar o sapato, também está. A prefeitura diz que não sabe de nada.',
       '**Carta.** Senhor pintor, o banco ficou mais alegre, e a minha saia preta também. Por isso lhe escrevo: faltam três. *Nazaré*',
       '**Classificado.** Meia lata de tinta amarela. Usada uma vez, no escuro. Ronaldo, rua do Poço, 12.',
       '**Convite.** Sábado, às 16h, inauguração do banco que já está inaugurado. Venha, e traga almofada.',

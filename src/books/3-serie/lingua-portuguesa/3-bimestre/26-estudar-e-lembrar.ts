@@ -10,14 +10,14 @@ export default topic({
     'Você já viu essas notas muitas vezes. Na de vinte mora um mico-leão-dourado, e na de cinquenta, uma onça-pintada. Se hesitou, está em boa companhia. Ver de novo não é o mesmo que guardar.',
 
     heading('Duas leituras ou uma?'),
-    'Em 2006, os psicólogos Henry Roediger e Jeffrey Karpicke publicaram um experimento com universitários dos Estados Unidos. Metade leu um texto duas vezes. A outra metade leu uma vez, virou a folha e escreveu tudo o que lembrava. Mais tarde, cada um contou de novo o que tinha guardado.',
+    'Em 2006, os psicólogos Henry Roediger e Jeffrey Karpicke publicaram um experimento com universitários dos Estados Unidos. Cada um estudou dois textos. Um deles leu duas vezes. O outro leu uma vez, virou a folha e escreveu tudo o que lembrava. Mais tarde, teve de contar de novo o que guardara dos dois.',
     table(
       ['A prova foi', 'Leu e releu', 'Leu e lembrou'],
       ['cinco minutos depois', '81%', '75%'],
       ['dois dias depois', '54%', '68%'],
       ['uma semana depois', '42%', '56%'],
     ),
-    source('Parte do texto lembrada em cada grupo. Roediger e Karpicke, 2006.'),
+    source('Parte do texto que se lembrou. Roediger e Karpicke, 2006.'),
     'Na mesma tarde, reler ganha. É por isso que engana tão bem. O texto vai ficando conhecido, os olhos deslizam, e nasce a **ilusão de saber**. Que a memória vaza depressa, Ebbinghaus já media em 1885. Aqui se viu outra coisa: puxar uma lembrança ajuda a segurá-la.',
 
     heading('Três jeitos de puxar'),

@@ -11,7 +11,7 @@ export default topic({
     heading('A folha'),
     'Ao meio-dia, em muitas cidades, reconhece-se de longe um ponto de ônibus: as pessoas esperam em fila na sombra do poste. A Constituição, no artigo 225, garante a todos um meio ambiente equilibrado. Esse direito, porém, some no asfalto, porque a árvore é vista como problema e porque a sombra é mal distribuída.',
     'Em primeiro lugar, trata-se a árvore como inimiga. A raiz levanta a calçada, a folha entope a calha, o galho encosta no fio. As queixas são verdadeiras, mas muitas nascem de um erro anterior: plantou-se a espécie errada no lugar errado. Corta-se a árvore, e o erro fica. Sobram calçadas lisas e vazias, porque ninguém aguenta andar nelas.',
-    'Além disso, a sombra não chega a todos. Nos bairros planejados, a rua já foi desenhada com canteiros. Nos que cresceram às pressas, a casa ocupou o terreno inteiro, e não sobrou terra. A sombra é muito importante para as pessoas. O mesmo calor, por isso, pesa de dois modos: num lado da cidade se abre a janela, e no outro se procura um muro.',
+    'Além disso, a sombra não chega a todos. Nos bairros planejados, a rua já foi desenhada com canteiros. Nos que cresceram às pressas, a casa ocupou o terreno inteiro, e não sobrou terra. A sombra é muito importante para as pessoas. O mesmo calor pesa de dois modos: num lado da cidade se abre a janela, e no outro se procura um muro.',
     'Portanto, as prefeituras devem plantar árvores nos bairros com menos sombra, por meio de mutirões. Assim, ninguém mais precisará fazer fila atrás de um poste.',
     source('Redação escrita para este livro.'),
 

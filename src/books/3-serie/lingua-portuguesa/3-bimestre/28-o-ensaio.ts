@@ -19,7 +19,7 @@ export default topic({
     source('Ensaio de Marilda, de Goiânia, escrito para este livro.'),
 
     heading('Por onde ela andou'),
-    'A mãe e a jabuticabeira parecem um desvio. São uma **digressão**, um passeio que volta com alguma coisa na mão. Já “não sei”, “talvez” e “desconfio” mostram o **tateio**, o modo de andar no escuro encostando na parede. E tudo vem da **subjetividade** de Marilda: com outra mãe e outro emprego, o ensaio seria outro.',
+    'A mãe e a jabuticabeira parecem um desvio. São uma **digressão**, um passeio que volta com alguma coisa na mão. “Já não sei”, “talvez” e “desconfio” mostram o **tateio**, o modo de andar no escuro encostando na parede. E tudo vem da **subjetividade** de Marilda: com outra mãe e outro emprego, o ensaio seria outro.',
     'Na redação do Enem, você entra com uma tese e sai com ela, penteada. Ninguém pede que mude de ideia no terceiro parágrafo. No ensaio, mudar de ideia é a aventura. Ele não escreve para vencer o leitor. Escreve para descobrir, com testemunhas.',
     callout(
       'Cinco minutos',

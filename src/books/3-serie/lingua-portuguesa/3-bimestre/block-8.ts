@@ -93,8 +93,8 @@ export default {
       },
       {
         text: [
-          '**No diário:** “Terminei *O afinador*, de Hilário Braga, aquele dentista de Corumbá que só estreou aos setenta. Gostei porque ninguém ali tem pressa, nem o diapasão. O final é triste, não contar a ninguém. Será que o piano era do irmão?”',
-          '**Na postagem:** “Terminei *O afinador*, de Hilário Braga, dentista de Corumbá que estreou aos setenta. Gostei porque ninguém tem pressa, nem o diapasão, um garfo de metal que passa o livro inteiro dando a mesma nota. O final é triste, e não conto. Desconfio que o piano fosse do irmão.”',
+          '**No diário:** “Terminei *O afinador*, de Herculano Braga, aquele dentista de Corumbá que só estreou aos setenta. Gostei porque ninguém ali tem pressa, nem o diapasão. O final é triste, não contar a ninguém. Será que o piano era do irmão?”',
+          '**Na postagem:** “Terminei *O afinador*, de Herculano Braga, dentista de Corumbá que estreou aos setenta. Gostei porque ninguém tem pressa, nem o diapasão, um garfo de metal que passa o livro inteiro dando a mesma nota. O final é triste, e não conto. Desconfio que o piano fosse do irmão.”',
           source('Textos escritos para este livro, assim como *O afinador*.'),
         ],
         q: 'Ao passar do diário para a postagem, o texto ganhou',
@@ -123,7 +123,7 @@ export default {
       },
       {
         text: [
-          'Papel de seda, vareta e linha: é tudo o que entra numa pipa. O resto é jeito, e o jeito o Ronaldo ensina no sábado, às nove da manhã, no campo do Sereno. Sabe a igreja azul, a do galo torto? O campo fica atrás. Precisa levar tesoura. E precisa que vente, mas disso a gente não cuida. Então é isto: pipa, com o Ronaldo, sábado, nove da manhã, no campo do Sereno.',
+          'Papel de seda, vareta e linha: é tudo o que entra numa pipa. O resto é jeito, e o jeito o Ronaldo ensina no sábado, às nove da manhã, no campo do Sereno. Sabe a oficina azul, a do galo torto no telhado? O campo começa ali. Precisa levar tesoura. E precisa que vente, mas disso a gente não cuida. Então é isto: pipa, com o Ronaldo, sábado, nove da manhã, no campo do Sereno.',
           source('Texto escrito para este livro.'),
         ],
         q: 'Pelo modo como foi organizado, esse texto se destina a',
@@ -142,7 +142,7 @@ export default {
           ],
           [
             'uma legenda de fotografia',
-            'A legenda se apoia no que se vê. Aqui até a igreja precisou ser descrita.',
+            'A legenda se apoia no que se vê. Aqui até a oficina precisou ser descrita.',
           ],
           [
             'um verbete de enciclopédia',

@@ -33,7 +33,7 @@ export default topic({
     table(
       ['A camiseta', 'O que fica'],
       [
-        '**1.** [[I have an accent. You do, too.|Eu tenho sotaque. Você também.]]',
+        '**1.** [[I have an accent. You do, too.|Eu tenho sotaque, e você também]]',
         'Uma **língua franca** liga quem tem línguas diferentes. O inglês só fica em primeiro quando se conta quem o aprendeu depois.',
       ],
       [
@@ -41,7 +41,7 @@ export default topic({
         'O inglês veio com o Império Britânico, muitas vezes à força. Depois de 1945, os Estados Unidos lhe deram novo impulso.',
       ],
       [
-        '**3.** [[Nice chart! Who made it?|Belo gráfico! Quem fez?]]',
+        '**3.** [[Nice chart! Who made it?|Belo gráfico! Quem o fez?]]',
         'Em inglês se publica, se vende e se negocia. Quem não o traz de casa paga em tempo.',
       ],
       [
