@@ -58,7 +58,7 @@ export default topic({
         'Craveirinha trouxe o ronga para dentro do verso. Cabiam os dois.',
       ],
       [
-        'O autor de Terra sonâmbula foi o primeiro africano a receber o prêmio Camões.',
+        'O autor de “Terra sonâmbula” foi o primeiro africano a receber o prêmio Camões.',
         false,
         'Mia Couto o recebeu em 2013. O primeiro foi José Craveirinha, em 1991.',
       ],
@@ -72,7 +72,7 @@ export default topic({
     ),
     complete(
       't22',
-      ['O primeiro africano a ganhar o prêmio Camões foi José ___.', 'Craveirinha'],
+      ['O romance de Mia Couto em que um menino lê cadernos num machimbombo se chama Terra ___.', 'sonâmbula'],
       ['O jeito de quem conta em voz alta, quando passa para a página, chama-se ___.', 'oralidade'],
     ),
   ],
@@ -110,7 +110,7 @@ export default topic({
           'O céu prometia desde agosto. Em novembro, despejou de uma vez tudo o que estava atrasado, e mais um pouco, pela demora. O velho pôs a bacia debaixo da goteira e conferiu. “Chuvida”, disse.',
           source('Trecho de um romance inventado.'),
         ],
-        q: 'Na palavra que o velho inventou, a chuva se encontra com',
+        q: 'Guimarães Rosa e Mia Couto montavam palavras com peças conhecidas. Na que o velho montou, a chuva se encontra com',
         right: ['a dívida', 'O céu prometeu, atrasou e pagou com juros. O velho foi receber.'],
         wrong: [
           [
@@ -137,7 +137,7 @@ export default topic({
           ['tinha dez anos', 'Ela só chegou aos dez em 1987, com o país já crescido.'],
           [
             'tinha quinze anos',
-            'Aos quinze, em 1992, poderia ter lido Terra sonâmbula, que acabava de sair.',
+            'Aos quinze, em 1992, poderia ter lido “Terra sonâmbula”, que acabava de sair.',
           ],
           [
             'tinha dezoito anos',
@@ -203,16 +203,16 @@ export default topic({
         ],
       },
       {
-        q: 'Cada escritor responde a seu modo ao que veio de navio. Quem passou a tesoura na carta de Pero Vaz de Caminha e fez dela poemas?',
+        q: 'O prêmio Camões, o maior da língua portuguesa, existe desde 1989. Quem foi o primeiro africano a recebê-lo?',
         right: [
-          'Oswald de Andrade',
-          'Foi em Pau-Brasil, de 1925. Antes da língua, ele recortou a notícia da chegada dela.',
+          'José Craveirinha',
+          'Foi em 1991, com versos em que o português e o ronga dançam juntos.',
         ],
         wrong: [
-          ['Guimarães Rosa', 'Ele desmontava palavras, e não cartas.'],
-          ['José Craveirinha', 'O navio que lhe interessava tinha chegado a outra praia.'],
-          ['Mia Couto', 'Os cadernos de Terra sonâmbula são lidos inteiros, e em voz alta.'],
-          ['Paulina Chiziane', 'Ela parte das histórias ouvidas, e não das guardadas em arquivo.'],
+          ['Pepetela', 'O romancista angolano entrou na lista em 1997.'],
+          ['Mia Couto', 'A vez dele foi em 2013, depois de muita palavra inventada.'],
+          ['Germano Almeida', 'É de Cabo Verde, e o seu prêmio é de 2018.'],
+          ['Paulina Chiziane', 'Foi a primeira africana, em 2021. Trinta anos depois.'],
         ],
       },
       {
@@ -252,7 +252,7 @@ export default topic({
           '— Aos nove anos, li a minha redação para a turma. O professor disse que aquela língua era grande demais para a minha boca. Hoje me leem em doze países, e vivo disso. Minha avó, que não lê, guarda os livros debaixo da cama. O primeiro, mandei ao professor. Na dedicatória pus uma palavra: “Coube”.',
           source('Entrevista inventada.'),
         ],
-        q: 'A escritora começou a escrever em português para',
+        q: 'A escritora escolheu o português para',
         right: [
           'responder a um insulto',
           'A resposta levou anos, teve um livro inteiro e coube numa palavra.',

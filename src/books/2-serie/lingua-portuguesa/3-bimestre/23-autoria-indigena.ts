@@ -38,7 +38,7 @@ export default topic({
     statements(
       't23',
       [
-        'Em Iracema, o leitor acompanha a colonização pela voz de uma mulher indígena.',
+        'Em “Iracema”, o leitor acompanha a colonização pela voz de uma mulher indígena.',
         false,
         'Ela é a heroína, e quem conta é um narrador de José de Alencar. Fala muito bem, e fala por ela.',
       ],
@@ -73,7 +73,7 @@ export default topic({
     complete(
       't23',
       ['O primeiro indígena eleito para a Academia Brasileira de Letras foi Ailton ___.', 'Krenak'],
-      ['A vila de Cem anos de solidão chama-se ___.', 'Macondo'],
+      ['A vila de “Cem anos de solidão” chama-se ___.', 'Macondo'],
     ),
   ],
 
@@ -109,21 +109,16 @@ export default topic({
         ],
       },
       {
-        text: [
-          '**1978:** Cesto de fibra para guardar farinha. Alto Juruá, cerca de 1940.',
-          '**2024:** Cesto de fibra em que se guardava farinha, no Alto Juruá, por volta de 1940. Zita Remanso o emprestou ao museu e já perguntou duas vezes quando ele volta.',
-          source('Legendas de um museu inventado.'),
-        ],
-        q: 'Na segunda legenda, o cesto ganhou',
-        right: [
-          'uma dona',
-          'Em 1978, falava-se da peça. Agora há alguém que a quer de volta, e diz isso.',
-        ],
+        q: 'Em 1987, Ailton Krenak falou à Constituinte sobre os direitos indígenas. Enquanto falava, cobriu o rosto de tinta preta, em sinal de',
+        right: ['luto', 'A voz continuou calma. O jenipapo disse o que ela não gritou.'],
         wrong: [
-          ['um uso', 'A farinha já estava na primeira.'],
-          ['um lugar', 'O Alto Juruá não saiu do lugar.'],
-          ['uma idade', '“Cerca de” e “por volta de” contam os mesmos anos.'],
-          ['um material', 'Era de fibra e continua a ser.'],
+          ['alegria', 'Também se pinta o rosto para festas. Ali, nada estava garantido.'],
+          ['raiva', 'Motivos não faltavam. A calma da voz contava outra coisa.'],
+          [
+            'vergonha',
+            'Foi o que Daniel Munduruku sentiu na escola, em menino. Krenak subiu à tribuna para ser visto.',
+          ],
+          ['gratidão', 'O capítulo que se podia agradecer só veio em 1988.'],
         ],
       },
       {
@@ -133,7 +128,7 @@ export default topic({
             '**O barqueiro:** Cheguei às cinco, antes da neblina, e ele já estava rindo.',
             '**A costureira:** Pediram que eu sorrisse. Estou com três alfinetes na boca.',
             '**O relojoeiro:** Meu avô, que nunca chega na hora.',
-            '**A sorveteira:** É o nosso orgulho! Venha provar o de cupuaçu.',
+            '**A sorveteira:** Ela é o nosso orgulho! Prove o de cupuaçu.',
           ),
           source('Legendas inventadas.'),
         ],

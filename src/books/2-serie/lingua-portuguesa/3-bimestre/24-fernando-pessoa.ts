@@ -58,7 +58,7 @@ export default topic({
         'Para se esconder, bastava um pseudônimo. Ele queria outra voz, e os amigos sabiam de quem era.',
       ],
       [
-        'Mensagem reúne poemas de Caeiro, Reis e Campos.',
+        '“Mensagem” reúne poemas de Caeiro, Reis e Campos.',
         false,
         'É obra do ortônimo. Na capa está o nome de batismo.',
       ],
@@ -84,8 +84,9 @@ export default topic({
       't24',
       ['Álvaro de Campos é um ___ de Fernando Pessoa.', 'heterônimo', 'heterónimo'],
       [
-        'O único livro de versos em português que Pessoa publicou em vida se chama ___.',
-        'Mensagem',
+        'Nos poemas que assinava com o próprio nome, Pessoa era o ___.',
+        'ortônimo',
+        'ortónimo',
       ],
     ),
   ],
@@ -176,7 +177,7 @@ export default topic({
         q: 'Os modernos dos dois lados do mar brincaram com a autoria. Pessoa inventou poetas. E quem fundou uma escola de poesia, para encerrá-la no mesmo prefácio?',
         right: [
           'Mário de Andrade',
-          'Foi em Pauliceia desvairada (Tema 13). A escola durou algumas páginas.',
+          'Foi em “Pauliceia desvairada” (Tema 13). A escola durou algumas páginas.',
         ],
         wrong: [
           [
@@ -290,12 +291,12 @@ export default topic({
             'Às seis, no porto, o barco ainda não veio.',
             'Sento-me. É bom. O rio passa cheio.',
           ),
-          '*Argemiro Sá*',
+          '*Graciela Luz*',
           verse(
             'Porto! Seis horas! E o barco? não veio, não vem,',
             'e o rio cheio, cheio!, e eu sentado, que bom, que bom, que bom!',
           ),
-          '*Pascoal Lume*',
+          '*Reinaldo Cais*',
           source('Poemas escritos para este livro.'),
         ],
         q: 'Os dois heterônimos são da mesma autora. O que ela mudou de um para o outro?',

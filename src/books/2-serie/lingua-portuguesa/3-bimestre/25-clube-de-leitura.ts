@@ -62,7 +62,7 @@ export default topic({
       [
         'Rachel de Queiroz entrou para a Academia no embalo do seu romance de estreia.',
         false,
-        'O Quinze é de 1930. A eleição, de 1977. Foi um embalo de quarenta e sete anos.',
+        '“O Quinze” é de 1930. A eleição, de 1977. Foi um embalo de quarenta e sete anos.',
       ],
       [
         'Para indicar um livro, ajuda saber qual deles a pessoa abandonou.',
@@ -80,8 +80,8 @@ export default topic({
     complete(
       't25',
       [
-        'A primeira mulher eleita para a Academia Brasileira de Letras foi Rachel de ___.',
-        'Queiroz',
+        'Autores leem, leitores perguntam, e a cidade inteira ouve: é um festival ___.',
+        'literário',
       ],
       [
         'Antes de indicar um livro, convém calar e prestar atenção à pessoa. Essa parte se chama ___.',
@@ -93,7 +93,7 @@ export default topic({
   questions: [
     {
       ask: 'Escolha uma obra dos Temas 11 a 24 e uma pessoa que você conhece. Escreva a indicação em duas frases. A palavra “ótimo” ficou de fora.',
-      hint: 'Para uma tia que conversa com as panelas, Pascoal escolheu Sagarana e escreveu: “Neste livro há um burrinho com mais juízo do que os vaqueiros. A senhora vai querer responder a ele”. Comece pela pessoa: o que ela faz que mais ninguém faz? Depois procure isso na obra.',
+      hint: 'Para uma tia que conversa com as panelas, Pascoal escolheu “Sagarana” e escreveu: “Neste livro há um burrinho com mais juízo do que os vaqueiros. A senhora vai querer responder a ele”. Comece pela pessoa: o que ela faz que mais ninguém faz? Depois procure isso na obra.',
     },
     {
       ask: 'Que três perguntas você faria a alguém antes de lhe indicar um livro? Nenhuma pode ser “De que você gosta?”.',
@@ -130,7 +130,7 @@ export default topic({
           table(
             ['Leitor', 'O que contou'],
             ['Amina', 'Quero um romance que me dure o inverno.'],
-            ['Nuno', 'Leio para o meu avô, até ele dormir.'],
+            ['Nuno', 'Leio para o meu avô dormir. Se ri, ele acorda.'],
             ['Zita', 'Espero ônibus. Muitos ônibus.'],
             ['Reinaldo', 'Estou aprendendo a cozinhar.'],
             ['Mariamo', 'Só choro com livro. É tão bom.'],
@@ -252,9 +252,9 @@ export default topic({
       },
       {
         q: 'Numa indicação, a vida do autor também pode servir de argumento. Quem foi a primeira mulher eleita para a Academia Brasileira de Letras?',
-        right: ['Rachel de Queiroz', 'Em 1977, quarenta e sete anos depois de O Quinze.'],
+        right: ['Rachel de Queiroz', 'Em 1977, quarenta e sete anos depois de “O Quinze”.'],
         wrong: [
-          ['Cecília Meireles', 'A Academia premiou Viagem, e não lhe ofereceu cadeira.'],
+          ['Cecília Meireles', 'A Academia premiou “Viagem”, e não lhe ofereceu cadeira.'],
           ['Clarice Lispector', 'Morreu naquele mesmo ano de 1977, sem ter sido acadêmica.'],
           ['Lygia Fagundes Telles', 'Foi eleita em 1985, quando a porta já estava aberta.'],
           ['Nélida Piñon', 'Foi a primeira mulher a presidir a casa, em 1996.'],

@@ -63,7 +63,7 @@ export default topic({
         'Ao lado do nome vem a função: organização. Cada autor continua dono da sua página.',
       ],
       [
-        'Pouco antes de morrer, Fernando Pessoa decidiu a ordem do Livro do desassossego.',
+        'Pouco antes de morrer, Fernando Pessoa decidiu a ordem do “Livro do desassossego”.',
         false,
         'Deixou trechos soltos. A ordem é de quem o editou, e já mudou várias vezes.',
       ],
@@ -162,7 +162,7 @@ export default topic({
           'Tereza escrevia em papel de pão e numerava tudo: eram os números das compras. A vizinha salvou a caixa de uma mudança. O editor queria abrir com os poemas de amor e perdeu a discussão. O encadernador costurou o maço como o recebeu, sem soltar o barbante. Quem deu o nó fui eu, aos nove anos, debaixo da cama, depois de pôr os tristes em cima e os alegres embaixo. Ela me procurava para jantar: “Essa menina tem a quem puxar”.',
           source('Nota no fim de um livro de poemas inventado.'),
         ],
-        q: 'A ordem do Livro do desassossego muda de uma edição para outra. A dos poemas de Tereza foi decidida',
+        q: 'A ordem do “Livro do desassossego” muda de uma edição para outra. A dos poemas de Tereza foi decidida',
         right: [
           'por uma neta',
           'Aos nove anos, com um barbante. Ela tinha a quem puxar e tinha um critério: do triste ao alegre.',

@@ -19,7 +19,7 @@ export default topic({
     heading('Cada coisa no seu lugar'),
     'Um **jornal mural** se lê em pé, com pressa e, às vezes, com um pão na mão. A hierarquia visual do Tema 09 aqui decide tudo. Do outro lado do corredor, só se lê o título maior. A um passo, lê-se o resto.',
     figure('27-mural.svg', {
-      alt: 'Quatro folhas numa parede. A maior, com o selo Notícia, diz em letras enormes: Coral canta no escuro. Ao lado, com o selo Opinião, Luz, não!, assinado por Balbina. Embaixo, um poema com o selo Literatura e uma folha amarela com o selo Correção: 40 vozes, riscado, e 14.',
+      alt: 'Quatro folhas numa parede. A maior, com o selo Notícia, diz em letras enormes: Coral canta no escuro. Ao lado, com o selo Opinião, Luz, não!, assinado por Balbina. Embaixo, um poema com o selo Literatura e uma folha amarela com o selo Correção: 40 vozes, riscado, 14 e a data, 9/6.',
       caption: 'Quantas pessoas cantaram no escuro?',
     }),
     'As folhas se juntam em **seções**: notícia, serviço (horários e avisos), opinião, literatura, correção. Cada uma leva um selo, e foi um susto que ensinou isso. Na primeira semana, a crônica de Viriato sobre um diretor que virava peixe saiu sem selo, ao lado da notícia do coral. Duas mães telefonaram. Já o **selo de opinião** avisa que ali alguém julga, e embaixo se vê quem.',
@@ -87,7 +87,7 @@ export default topic({
     },
     {
       ask: 'Há um único lugar bom na parede e três folhas: um poema premiado, a correção de um erro grave e o horário novo das provas. Qual delas fica com ele, e o que você faz com as outras duas?',
-      hint: 'Na geladeira de Juraci só um ímã segurava de verdade. Disputavam-no a conta de luz, um desenho da sobrinha e a receita do pudim. Ele perguntou o que aconteceria se cada papel caísse atrás do fogão. Faça a mesma pergunta às suas três folhas.',
+      hint: 'Na geladeira de Juraci, só um ímã segurava de verdade. Disputavam-no a conta de luz, um desenho da sobrinha e a receita do pudim. Ele perguntou o que aconteceria se cada papel caísse atrás do fogão. Faça a mesma pergunta às suas três folhas.',
     },
   ],
 

@@ -64,7 +64,7 @@ export default topic({
       [
         'Num romance sobre a seca, a chuva pode chegar e não resolver nada.',
         true,
-        'Em Vidas secas, ela enche o açude do patrão (Tema 15).',
+        'Em “Vidas secas”, chove, e Fabiano continua a dever (Tema 15).',
       ],
       [
         'Uma mulher que vê um homem mascar chiclete é assunto bastante para um grande conto.',
@@ -86,7 +86,7 @@ export default topic({
         'Quinze',
         '15',
       ],
-      ['O primeiro africano a ganhar o prêmio Camões foi José ___.', 'Craveirinha'],
+      ['Quem inventou Caeiro, Reis e Campos foi Fernando ___.', 'Pessoa'],
     ),
   ],
 
@@ -110,8 +110,8 @@ export default topic({
         wrong: [
           ['Anita Malfatti', 'O barulho dela foi com pincéis, e começou em 1917.'],
           ['Tarsila do Amaral', 'Estava em Paris, e pintava.'],
-          ['Cecília Meireles', 'Poeta da segunda fase. A sua vez chegou com Viagem, em 1939.'],
-          ['Rachel de Queiroz', 'Tinha onze anos e estava longe dali. O Quinze é de 1930.'],
+          ['Cecília Meireles', 'Poeta da segunda fase. A sua vez chegou com “Viagem”, em 1939.'],
+          ['Rachel de Queiroz', 'Tinha onze anos e estava longe dali. “O Quinze” é de 1930.'],
         ],
       },
       {
@@ -249,6 +249,7 @@ export default topic({
             'com o vestido numa sacola.',
             'Às nove, tiramos da sala',
             'a mesa, a cômoda, a avó.',
+            'A avó voltou girando.',
             'Meia-noite. No sereno,',
             'o sofá e trinta sapatos.',
           ),
@@ -263,7 +264,7 @@ export default topic({
           ['A casa', 'Ela está inteira no poema, pelo avesso. Foi esvaziada para alguma coisa.'],
           ['A estrada', 'A tia fez a dela no segundo verso e já chegou.'],
           ['O trabalho', 'Larga-se a enxada no primeiro verso.'],
-          ['A despedida', 'A avó só foi até o quintal, com a cômoda.'],
+          ['A despedida', 'A avó só foi até o quintal, e voltou antes da cômoda.'],
         ],
       },
       {

@@ -159,7 +159,7 @@ export default topic({
         wrong: [
           [
             'O barulho',
-            'Explica a primeira lista inteira e três quartos da segunda. A lua o estraga.',
+            'Cresce do galo ao trovão. Na outra lista, a lua acaba em silêncio.',
           ],
           ['A altura', 'Lua e trovão ajudam. O porto fica lá embaixo.'],
           ['A idade', 'Nem o galo nem o vizinho disseram a sua.'],

@@ -109,10 +109,7 @@ export default {
         ],
         wrong: [
           ['o objetivo', 'Está na primeira frase, vestido de curiosidade: “quis saber aonde vão”.'],
-          [
-            'a hipótese',
-            'Ela não usa esse nome. Desconfiar de alguém antes de contar é ter uma.',
-          ],
+          ['a hipótese', 'Ela não usa esse nome. Desconfiar de alguém antes de contar é ter uma.'],
           ['o método', 'A linha, os dez dias e as duas horas permitem repetir a pesquisa.'],
           ['o resultado', 'Seis canetas, com o lugar de cada uma. Até a do pesquisador.'],
         ],
@@ -167,10 +164,7 @@ export default {
           'O “ela” pode ser a carta ou alguém. Quem viu o filme nem percebe; quem não viu tropeça ali.',
         ],
         wrong: [
-          [
-            'Estevão',
-            'Ele cuida da exatidão. Para descobrir o bege, é preciso ter visto o filme.',
-          ],
+          ['Estevão', 'Ele cuida da exatidão. Para descobrir o bege, é preciso ter visto o filme.'],
           [
             'Herculano',
             'A ordem nova talvez prenda mais. Entender e querer ler são combinados diferentes.',

@@ -145,12 +145,18 @@ export default {
           'O livro só apareceu depois. Os quadrinhos saíram da memória, com dois enganos que ele pôde corrigir.',
         ],
         wrong: [
-          ['Ceci', 'Foi a que mais escreveu. O resumo estava sempre ali, e a mão não precisou lembrar.'],
+          [
+            'Ceci',
+            'Foi a que mais escreveu. O resumo estava sempre ali, e a mão não precisou lembrar.',
+          ],
           [
             'Dulce',
             'Explicar costuma ser ótimo. Nas partes difíceis, porém, quem explicou foi o livro.',
           ],
-          ['Geralda', 'Seis vezes é muita coisa, e todas elas entraram pelo ouvido. Nada teve de sair.'],
+          [
+            'Geralda',
+            'Seis vezes é muita coisa, e todas elas entraram pelo ouvido. Nada teve de sair.',
+          ],
           [
             'Marcelino',
             'Exercício é um bom começo. Com a solução ao lado, ele conferia antes de tentar.',
@@ -177,10 +183,7 @@ export default {
             '“Do mesmo modo”',
             'Idoso e trabalhador parecem distantes. O que os aproxima é mudar de hábito pelo mesmo motivo.',
           ],
-          [
-            '“Além disso”',
-            'Soma um problema a outro: já são poucos, e ainda fecham cedo.',
-          ],
+          ['“Além disso”', 'Soma um problema a outro: já são poucos, e ainda fecham cedo.'],
           [
             '“Por isso”',
             'A conclusão é um salto ousado. Mesmo assim, ela segue o caminho do parágrafo, sem contrariá-lo.',

@@ -60,7 +60,8 @@ export default topic({
       },
       text: [
         'Plano de bolso',
-        'No fim, {publico} vão saber {assunto}.',
+        'Para: {publico}',
+        'No fim, quem ouviu vai saber {assunto}.',
         'Começo: {abertura}',
         'Pontos: {pontos}',
         'Fim: {fim}',

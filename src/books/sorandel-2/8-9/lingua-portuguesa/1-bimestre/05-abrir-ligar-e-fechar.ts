@@ -23,8 +23,8 @@ export default topic({
     'Cartaz ou **slide** mostra o que a voz não consegue mostrar: um desenho, um mapa, uma palavra nova. Se tudo o que você vai dizer já está escrito ali, um dos dois está sobrando. E olhe para as pessoas. O cartaz já conhece a apresentação.',
 
     heading('A última frase'),
-    'Kaique terminava com “é isso”. Na versão nova, ele apaga a luz outra vez e conta baixinho: um, dois, três. Ninguém respira. Acende a luz.',
-    '— Caiu longe.',
+    'Kaique terminava com “é isso”. Na versão nova, ele apaga a luz outra vez e conta baixinho: um, dois, três. BAM! Acende a luz.',
+    '— Um quilômetro. Esse caiu perto.',
     'Isso é uma **conclusão**. Ela volta ao começo, e todos sabem que podem bater palmas.',
     callout(
       'Cinco minutos têm trezentos segundos',

@@ -68,7 +68,7 @@ const inPairs = (sections: readonly Section[]): Section[] =>
   });
 
 export default book({
-  finished: false,
+  finished: true,
   options,
   look: lookOf('portuguese', 'meander'),
   title: 'Língua Portuguesa',
