@@ -72,7 +72,10 @@ export default topic({
     ),
     complete(
       't22',
-      ['O romance de Mia Couto em que um menino lê cadernos num machimbombo se chama Terra ___.', 'sonâmbula'],
+      [
+        'O romance de Mia Couto em que um menino lê cadernos num machimbombo se chama Terra ___.',
+        'sonâmbula',
+      ],
       ['O jeito de quem conta em voz alta, quando passa para a página, chama-se ___.', 'oralidade'],
     ),
   ],

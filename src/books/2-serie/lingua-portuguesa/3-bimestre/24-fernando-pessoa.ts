@@ -83,11 +83,7 @@ export default topic({
     complete(
       't24',
       ['Álvaro de Campos é um ___ de Fernando Pessoa.', 'heterônimo', 'heterónimo'],
-      [
-        'Nos poemas que assinava com o próprio nome, Pessoa era o ___.',
-        'ortônimo',
-        'ortónimo',
-      ],
+      ['Nos poemas que assinava com o próprio nome, Pessoa era o ___.', 'ortônimo', 'ortónimo'],
     ),
   ],
 

@@ -157,10 +157,7 @@ export default topic({
           'Do muro à serra, do ouvido à lua: cada item fica mais longe do que o anterior.',
         ],
         wrong: [
-          [
-            'O barulho',
-            'Cresce do galo ao trovão. Na outra lista, a lua acaba em silêncio.',
-          ],
+          ['O barulho', 'Cresce do galo ao trovão. Na outra lista, a lua acaba em silêncio.'],
           ['A altura', 'Lua e trovão ajudam. O porto fica lá embaixo.'],
           ['A idade', 'Nem o galo nem o vizinho disseram a sua.'],
           ['A hora do dia', 'O galo abre bem, e o resto pode acontecer a qualquer hora.'],
