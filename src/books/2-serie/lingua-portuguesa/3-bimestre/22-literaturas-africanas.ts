@@ -58,9 +58,9 @@ export default topic({
         'Craveirinha trouxe o ronga para dentro do verso. Cabiam os dois.',
       ],
       [
-        'O autor de “Terra sonâmbula” foi o primeiro africano a receber o prêmio Camões.',
+        'Em “Terra sonâmbula”, um velho e um menino atravessam o país de machimbombo.',
         false,
-        'Mia Couto o recebeu em 2013. O primeiro foi José Craveirinha, em 1991.',
+        'O deles está queimado e não sai do lugar. Quem parece andar é a paisagem.',
       ],
     ),
     pairs(
@@ -72,10 +72,7 @@ export default topic({
     ),
     complete(
       't22',
-      [
-        'O romance de Mia Couto em que um menino lê cadernos num machimbombo se chama Terra ___.',
-        'sonâmbula',
-      ],
+      ['Em Moçambique, as leis e a escola usam o português. Ele é a língua ___.', 'oficial'],
       ['O jeito de quem conta em voz alta, quando passa para a página, chama-se ___.', 'oralidade'],
     ),
   ],

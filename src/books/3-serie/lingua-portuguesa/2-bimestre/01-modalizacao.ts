@@ -150,7 +150,7 @@ export default topic({
       },
       {
         text: [
-          'Um piano amanheceu ontem na praça, debaixo da figueira. O gari Floriano o encontrou às cinco e dez. Seis estudantes contaram, rindo, que o trouxeram de um depósito no ombro. Às oito, Graziela já o afinava, com a ajuda de um café. O instrumento teria noventa anos. À tarde, havia fila para tocar.',
+          'Um piano amanheceu ontem na praça, debaixo da figueira. O gari Floriano o encontrou às cinco e dez. Seis estudantes, rindo muito, o tinham trazido de um depósito no ombro. Às oito, Graziela já o afinava, com a ajuda de um café. O instrumento teria noventa anos. À tarde, havia fila para tocar.',
           source('Notícia inventada para este livro.'),
         ],
         q: 'Qual destas informações o jornal publica sem garantir?',
@@ -169,7 +169,7 @@ export default topic({
           ],
           [
             'o número de carregadores',
-            'Os seis contaram rindo. Rir não é duvidar, e o jornal afirma que contaram.',
+            'São seis, e o jornal afirma: “tinham trazido”. Rir não é duvidar.',
           ],
           ['o nome da afinadora', 'Graziela “já o afinava”: está visto e afirmado.'],
         ],
@@ -220,7 +220,7 @@ export default topic({
       },
       {
         text: [
-          'Você pergunta se ainda encontra o museu aberto. Estou no ônibus e não vejo o portão daqui. O que sei é isto: aos domingos ele fecha às cinco, e já são sete. No ano passado, ficou aberto até as nove em duas noites, por causa de um concerto. Não ouvi falar de concerto hoje.',
+          'Você pergunta se ainda encontra o museu aberto. Estou no ônibus e não vejo o portão daqui. O que sei é isto: hoje é domingo, dia em que ele fecha às cinco, e já são sete. No ano passado, ficou aberto até as nove em duas noites, por causa de um concerto. Não ouvi falar de concerto hoje.',
           source('Mensagem escrita para este livro.'),
         ],
         q: 'Que resposta tem o grau de certeza que essas informações permitem?',
@@ -305,7 +305,7 @@ export default topic({
         ],
       },
       {
-        q: 'Em “O cancelamento da festa pegou a rua de surpresa”, a pessoa que cancelou some graças',
+        q: 'Em “A rua inteira lamentou o cancelamento da festa”, a pessoa que cancelou some graças',
         right: [
           'ao substantivo no lugar do verbo',
           '“Cancelar” pediria um sujeito. “O cancelamento” anda sozinho.',

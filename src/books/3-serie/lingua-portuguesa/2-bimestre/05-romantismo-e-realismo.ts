@@ -225,7 +225,7 @@ export default topic({
           'Em Vila Serena, o doutor Vanderlei estudava o soluço. Possuía um aparelho de cobre para medi-lo, e media bem. Em oito anos, encheu trinta cadernos: soluço de noiva, soluço de sacristão, soluço em dó maior. Academias da Europa lhe escreviam. Dona Magnólia, que estava no caderno dois, ainda vinha toda segunda e, entre um tranco e outro, perguntava se já podia beber água.',
           source('Conto escrito para este livro.'),
         ],
-        q: 'Como em “O alienista”, esse texto ri de uma ciência que',
+        q: 'Assim como “O alienista”, esse texto ri de um cientista. A ciência do doutor Vanderlei',
         right: [
           'coleciona casos e não cura ninguém',
           'São trinta cadernos, e dona Magnólia continua soluçando. Para o doutor, ela é a página de um caderno.',

@@ -133,7 +133,7 @@ export default topic({
         text: [
           '**Imagem:** Iracy anda devagar por um terreno vazio e apanha um pedaço de telha.',
           '**Voz:** “Aqui ficava a cozinha. Ela tinha nove anos e só conseguiu salvar um caderno.”',
-          '**Imagem:** o caderno, com as bordas queimadas, em cima de uma mesa grande. Cinco pessoas esperam que ela fale.',
+          '**Imagem:** o caderno, com as bordas queimadas, em cima de uma mesa de reunião. Ela o abre na última página escrita.',
           source('Roteiro de programa eleitoral inventado para este livro.'),
         ],
         q: 'A cena quer que o eleitor guarde a candidata como alguém que',
@@ -148,9 +148,9 @@ export default topic({
           ],
           [
             'já está pronta para mandar',
-            'Cinco pessoas esperam por ela. É o fim da cena, e pega emprestada a força do começo.',
+            'A mesa de reunião acena para isso no fim. O que está em cima dela, porém, ainda é o incêndio.',
           ],
-          ['já sabe ouvir os outros', 'Na mesa, quem vai ouvir são eles.'],
+          ['já sabe ouvir os outros', 'Não há mais ninguém na mesa. Quem escuta é o eleitor.'],
           ['já fez muito pela cidade', 'O programa não mostra nem uma obra dela.'],
         ],
       },

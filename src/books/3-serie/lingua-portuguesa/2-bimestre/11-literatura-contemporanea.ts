@@ -144,7 +144,7 @@ export default topic({
         ],
       },
       {
-        q: 'Quem escreve esse gênero ainda não sabe o que acontecerá com ele amanhã. Trata-se',
+        q: 'Quem escreve nesse gênero conta a própria vida sem saber o que lhe acontecerá amanhã. Trata-se',
         right: [
           'do diário',
           'Cada página tem a data e a ignorância do seu dia. Carolina escrevia sem saber que haveria um livro.',

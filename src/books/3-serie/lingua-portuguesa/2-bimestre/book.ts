@@ -19,7 +19,7 @@ import { options } from './options.ts';
 import { skills } from './skills.ts';
 
 export default book({
-  finished: false,
+  finished: true,
   options,
   look: lookOf('portuguese', 'diamond'),
   title: 'Língua Portuguesa',

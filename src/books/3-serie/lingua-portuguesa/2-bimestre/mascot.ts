@@ -66,7 +66,7 @@ export const phrasesIn = {
   bloco3: {
     gossip: [
       '“Slogan” vem do gaélico: era o grito de guerra dos clãs da Escócia. Continua barulhento. 📣',
-      'Em 1950, a marchinha de um candidato a presidente pedia que o retrato dele voltasse à parede. Ele ganhou, e o retrato voltou. 🖼️',
+      'No Carnaval de 1951, uma marchinha mandava pôr de volta na parede o retrato do presidente eleito. As repartições obedeceram. 🖼️',
       '“Comício” vem do lugar em que os romanos se reuniam para votar. O palanque desmontável veio depois. 🏛️',
     ],
   },

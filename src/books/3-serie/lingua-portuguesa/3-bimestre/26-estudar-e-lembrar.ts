@@ -23,7 +23,7 @@ export default topic({
     heading('Três jeitos de puxar'),
     list(
       '**Prática de recuperação.** Feche o livro e escreva, desenhe ou conte. Só depois abra e corrija.',
-      '**Intercalação.** Misture os assuntos. Quem faz vinte exercícios de crase já sabe que o próximo é de crase. A prova não dá essa dica.',
+      '**Intercalação.** Misture os assuntos: uma crase, um gráfico, um poema. Quem faz vinte exercícios de crase já sabe que o próximo é de crase. A prova não dá essa dica.',
       '**Autoexplicação.** Diga por que cada passo é assim. Onde a voz engasga está o que falta estudar.',
     ),
     'Os três são mais cansativos do que o marca-texto. Isolda experimentou por uma semana e se queixou: “Parece que sei menos do que antes”. Sabia o mesmo. Agora ela via o buraco, e o buraco tinha forma: duas datas e um nome. Na semana seguinte, já eram só as datas.',

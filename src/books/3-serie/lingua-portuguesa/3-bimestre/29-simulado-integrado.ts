@@ -213,14 +213,14 @@ export default topic({
       },
       {
         text: [
-          '**No diário.** Página 60. O faroleiro fala para dentro, como o tio Manelito no dia em que vendeu a casa. Tempestade comprida demais. Para que ele guarda tanto sal? O farol é primo daquele de *Mar parado*. Aposto que a carta é falsa.',
+          '**No diário.** Página 60. O faroleiro fala para dentro. Foi nesta varanda que o tio Manelito me contou que tinha vendido a casa. Tempestade comprida demais. Para que ele guarda tanto sal? O farol é primo daquele de *Mar parado*. Aposto que a carta é falsa.',
           '**No blog.** Este faroleiro fala para dentro, e a gente se inclina para ouvir. A tempestade podia ter a metade. Quem leu *Mar parado* vai reconhecer o farol. Ainda não sei o que fazer com o sal. Quanto à carta, eu não poria a mão no fogo.',
           source('Textos escritos para este livro, que também inventou os romances.'),
         ],
         q: 'Na passagem do diário para o blog, ficou de fora',
         right: [
           'uma lembrança',
-          'O dia em que o tio vendeu a casa explicava o faroleiro para ela. Aos outros leitores, ela ofereceu um gesto: inclinar-se para ouvir.',
+          'A tarde do tio na varanda veio à cabeça dela por causa do faroleiro. Aos outros leitores, ela ofereceu um gesto: inclinar-se para ouvir.',
         ],
         wrong: [
           ['uma crítica', 'A tempestade continua comprida. Mudou o modo de dizê-lo.'],

@@ -87,7 +87,7 @@ export default {
       },
       {
         text: [
-          'Aldenira, a página 7 está resolvida. A fotografia é de Noeli Prado, que põe tudo o que faz sob licença aberta. Ela pede o nome, o tipo da licença e um aviso quando alguém mexe na imagem. Já escrevi embaixo: “Foto de Noeli Prado, licença aberta, recortada por nós”. Cortei só um poste. Ficou o barbeiro, de boca aberta, dormindo na própria cadeira. A cidade inteira vai rir. Ele nem imagina!',
+          'Aldenira, a página 7 está resolvida. A fotografia é de Noeli Prado, que põe tudo o que faz sob licença aberta. Ela pede que a legenda traga o seu nome, cite a licença e avise de qualquer mudança. Já escrevi embaixo: “Foto de Noeli Prado, licença aberta, recortada por nós”. Cortei só um poste. Ficou o barbeiro, de boca aberta, dormindo na própria cadeira. A cidade inteira vai rir. Ele nem imagina!',
           source('Mensagem escrita para este livro.'),
         ],
         q: 'Antes de publicar a página, a revista ainda precisa',

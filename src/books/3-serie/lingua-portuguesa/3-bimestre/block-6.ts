@@ -136,7 +136,7 @@ export default {
         ],
       },
       {
-        q: 'Em “A metamorfose”, no primeiro atraso de Gregor em cinco anos, o gerente corre à casa dele e o acusa diante dos pais, com a porta do quarto ainda fechada. Essa evidência sustenta a tese de que',
+        q: 'Em “A metamorfose”, Gregor, que em cinco anos de firma nunca adoeceu, perde o trem. O gerente corre à casa dele e o acusa diante dos pais, com a porta do quarto ainda fechada. Essa evidência sustenta a tese de que',
         right: [
           'o desprezo da firma é anterior ao inseto',
           'A porta fechada é o detalhe que decide: o gerente ainda não viu bicho nenhum, e fala assim com um funcionário.',

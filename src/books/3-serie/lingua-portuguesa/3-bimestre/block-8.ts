@@ -50,7 +50,7 @@ export default {
         ],
         wrong: [
           [
-            'a opinião do narrador',
+            'a opinião sobre a personagem',
             'O narrador saiu, e a opinião ficou. O “boba” dele está no dedo dos dois homens da calçada.',
           ],
           [
@@ -152,7 +152,7 @@ export default {
       },
       {
         text: [
-          '**Resenha.** Em *A herança*, cinco primos procuram um testamento numa casa cheia de gavetas. A lentidão me irritou, até eu entender que as gavetas eram mesmo muitas. Sobre o papel que enfim aparece, só digo que ri sozinho até a rua. (Péricles)',
+          '**Resenha.** Em *A herança*, cinco primos procuram um testamento numa casa cheia de gavetas. A lentidão me irritou, até eu perceber que era dela que vinha a graça. Sobre o papel que enfim aparece, só digo que ri sozinho até a rua. (Péricles)',
           '**Folheto.** Cinco primos, uma casa e todo o tempo do mundo! “Ri sozinho até a rua”, disse Péricles, quando o testamento se revelou uma receita de pudim. *A herança*, em cartaz até domingo.',
           source('Textos escritos para este livro, assim como o filme.'),
         ],
@@ -164,7 +164,7 @@ export default {
         wrong: [
           [
             'transforma um defeito em qualidade',
-            'A lentidão virou “todo o tempo do mundo”. Mas o próprio Péricles já tinha feito as pazes com ela.',
+            'A lentidão virou “todo o tempo do mundo”. Mas o próprio Péricles já a tinha achado boa.',
           ],
           [
             'troca o motivo de um elogio',

@@ -14,7 +14,7 @@ import { options } from './options.ts';
 import { skills } from './skills.ts';
 
 export default book({
-  finished: false,
+  finished: true,
   options,
   look: lookOf('portuguese', 'sun'),
   title: 'Língua Portuguesa',

@@ -106,7 +106,7 @@ export default topic({
     questions: [
       {
         text: [
-          'Ponham as redes, sim, mas longe da sala dos mapas. O motivo eu não sei explicar. Quem pediu foi Deise, que restaura papel há trinta anos e conhece os 212 mapas pelo nome. Se ela diz que ali não se balança, eu não balanço. Na sala dos romances, ela já escolheu o canto dela.',
+          'Ponham as redes, sim, mas longe da sala dos mapas. O motivo eu não sei explicar. Quem pediu foi Deise, que restaura papel há trinta anos e conhece os 160 mapas pelo nome. Se ela diz que ali não se balança, eu não balanço. Na sala dos romances, ela já escolheu o canto dela.',
           source('Bilhete escrito para este livro.'),
         ],
         q: 'Para afastar as redes dos mapas, esse bilhete usa como argumento',
@@ -121,7 +121,7 @@ export default topic({
           ],
           [
             'um número tirado de uma contagem',
-            'Os 212 mapas impressionam, mas só mostram como Deise os conhece bem.',
+            'Os 160 mapas impressionam, mas só mostram como Deise os conhece bem.',
           ],
           [
             'um efeito que o balanço provocaria',
@@ -193,7 +193,7 @@ export default topic({
       },
       {
         text: [
-          'Prezada direção: o senhor deixaria um piano trancado num armário? Então abra a biblioteca aos domingos. Estudei nove anos com dona Aracy, que já tocou em quarenta cidades, e sei do que falo. Instrumento fechado desafina. Livro, também.',
+          'Prezado diretor: o senhor deixaria um piano trancado num armário? Então abra a biblioteca aos domingos. Estudei seis anos com dona Aracy, que já tocou em quarenta cidades, e sei do que falo. Instrumento fechado desafina. Livro, também.',
           source('Carta escrita para este livro.'),
         ],
         q: 'Para testar o argumento central dessa carta, é preciso perguntar',
@@ -208,7 +208,7 @@ export default topic({
           ],
           [
             'se quem fez a conta usou um bom método',
-            'Nove anos e quarenta cidades são números, mas não é neles que a carta se apoia.',
+            'Seis anos e quarenta cidades são números, mas não é neles que a carta se apoia.',
           ],
           [
             'se a pessoa citada é mesmo conhecida',
@@ -305,7 +305,7 @@ export default topic({
       },
       {
         text: [
-          'Pedimos uma torneira para o campo. Custa menos que uma bola. Mas fechem os olhos: o jogo acabou, o sol está a pino, e Irani, a goleira, sobe a ladeira com onze garrafas vazias no colo. Uma escapa. Ela para. O time inteiro ouve a garrafa descer, quicando, até lá embaixo.',
+          'Pedimos uma torneira para o campo. Custa menos que uma bola. Mas fechem os olhos: o jogo acabou, o sol está a pino, e Irani, a goleira, sobe a ladeira com catorze garrafas vazias no colo. Uma escapa. Ela para. O time inteiro ouve a garrafa descer, quicando, até lá embaixo.',
           source('Discurso escrito para este livro.'),
         ],
         q: 'Nesse discurso, a cena da goleira serve para',

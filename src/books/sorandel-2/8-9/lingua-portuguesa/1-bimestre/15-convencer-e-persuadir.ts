@@ -41,7 +41,7 @@ export default topic({
       pairs: [
         ['“O poço mais perto fica a dois quilômetros.”', 'Dar à razão uma medida'],
         ['“Imagine a sua avó nessa ladeira, com o balde.”', 'Pôr a emoção dentro da cena'],
-        ['“Conserto bombas-d’água há quarenta anos.”', 'Ganhar a confiança de quem ouve'],
+        ['“Conserto bombas de poço há quarenta anos.”', 'Ganhar a confiança de quem ouve'],
         ['“Já estou com a pá. Vamos?”', 'Levar alguém a agir'],
         ['“Agora entendi por que vocês reclamam.”', 'Dizer que foi convencido'],
       ],

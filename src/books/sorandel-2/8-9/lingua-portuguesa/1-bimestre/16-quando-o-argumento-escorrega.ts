@@ -205,7 +205,7 @@ export default topic({
           '**Abril.** O muro ficou listrado. Palmas. Metade da rua quer inaugurá-lo no sábado; a outra metade, no domingo. Cada lado explicou o seu motivo. Acabou o café.',
           source('Atas de reunião escritas para este livro.'),
         ],
-        q: 'De uma reunião para a outra, o que aconteceu com a divergência na rua?',
+        q: 'Ao fim das duas reuniões, o que aconteceu com a divergência na rua?',
         right: [
           'Continuou, agora a respeito de outro assunto',
           'A cor se resolveu, e o dia da festa dividiu a rua. Pensar diferente é a vida normal dela.',

@@ -52,7 +52,7 @@ export default topic({
     }),
 
     heading('E o que ela fazia debaixo da jaqueira?'),
-    'No sábado, Rudá voltou com essa pergunta. Descobriu que a banda perdeu a sala há dois anos e já ensaiou em nove quintais. Ouviu a maestrina, o dono da sala e um vizinho que dorme cedo. Contou as bandas do bairro: cinco, todas sem teto.',
+    'No sábado, Rudá voltou com essa pergunta. Descobriu que a banda perdeu a sala há dois anos e já ensaiou em seis quintais. Ouviu a maestrina, o dono da sala e um vizinho que dorme cedo. Contou as bandas do bairro: cinco, todas sem teto.',
     'Isso já é uma **reportagem**. Ela parte de um fato, ou de um assunto, e investiga o que existe em volta: por quê, desde quando, para quem.',
     'A notícia responde ao “o que houve?”. Na quarta-feira, já está velha. A reportagem dura mais, como o doce.',
     callout(
@@ -261,18 +261,18 @@ export default topic({
       },
       {
         text: [
-          '— …Era festa da padroeira. Subi à torre com a chave que foi do meu pai. Lá em cima venta tanto que a gente mal se escuta. Apertei duas voltas a mais. Às seis, quando tocaram, o cachorro do padre uivou no mesmo tom. Até hoje, se cruzo com ele, mudo de calçada.',
-          source('Entrevista com um afinador de sinos, escrita para este livro.'),
+          '— …Era festa da padroeira, a minha nona naquela torre. Subi com a chave que foi do meu pai. Lá em cima venta tanto que a gente mal se escuta. Dei uma volta a mais no ponteiro grande. Às cinco, bateram seis horas, e o cachorro do padre correu sozinho para a missa. Até hoje lhe peço desculpas.',
+          source('Entrevista com um relojoeiro de torres, escrita para este livro.'),
         ],
-        q: 'Para ouvir essa história, a repórter perguntou ao afinador',
+        q: 'Para ouvir essa história, a repórter perguntou ao relojoeiro',
         right: [
           'qual erro ele ainda não esqueceu',
-          'Foram duas voltas a mais, e o cachorro até hoje o faz mudar de calçada.',
+          'Foi uma volta a mais, e ele até hoje pede desculpas ao cachorro.',
         ],
         wrong: [
           [
             'como foi o primeiro dia de trabalho',
-            'A data é a de uma festa. Nada indica que ele estivesse começando.',
+            'Era a nona festa dele naquela torre. O começo tinha ficado para trás.',
           ],
           [
             'qual é a parte mais difícil do ofício',
@@ -284,14 +284,14 @@ export default topic({
           ],
           [
             'por que ele não gosta de cachorros',
-            'Ele evita um cachorro só, e por vergonha do que fez com os sinos.',
+            'O cachorro entra como vítima. Quem não gosta dele não pediria desculpas.',
           ],
         ],
       },
       {
         text: [
-          '**Rudá:** Onze galinhas fugiram ontem do quintal de Silvana, em Belo Jardim. Nove já voltaram, com cara de quem não quer falar do assunto.',
-          '**Açucena:** Onze galinhas fugiram ontem do quintal de Silvana, em Belo Jardim. O vento abriu o portão. Nove já voltaram, com cara de quem não quer falar do assunto.',
+          '**Rudá:** Sete galinhas fugiram ontem do quintal de Silvana, em Belo Jardim. Cinco já voltaram, com cara de quem não quer falar do assunto.',
+          '**Açucena:** Sete galinhas fugiram ontem do quintal de Silvana, em Belo Jardim. O vento abriu o portão. Cinco já voltaram, com cara de quem não quer falar do assunto.',
           source('Duas versões escritas para este livro.'),
         ],
         q: 'Ao mexer na notícia de Rudá, Açucena',
@@ -319,28 +319,39 @@ export default topic({
         ],
       },
       {
-        q: 'A notícia diz que um poste caiu. Para fazer uma reportagem a partir dela, é preciso',
+        text: [
+          heading('Noivo chega de trator ao casamento'),
+          'Um noivo chegou ontem de trator à igreja do bairro das Placas, em cima da hora. O carro dele não quis pegar. O trator é do padrinho, que foi dirigindo. Na porta, a noiva só perguntou quem tinha passado aquela camisa. O caminho levou quarenta minutos.',
+          source('Notícia escrita para este livro.'),
+        ],
+        q: 'Faltou espaço, e Açucena cortou a frase que a pirâmide invertida manda cortar primeiro. O leitor ficou sem saber',
         right: [
-          'investigar o que existe por trás da queda',
-          'Era velho? Caíram outros? Quem cuida deles? A reportagem vive dessas perguntas.',
+          'quanto tempo ele levou no caminho',
+          'Era a última frase, e sem ela a notícia continua de pé. A tesoura vai de baixo para cima.',
         ],
         wrong: [
           [
-            'contar a queda com mais palavras',
-            'Um texto comprido pode continuar dizendo só que o poste caiu.',
+            'de quem era o trator que ele usou',
+            'O padrinho está no meio do texto. Ele só sairia depois do que vem mais abaixo.',
           ],
-          ['acrescentar uma foto do poste no chão', 'A foto ajuda, e muitas notícias têm uma.'],
-          ['dizer o que o jornal pensa da queda', 'A opinião do jornal tem outro lugar na página.'],
           [
-            'guardar a queda para o fim do texto',
-            'Mudar a ordem cria suspense. Não traz informação nova.',
+            'por que ele não chegou de carro',
+            'O carro parado é a causa do fato, e por isso vem logo depois dele.',
+          ],
+          [
+            'em que bairro ele ia se casar',
+            'O lugar está no lide, e o lide é a última coisa que se corta.',
+          ],
+          [
+            'o que a noiva perguntou a ele',
+            'A camisa parece só um enfeite. Mesmo assim, ainda há uma frase embaixo dela.',
           ],
         ],
       },
       {
         text: [
           '**A foto:** um homem ri, sozinho, sentado em uma canoa sem remo, no meio de um quintal seco.',
-          '**A legenda:** Luciano, 66 anos, e a canoa que ganhou em um sorteio de igreja, a nove quilômetros do rio mais próximo. Foto: Zeca',
+          '**A legenda:** Luciano, 66 anos, e a canoa que ganhou em um sorteio de igreja, a quinze quilômetros do rio mais próximo. Foto: Zeca',
           source('Foto e legenda inventadas para este livro.'),
         ],
         q: 'O leitor precisa da legenda para saber',

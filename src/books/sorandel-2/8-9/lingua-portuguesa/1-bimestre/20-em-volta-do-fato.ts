@@ -162,13 +162,13 @@ export default topic({
       },
       {
         text: [
-          'Às quatro da manhã, a rua ainda é larga. Às cinco, há duas barracas onde ontem se passava. “Licença!” “Olha o ovo!” Um tomate rola e some. Cada barraca quer ser atendida antes, e a que mais grita fica no fundo. Quando chega a primeira freguesa, de sacola vazia, Cauã já andou nove quilômetros.',
+          'Às quatro da manhã, a rua ainda é larga. Às cinco, há duas barracas onde ontem se passava. “Licença!” “Olha o ovo!” Um tomate rola e some. Cada barraca quer ser atendida antes, e a que mais grita fica no fundo. Quando chega a primeira freguesa, de sacola vazia, Cauã já andou sete quilômetros.',
           source('Reportagem escrita para este livro.'),
         ],
         q: 'Essa reportagem mostra a feira pela perspectiva de quem',
         right: [
           'abastece as barracas antes de a feira abrir',
-          'É ele quem pede licença, leva os ovos e anda nove quilômetros sem sair da rua.',
+          'É ele quem pede licença, leva os ovos e anda sete quilômetros sem sair da rua.',
         ],
         wrong: [
           [
@@ -248,7 +248,7 @@ export default topic({
       {
         text: [
           '**Texto 1.** Às sete, a água do lago ainda está fria. Briana entra de uma vez, para não pensar. Conta trinta braçadas e volta.',
-          '**Texto 2.** Às sete, a água do lago ainda não subiu. Ovídio pisa de leve e escolhe com o pé. O barro bom é o que segura o calcanhar.',
+          '**Texto 2.** Às sete, o fundo do lago ainda está liso. Ovídio pisa de leve e escolhe com o pé. O barro bom é o que segura o calcanhar.',
           source('Trechos de duas reportagens, escritos para este livro.'),
         ],
         q: 'Os dois trechos falam do mesmo lago. O que muda de um para o outro é',
@@ -259,7 +259,7 @@ export default topic({
         wrong: [
           [
             'a abrangência, que alcança um lugar maior',
-            'É o mesmo lago nos dois trechos, e nenhum deles sai da beira.',
+            'É o mesmo lago nos dois trechos, e nenhum deles fala de outro.',
           ],
           [
             'a circunstância, que passa a outra hora do dia',
@@ -295,7 +295,7 @@ export default topic({
             'O dia e a hora situam o fato. São circunstâncias.',
           ],
           [
-            'A companhia viaja há vinte anos e tem nove artistas',
+            'A companhia viaja há vinte anos e tem oito artistas',
             'É um detalhe da história do circo. Seria igual com o palhaço presente.',
           ],
         ],
@@ -332,13 +332,13 @@ export default topic({
       },
       {
         text: [
-          'O campeonato de dominó do Macuco parou ontem na partida final. Chovia, a plateia estava em cima das cadeiras, e o juiz, que chegou atrasado, contou as pedras: vinte e sete. Contou de novo. Em silêncio, todos levantaram os copos. O vice-campeão demorou um pouco mais que os outros.',
+          'O campeonato de dominó do Macuco parou ontem na partida final. Chovia, a plateia estava em cima das cadeiras, e o juiz, que chegou atrasado, contou as pedras. Eram vinte e sete, e deviam ser vinte e oito. Em silêncio, todos levantaram os copos. O vice-campeão demorou um pouco mais que os outros.',
           source('Notícia escrita para este livro.'),
         ],
         q: 'Qual foi a causa da interrupção do jogo?',
         right: [
           'Uma peça que sumiu de cima da mesa',
-          'O dominó tem 28 pedras. A que faltava talvez estivesse embaixo de um copo.',
+          'Faltava uma das 28 pedras. Ela talvez estivesse embaixo de um copo.',
         ],
         wrong: [
           [
@@ -361,13 +361,13 @@ export default topic({
       },
       {
         text: [
-          'O correio foi para a avenida. Dizem que o prédio novo é fresco e que o escolheram pelo tamanho. Ayrton, o pipoqueiro, nunca entrou: o carrinho não passa na porta. Na praça antiga, ele vende a metade e lê o dobro. Já sabe o nome de nove passarinhos. Três atendem.',
+          'O correio foi para a avenida. Dizem que o prédio novo é fresco e que o escolheram pelo tamanho. Ayrton, o pipoqueiro, nunca entrou: o carrinho não passa na porta. Na praça antiga, ele vende a metade e lê o dobro. Já sabe o nome de cinco passarinhos. Dois atendem.',
           source('Reportagem escrita para este livro.'),
         ],
         q: 'Essa reportagem trata da mudança do correio mostrando sobretudo',
         right: [
           'as consequências, aos olhos de quem ficou na praça',
-          'Menos pipoca, mais leitura, nove passarinhos: é a vida na praça depois da mudança.',
+          'Menos pipoca, mais leitura, cinco passarinhos: é a vida na praça depois da mudança.',
         ],
         wrong: [
           [

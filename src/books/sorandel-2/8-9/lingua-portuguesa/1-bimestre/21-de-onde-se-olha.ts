@@ -60,7 +60,7 @@ export default topic({
         {
           emoji: '🗺️',
           title: 'Abrangência',
-          text: 'Uma barbearia vira as onze do bairro, ou uma tarde vira quarenta anos. Quanto mais longe se vai, mais gente é preciso ouvir, e menos se fica sabendo de cada uma.',
+          text: 'Uma barbearia vira as vinte do bairro, ou uma tarde vira quarenta anos. Quanto mais longe se vai, mais gente é preciso ouvir, e menos se fica sabendo de cada uma.',
         },
       ],
     }),

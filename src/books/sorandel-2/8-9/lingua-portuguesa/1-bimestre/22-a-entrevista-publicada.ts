@@ -145,16 +145,16 @@ export default topic({
             'A teimosia mudou de lugar na fala e continua sendo o motivo.',
           ],
           ['o tempo que durou a aprendizagem', 'São dois meses na gravação e na página.'],
-          ['o lugar em que aprendeu o ofício', 'A cozinha está nas duas versões da fala.'],
+          ['o lugar em que se aprendeu o ofício', 'A cozinha está nas duas versões da fala.'],
           [
-            'o trabalho que a tia dela fazia',
+            'o tipo de conserto que a tia fazia',
             'A tia consertava rádios. Isso ela disse, e isso se publicou.',
           ],
         ],
       },
       {
         text: [
-          'De manhã vêm os que devem desculpas, e esses me fazem rasgar muito papel. À tarde, os apaixonados, que falam tão baixo que me dói o pescoço. Antigamente era tudo para parente longe. Ontem apareceu um menino de nove anos: queria uma carta para o dentista.',
+          'De manhã vêm os que devem desculpas, e esses me fazem rasgar muito papel. À tarde, os apaixonados, que falam tão baixo que me dói o pescoço. Antigamente era tudo para parente longe. Ontem apareceu um menino de sete anos: queria uma carta para o dentista.',
           source(
             'Entrevista com Jeremias, que escreve cartas para os outros, inventada para este livro.',
           ),
@@ -208,7 +208,7 @@ export default topic({
           ],
           [
             'explicar uma palavra própria do ofício',
-            '“Amolar” é do ofício, e ninguém para a fim de explicá-la.',
+            '“Amolar” é do ofício, e a frase passa sem explicar o que é.',
           ],
         ],
       },
@@ -248,7 +248,7 @@ export default topic({
         q: 'A graça dessa tirinha do caracol está em',
         right: [
           'um obstáculo pequeno tratado como enorme',
-          'Nove dias, bandeira, topo: e era uma pedra menor que uma bota. É o exagero.',
+          'Nove dias para subir uma pedra menor que a bota: é um exagero, e o último quadro quebra a expectativa.',
         ],
         wrong: [
           [

@@ -140,7 +140,7 @@ export default topic({
       },
       {
         text: [
-          'Na minha rua há onze martelos e nenhuma chave de grifo. Continuando assim, no Natal serão doze martelos, e a torneira da dona Elis vai encher o terceiro balde. Há quem ache o barulhinho bom para dormir. Eu já sonho que moro num aquário.',
+          'Na minha rua há sete martelos e nenhuma chave de grifo. Continuando assim, no Natal serão oito martelos, e a torneira da dona Elis vai encher o terceiro balde. Há quem ache o barulhinho bom para dormir. Eu já sonho que moro num aquário.',
           source('Trecho de artigo escrito para este livro.'),
         ],
         q: 'O artigo defende que cada rua tenha uma caixa de ferramentas para emprestar. O que esse parágrafo faz pela tese?',

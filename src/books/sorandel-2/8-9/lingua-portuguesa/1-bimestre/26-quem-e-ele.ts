@@ -32,7 +32,7 @@ export default topic({
         paciente:
           '**Bolota outra vez.** A substituição evita a repetição e ainda conta duas coisas: ele veio se tratar, e veio bonito.',
         ela: '**A médica.** “Balança” também é feminina. Só que balança não conta pulgas.',
-        isso: '**As três pulgas achadas.** “Isso” pode retomar um fato inteiro, e não uma palavra só.',
+        isso: '**Haver três pulgas.** “Isso” pode retomar um fato inteiro, e não uma palavra só.',
       },
     }),
     source('Notícia escrita para este livro.'),
@@ -81,7 +81,7 @@ export default topic({
   questions: [
     {
       ask: 'Escreva uma frase com um “ela” que possa ser duas coisas. Depois, conserte-a.',
-      hint: 'Ponha na mesma frase duas palavras femininas, como a panela e a tampa, e faça alguma coisa acontecer com “ela”. “Tirei a tampa da panela e lavei ela” já confunde quem vai enxugar. Para consertar, repita o nome, troque a ordem ou corte a frase em duas.',
+      hint: 'Ponha na mesma frase duas palavras femininas, como a panela e a tampa, e faça alguma coisa acontecer com “ela”. “A panela bateu na tampa, e ela rachou” já confunde quem vai comprar outra. Para consertar, repita o nome, troque a ordem ou corte a frase em duas.',
     },
     {
       ask: 'Conte o seu caminho até a escola sem escrever “eu” nenhuma vez.',

@@ -236,7 +236,7 @@ export default topic({
       },
       {
         text: [
-          'Corrida de garçons, praia do Embaré, sábado. Quarenta inscritos. Na bandeja, três copos cheios. Regra: ganha quem cruzar a linha sem derramar. Primeiro a chegar: 6 min, molhado até o joelho. Cauê: 22 min, mancando, trouxe os três copos cheios. Os outros 38 chegaram entre um e outro, todos com sede.',
+          'Corrida de garçons, praia do Embaré, sábado. Quarenta inscritos. Na bandeja, três copos cheios. Regra: ganha quem cruzar a linha sem derramar. Primeiro a chegar: 6 min, molhado até o joelho. Cauê: 22 min, mancando, trouxe os três copos cheios. Os outros 38 chegaram entre um e outro, de copos vazios e com sede.',
           source('Notas de Petra, escritas para este livro.'),
         ],
         q: 'Com essas notas, Petra já pode abrir a notícia com a informação de que',

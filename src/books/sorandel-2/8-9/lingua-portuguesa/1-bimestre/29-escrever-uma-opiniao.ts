@@ -66,7 +66,7 @@ export default topic({
           example: 'Tampinhas também servem, e essas ninguém leva',
           lines: 2,
         },
-        pedido: { label: 'O que você pede, e a quem?', example: 'ao posto, uma mesa pequena' },
+        pedido: { label: 'O que você pede, e a quem?', example: 'uma mesa pequena ao posto' },
         nome: { label: 'Assinatura (pode ser inventada)', example: 'Uma leitora do fundo' },
       },
       text: [

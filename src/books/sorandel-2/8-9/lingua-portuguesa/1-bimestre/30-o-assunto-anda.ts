@@ -122,27 +122,30 @@ export default topic({
       },
       {
         text: [
-          'Emanuelle achou uma garrafa na praia do Embaré. Dentro da garrafa havia um papel enrolado, com cheiro de café. No papel, alguém tinha desenhado uma cama com velas de barco. (…)',
-          source('Começo de uma história, escrito para este livro.'),
+          'A lata de biscoitos de Emanuelle já viu muita coisa. Subiu de elevador ao décimo andar, cheia de botões. Guardou as moedas da padaria durante um carnaval. Em março, caiu em um bueiro e voltou cheirando a camarão. (…)',
+          source('Começo de uma crônica, escrito para este livro.'),
         ],
-        q: 'Se a história continuar em corrente, a próxima frase será:',
+        q: 'Se o texto continuar em estrela, a próxima frase será:',
         right: [
-          'A cama tinha sete travesseiros e um remo',
-          'A cama é a última novidade, e a corrente sempre puxa pelo último elo.',
+          'A lata hoje serve de tambor ao caçula',
+          'Todas as frases partem da lata, até as que não dizem o nome dela. É o tema constante.',
         ],
         wrong: [
-          ['A garrafa ainda guardava um pouco de areia', 'A garrafa já ficou dois elos para trás.'],
           [
-            'O papel parecia ter viajado muito tempo',
-            'Quase. O papel abriu a frase anterior, e dele já saiu outra coisa.',
+            'O bueiro fica em frente ao ponto de táxi',
+            'O bueiro é a última novidade. Quem puxa por ele começa uma corrente.',
           ],
           [
-            'Emanuelle correu para chamar a irmã',
-            'Seria um bom rumo para uma estrela, com Emanuelle no meio.',
+            'Emanuelle coleciona botões desde pequena',
+            'Ela é a dona, mas quem sobe, guarda e cai no texto é outra.',
           ],
           [
-            'A praia estava vazia àquela hora da manhã',
-            'A praia vem da primeira frase. O texto já saiu dela.',
+            'O elevador parou de funcionar em abril',
+            'O elevador foi um passeio de uma frase. A estrela já voltou ao centro.',
+          ],
+          [
+            'A padaria abre antes de o sol aparecer',
+            'Da padaria vieram as moedas. Ela é uma das pontas, e não o meio.',
           ],
         ],
       },

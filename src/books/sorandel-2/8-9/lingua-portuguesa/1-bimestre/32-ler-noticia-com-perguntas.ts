@@ -49,7 +49,7 @@ export default topic({
 
     heading('Quem não foi ouvido?'),
     'Rudá tinha três **fontes ouvidas**, todas contentes. Faltava ao menos uma **fonte não ouvida**: alguém que pensasse outra coisa ou entendesse de som. Ele voltou. Norberta, a vizinha, não dorme desde que a fila começou. Raoni, professor de Ciências, gritou “batata” e explicou: a voz bate no fundo e volta.',
-    'Na sexta-feira, a manchete dizia: “Eco de poço faz fila e tira o sono”. Marcelo vendeu café do mesmo jeito.',
+    'Na sexta-feira, a manchete dizia: “Eco de poço faz fila e tira o sono”. O eco e a insônia abriam o texto, e o preço do café o fechava. Era a **pirâmide invertida**, que você já conhece: o principal em cima, o dispensável na ponta. Marcelo vendeu café do mesmo jeito.',
     callout(
       'Três perguntas de bolso',
       'O que a manchete prometeu? Quem falou? Quem ficou calado? Faça-as à próxima notícia que ouvir no rádio ou encontrar embrulhando um peixe.',
@@ -124,28 +124,30 @@ export default topic({
     questions: [
       {
         text: [
-          heading('Campeã de 9 anos ensina avô a jogar xadrez em um dia'),
-          'Emanuelle fez nove anos com a medalha do torneio do Macuco no pescoço. No sábado, mostrou ao avô como andam as peças. No domingo, ele perdeu quinze vezes. Na quarta-feira, parou de chamar o bispo de pimenteiro. “Agora ele joga”, disse a neta.',
-          source('Notícia escrita para este livro.'),
+          'O time da rua treinou sem bola: ela tinha ficado no balcão dos empréstimos. A costureira cantou na janela o final da ópera que ninguém pôde ler. O sorveteiro tocou corneta para juntar os leitores perdidos, e o carteiro levou os romances às casas, de madrugada. Ontem, a biblioteca do Bosque fechou às quatro, e não às seis. A chave tinha entortado.',
+          source('Notícia fora de ordem, escrita para este livro.'),
         ],
-        q: 'Que promessa da manchete o texto não cumpre?',
+        q: 'Na ordem da pirâmide invertida, essa notícia começaria contando que',
         right: [
-          'que tudo aconteceu em um só dia',
-          'Do sábado à quarta passaram cinco dias e um pimenteiro.',
+          'a biblioteca encerrou o dia mais cedo',
+          'Com a porta aberta, nada mais teria acontecido. É o fato central, e o lide o entrega primeiro.',
         ],
         wrong: [
           [
-            'que a menina já ganhou um torneio',
-            'A medalha do Macuco está no pescoço dela desde a primeira linha.',
-          ],
-          ['que a menina tem a idade informada', 'Ela fez nove anos. A manchete acertou.'],
-          [
-            'que o avô aprendeu com a própria neta',
-            'Foi ela quem mostrou as peças e deu a notícia do sucesso.',
+            'o time treinou sem nenhuma bola',
+            'Dá curiosidade, mas o leitor ainda não sabe por que a bola ficou presa.',
           ],
           [
-            'que o avô terminou sabendo jogar',
-            'Custou quinze derrotas, mas a professora garante: ele joga.',
+            'a costureira cantou ópera na janela',
+            'Daria uma bela última frase, dessas que se cortam com pena quando falta espaço.',
+          ],
+          [
+            'o sorveteiro reuniu os leitores na rua',
+            'E por que havia leitores perdidos? Falta contar o que veio antes da corneta.',
+          ],
+          [
+            'o carteiro fez entregas de madrugada',
+            'Os romances viajaram à noite porque ninguém pôde buscá-los. É uma consequência.',
           ],
         ],
       },
@@ -221,7 +223,7 @@ export default topic({
         wrong: [
           [
             'incluiu um fato que aconteceu depois',
-            'A palavra “atualizada” faz pensar nisso. Mas Helga já tinha vencido de manhã.',
+            'A palavra “atualizada” faz pensar nisso. Mas Helga já era a campeã quando a notícia saiu.',
           ],
           [
             'abriu a página à opinião dos leitores',

@@ -65,9 +65,9 @@ export default topic({
         'Ali falam os leitores. O jornal pode aproveitar uma pista, depois de conferi-la.',
       ],
       [
-        'Todo título que desperta curiosidade é uma isca de clique.',
-        false,
-        '“Melancia gigante é de isopor” desperta, e conta. A isca esconde o que o leitor veio saber.',
+        'A isca de clique esconde do leitor o que ele veio saber.',
+        true,
+        'É assim que ela ganha o toque. “Melancia gigante é de isopor” também desperta curiosidade, e conta.',
       ],
       [
         'Uma correção à vista pode aumentar a confiança no jornal.',

@@ -113,7 +113,7 @@ export default topic({
       {
         text: [
           '“Tem um jabuti na fila do posto do Calafate, com senha e tudo! 😂” *Luara, hoje, 9h10*',
-          'A foto está tremida, e Luara vive pregando peças. Denílson ligou para o posto. A recepcionista riu: o bicho veio com o dono, ganhou a senha 41 para que ninguém pisasse nele e foi embora às nove.',
+          'A foto está tremida, e Luara vive pregando peças. Denílson ligou para o posto. A recepcionista riu: o bicho veio com o dono, ganhou a senha 41 para que ninguém pisasse nele e foi embora às nove e meia.',
           source('Mensagem e apuração escritas para este livro.'),
         ],
         q: 'Depois da ligação de Denílson, o que se pode dizer que está errado na mensagem?',
@@ -128,7 +128,7 @@ export default topic({
           ],
           [
             'a data: o caso é de um outro dia',
-            'O jabuti tinha saído dez minutos antes. A notícia continua sendo de hoje.',
+            'Às 9h10, ele ainda esperava a vez. Saiu vinte minutos depois, no mesmo dia.',
           ],
           [
             'a fonte: ninguém ali viu o bicho',

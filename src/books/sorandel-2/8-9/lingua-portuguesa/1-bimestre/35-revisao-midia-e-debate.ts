@@ -371,7 +371,7 @@ export default topic({
       },
       {
         text: [
-          'Luara quer que a padaria da rua abra às cinco, “como a do Bosque”. Escreveu um artigo, ouviu as razões do padeiro e respondeu a cada uma com calma. Trocou dois “ele” por “o padeiro”, leu tudo em voz alta e assinou. Saiu na sexta. No sábado, chegou um bilhete da padaria do Bosque: “Às cinco, aqui, só o galo.”',
+          'Luara quer que a padaria da rua abra às cinco, “como a do Bosque”. Escreveu um artigo, ouviu as razões do padeiro e respondeu a cada uma com calma. Trocou dois “ele” por “o padeiro”, leu tudo em voz alta e assinou. O artigo saiu na sexta. No sábado, chegou um bilhete da padaria do Bosque: “Às cinco, aqui, só o galo.”',
           source('História escrita para este livro.'),
         ],
         q: 'Antes de publicar o artigo, Luara deveria ter',

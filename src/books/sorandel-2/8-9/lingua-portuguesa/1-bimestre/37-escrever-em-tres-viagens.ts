@@ -94,7 +94,7 @@ export default topic({
         q: 'De que esse cartaz precisa antes de ir para a parede?',
         right: [
           'de uma última leitura, para acertar letras',
-          'O sanfoneiro toca, e o que se serve é caldo. Duas letras mudaram a festa.',
+          'O sanfoneiro toca, e o que se serve é caldo. Três letras mudaram a festa.',
         ],
         wrong: [
           [
@@ -150,7 +150,7 @@ export default topic({
           table(
             ['Nível', 'A descrição do portão…'],
             ['1', 'diz como ele é'],
-            ['2', 'diz como ela é e a compara com outra'],
+            ['2', 'diz como ele é e o compara com outra coisa'],
             ['3', 'faz tudo o que pede o nível 2 e ainda traz um som'],
           ),
           source('Rubrica escrita para este livro.'),

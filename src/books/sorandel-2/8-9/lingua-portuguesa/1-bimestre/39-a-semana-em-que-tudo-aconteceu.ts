@@ -150,7 +150,7 @@ export default topic({
       {
         text: [
           '**O que corre no Calafate:** um elefante de circo fugiu e tomou banho no igarapé.',
-          '**O que Luara apurou:** o circo chegou ontem e não tem elefante. O dono da venda falou em pegadas redondas na lama. Ela foi lá, e elas continuam no lugar. São do tamanho de um balde. Na mesma manhã, uma lavadeira procurava o seu.',
+          '**O que Luara apurou:** o circo chegou ontem e não tem elefante. O dono da venda falou em pegadas redondas na lama da margem. Luara foi até lá, e elas continuam no lugar, do tamanho de um balde. Na mesma manhã, uma lavadeira procurava o seu.',
           source('Apuração escrita para este livro.'),
         ],
         q: 'Com o que Luara apurou até agora, já se pode publicar que',

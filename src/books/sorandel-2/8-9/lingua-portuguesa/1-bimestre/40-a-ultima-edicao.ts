@@ -21,6 +21,7 @@ export default topic({
       ['justifique', 'dá a razão da sua resposta'],
       ['compare', 'mostra o que é igual e o que muda'],
       ['reescreva', 'muda a frase e guarda o sentido'],
+      ['resuma', 'diz o principal em poucas palavras'],
     ),
 
     heading('Um plano para a manhã'),

@@ -10,17 +10,17 @@ export const phrases: Phrases = {
   ],
   correct: [
     '¡Eso es! Até a panela bateu a tampa. 👏',
-    '¡Muy bien! Você leu o texto, e não só olhou para ele.',
+    '¡Muy bien! Eu ia dizer isso, mas você chegou antes.',
     '¡Bravo! Essa resposta merece a cadeira da janela.',
     '¡Qué puntería! Nem derramou a sopa.',
     '¡Acertaste! Vou contar para a mesa inteira. 🎉',
   ],
   wrong: [
-    '¡Casi! O texto disse isso, mas respondia a outra pergunta.',
+    '¡Casi! A resposta era boa. A pergunta é que era outra.',
     'Ay. Essa opção tem cara de certa. Já me enganou também.',
     'Ainda não. Leia o motivo com calma: ele não morde.',
     '¡Ánimo! Errar em duas línguas é mais do que muita gente faz.',
-    'Por pouco! Volte ao texto e procure quem está falando.',
+    'Por pouco! Olhe de novo, sem pressa. A pressa comeu uma palavra.',
   ],
   click: [
     '¿Sí? Eu estava provando a sobremesa. Só para conferir a ortografia. 😏',

@@ -49,7 +49,7 @@ export const past = (lesson: string, ...items: Past[]): Activity =>
     mascot: { done: '{correct}/{total} corretas! 🎉 ¡Perfecto! Você dominou o pretérito indefinido!' },
     words: {
       right: '✅ Correto! {why}',
-      wrong: '❌ A resposta correta é: **{answer}**',
+      wrong: '❌ A resposta correta é: **{answer}**. {why}',
     },
     items: items.map(([text, answer, why]) => ({ text, answer, why })),
   });
