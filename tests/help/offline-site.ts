@@ -32,10 +32,22 @@ function testCertificate() {
   return { key: pem, cert: pem };
 }
 
+let firstGrade: Promise<string> | undefined;
+
+/** The built site with the first grade's books alone: a test need not install the whole library. */
+async function firstGradeSite(): Promise<string> {
+  const folder = mkdtempSync(join(tmpdir(), 'first-grade-'));
+  process.once('exit', () => rmSync(folder, { recursive: true, force: true }));
+  const others = ['2-serie', '3-serie', 'sorandel-2'].map((name) => join(siteDir, 'livros', name));
+  cpSync(siteDir, folder, { recursive: true, filter: (path) => !others.includes(path) });
+  await writeOfflineLists(folder);
+  return folder;
+}
+
 /** With `shellOf` it is the phone's application, whose content lies at that other site. */
 export async function openSite({ shellOf = '' } = {}) {
   const folder = mkdtempSync(join(tmpdir(), 'offline-site-'));
-  cpSync(siteDir, folder, { recursive: true });
+  cpSync(await (firstGrade ??= firstGradeSite()), folder, { recursive: true });
   const serve = serveSite(folder);
 
   const listener: RequestListener = async (request, response) => {

@@ -1,4 +1,4 @@
-import { callout, figure, heading, sortZones, topic, trueFalse } from '#book/write.ts';
+import { callout, figure, heading, sortZones, source, topic, trueFalse } from '#book/write.ts';
 
 export default topic({
   id: 'b1',
@@ -144,35 +144,58 @@ export default topic({
     key: 'DAEBC',
     questions: [
       {
-        q: 'Uma artesã do Jordão repete, na rede de algodão que está tecendo, as linhas que a tia lhe pintou no rosto para a festa. Que nome tem o que ela faz?',
+        text: [
+          'O desenho da minha rede é uma escadinha que dá a volta e começa de novo. São duzentos e doze fios, e quem erra um desmancha a carreira toda. Na feira gostam dela: já comprei um fogão assim. Perguntam o que a escadinha quer dizer. Não sei, e minha avó também não sabia. Mas passo o dedo num degrau meio torto e reconheço a mão dela. Minha neta começou ontem. O primeiro degrau que fez é a cara do meu.',
+          source('Depoimento de uma tecelã, escrito para este livro.'),
+        ],
+        q: 'O que essa tecelã mais valoriza no grafismo que repete?',
         right: [
-          'Grafismo',
-          'O mesmo desenho de linhas passa da pele ao tecido, como o kenê dos Huni Kuin.',
+          'Ele aproxima pessoas de tempos diferentes.',
+          'Num degrau torto cabem a avó, ela e a neta. Uma tradição vem de longe e continua nas mãos de alguém.',
         ],
         wrong: [
           [
-            'Arte rupestre',
-            'Rupestre é o que se pinta ou se grava na rocha, e ela trabalha com fio.',
+            'Ele exige atenção e muita disciplina.',
+            'Duzentos e doze fios pedem isso mesmo. Ela conta o esforço para que a gente entenda o trabalho.',
           ],
           [
-            'Geoglifo',
-            'O geoglifo também tem linhas geométricas, mas abertas no chão, em tamanho gigante.',
+            'Ele dá independência a quem tece.',
+            'O fogão veio da feira, e ela o menciona com gosto. Não é ali que a fala se demora.',
           ],
-          ['Pigmento', 'Pigmento é o que dá cor à tinta. O que ela repete é o desenho.'],
           [
-            'Máscara',
-            'A máscara transforma o ator em personagem; as linhas da rede não fazem papel de ninguém.',
+            'Ele guarda um sentido que se perdeu.',
+            'A pergunta pelo sentido é dos fregueses. Ela vive bem sem a resposta, como a avó viveu.',
+          ],
+          [
+            'Ele transforma o que é útil em belo.',
+            'A rede agrada na feira, mas a tecelã olha para o degrau que saiu torto.',
           ],
         ],
       },
       {
-        q: 'Na peça da escola, Davi faz o herói e dona Lúcia, da padaria, paga os tecidos. Seis colegas, sem papel próprio, cantam juntos o que vai acontecendo. Que função têm esses seis?',
-        right: ['A de coro', 'Como em Atenas, um grupo conta e comenta a história a uma só voz.'],
+        text: [
+          'Até ontem éramos vinte vozes contando a história do boto, todas de acordo. Ficava bonito e dava sono. Hoje a professora mandou a Cleonir dar três passos à frente. “O boto veio”, cantamos. “Não veio”, disse ela, baixinho, do jeito que fala em casa. A moça da limpeza largou o rodo para ouvir. Cantamos mais forte, e ela cruzou os braços. Depois esqueceu a frase seguinte, que estava escrita no caderno, e ninguém ligou.',
+          source('Diário de um ensaio, escrito para este livro.'),
+        ],
+        q: 'Conta a tradição que o ator nasceu assim, ao sair do coro. O que a cena ganhou com a saída de Cleonir?',
+        right: [
+          'Alguém que contraria os outros',
+          'Vinte vozes de acordo contam uma história. Com uma que diz não, a história acontece na nossa frente.',
+        ],
         wrong: [
-          ['A de ator', 'Ator é quem se separa do grupo e fala como personagem, caso de Davi.'],
-          ['A de mecenas', 'Quem sustenta a arte com o próprio dinheiro, aqui, é dona Lúcia.'],
-          ['A de plateia', 'A plateia fica no lugar de onde se vê, e os seis estão em cena.'],
-          ['A de autor', 'O autor escreve a peça antes; eles cantam o que já estava escrito.'],
+          [
+            'Alguém que canta mais forte',
+            'Quem aumentou a voz foi o coro. Ela falou baixinho, e foi ouvida.',
+          ],
+          [
+            'Alguém que o público admira',
+            'A moça da limpeza parou para ouvir. O que a prendeu foi a discussão.',
+          ],
+          ['Alguém que explica o enredo', 'Explicar era o que o coro já fazia, e dava sono.'],
+          [
+            'Alguém que conhece a verdade',
+            'Não se sabe se o boto veio. Com a dúvida, a cena até melhora.',
+          ],
         ],
       },
       {
@@ -220,21 +243,31 @@ export default topic({
         ],
       },
       {
-        q: 'Sentados, de uniforme e de cara limpa, dois alunos discutem como se fossem a onça e o jabuti. A cada resposta do jabuti, a turma entoa um refrão. Que linguagens artísticas se juntaram?',
+        text: [
+          'Comadre, fui ver a nossa saia de festa no museu da capital. Está limpa, engomada, com uma luz só para ela. A etiqueta esqueceu a costureira, e eu avisei o rapaz. O tambor mora dois andares acima, na sala de música. A dança passa num filme, no prédio do outro lado da rua, às quintas. Andei a tarde inteira de um para outro, montando na cabeça uma noite que, no nosso terreiro, cabia numa roda. Saí com dor nos pés.',
+          source('Carta escrita para este livro.'),
+        ],
+        q: 'A festa virou peças de museu. Para a autora da carta, o que mais se perdeu nessa mudança?',
         right: [
-          'Música e teatro',
-          'Falar como personagem é teatro, e o refrão cantado lembra o coro grego.',
+          'A união entre as artes',
+          'Roupa, música e dança eram uma noite só. Guardar cada linguagem em seu prédio é um costume recente.',
         ],
         wrong: [
-          ['Música e dança', 'Há canto, mas os dois estão sentados e ninguém dá um passo.'],
-          ['Dança e teatro', 'As personagens estão lá; falta o movimento dançado.'],
           [
-            'Artes visuais e música',
-            'O refrão é música, porém nada foi pintado, tecido ou modelado.',
+            'O respeito por quem fez',
+            'A etiqueta esqueceu a costureira, e ela logo avisou. Depois disso, ainda andou a tarde inteira.',
           ],
           [
-            'Teatro e artes visuais',
-            'Uma máscara pintada traria as artes visuais, e eles estão de cara limpa.',
+            'O sentido sagrado da festa',
+            'Terreiro, ali, é o quintal da casa, e de fé a carta não fala.',
+          ],
+          [
+            'A lembrança dos mais velhos',
+            'Um museu costuma guardá-la bem, e ela não se queixa disso.',
+          ],
+          [
+            'A vontade de participar',
+            'A dela não se perdeu: andou de prédio em prédio atrás da festa.',
           ],
         ],
       },

@@ -1,4 +1,13 @@
-import { callout, figure, heading, sortZones, table, topic, vocabulary } from '#book/write.ts';
+import {
+  callout,
+  figure,
+  heading,
+  sortZones,
+  source,
+  table,
+  topic,
+  vocabulary,
+} from '#book/write.ts';
 
 export default topic({
   id: 'b2t2',
@@ -99,38 +108,61 @@ export default topic({
     key: 'BECAD',
     questions: [
       {
-        q: 'Uma aluna anota no caderno: “Hoje a aula começou no chão. Ao soltar o ar, eu me encolhia como quem leva um susto; ao puxar o ar, me abria de novo.” Quem criou a técnica que ela estuda?',
+        text: [
+          'Aula no chão, hoje. Solta o ar e fecha as costas; puxa o ar e abre. Eu estava ótima, tinha até achado dinheiro no bolso. Na décima vez, toda curvada, me deu uma tristeza que não era minha. A professora viu e não perguntou de quem era. “É a contração. Agora abra.” Abri. O assoalho era frio, minha barriga doía de tanto trabalhar, e a tristeza foi embora como veio.',
+          source('Caderno de uma aluna de dança moderna, escrito para este livro.'),
+        ],
+        q: 'Martha Graham criou uma dança a partir da respiração. O que a aluna descobriu ao praticá-la?',
         right: [
-          'Martha Graham',
-          'Contração e relaxamento, guiados pela respiração, são a base das aulas dela.',
+          'Um gesto pode trazer um sentimento.',
+          'Ela não se curvou porque estava triste: ficou triste porque se curvou. Graham fez dança com isso.',
         ],
         wrong: [
           [
-            'Katherine Dunham',
-            'A professora de Mercedes unia a dança moderna às danças de origem africana do Caribe.',
-          ],
-          ['Isadora Duncan', 'Isadora dançava descalça e buscava o movimento na natureza.'],
-          [
-            'Mercedes Baptista',
-            'A dança de Mercedes partiu dos gestos e dos tambores dos terreiros.',
+            'Cada emoção mora numa parte do corpo.',
+            'É tentador procurar a tristeza nas costas. Mas ela veio com o movimento e foi embora com ele.',
           ],
           [
-            'Catarina de Médici',
-            'Ela viveu no século XVI e levou à França o gosto pelas danças dos palácios italianos.',
+            'O esforço vale mais do que o talento.',
+            'A barriga trabalhou até doer. Sobre talento, o caderno não diz nada.',
+          ],
+          [
+            'O corpo guarda lembranças antigas.',
+            'Ela avisa que a tristeza não era dela: não havia o que lembrar.',
+          ],
+          [
+            'Dançar faz esquecer os problemas.',
+            'Ela chegou sem nenhum, e até com dinheiro no bolso.',
           ],
         ],
       },
       {
-        q: 'Na aula, Bia toma impulso, lança uma perna para a frente e atravessa o ar até cair sobre ela. Que nome a professora dá a esse movimento?',
-        right: ['Jeté', 'A palavra francesa quer dizer lançado, como a perna de Bia.'],
+        text: [
+          'Cheguei a Varsóvia sem uma palavra de polonês. Na sala havia quarenta alunas e um professor de voz mansa. Ele disse uma frase comprida, e no meio dela ouvi *plié*. Dobrei os joelhos; oitenta joelhos dobraram comigo. Disse *jeté*, e atravessamos a sala pelo ar. No fim da aula, uma colega quis conversar. Passamos dez minutos apontando para a chuva.',
+          source('Carta de uma bailarina, escrita para este livro.'),
+        ],
+        q: 'Que papel os nomes franceses dos passos têm nessa história?',
+        right: [
+          'Servem de língua comum.',
+          'No balé, quarenta estranhas se entendem. Sem ele, sobra apontar para a chuva.',
+        ],
         wrong: [
-          ['Plié', 'Plié quer dizer dobrado: os joelhos dobram, e os pés ficam no chão.'],
-          ['Contração', 'Na contração é o tronco que se fecha, como em um susto.'],
           [
-            'Relaxamento',
-            'Esse é o momento em que o tronco se solta, na técnica de Martha Graham.',
+            'Tornam a aula mais solene.',
+            'O francês pode soar assim. Aqui ele resolve um problema bem mais prático.',
           ],
-          ['Anarriê', 'O grito da quadrilha manda todo mundo para trás.'],
+          [
+            'Mantêm viva a história.',
+            'Eles vêm mesmo da academia de Luís XIV, em que ninguém ali pensou.',
+          ],
+          [
+            'Ajudam a decorar a sequência.',
+            'Não havia sequência a decorar: cada passo era pedido na hora.',
+          ],
+          [
+            'Separam mestres de alunos.',
+            'O professor disse o nome, e todas o entenderam. Ninguém ficou de fora.',
+          ],
         ],
       },
       {
@@ -169,21 +201,28 @@ export default topic({
         ],
       },
       {
-        q: 'Antes de mudar de cidade, Caio deixa um bilhete para o grupo: “Três passos à direita, giro, roda; no refrão, todos no chão.” O que ele deixou anotado?',
+        text: [
+          'Mana, passei na seleção com a segunda melhor nota. Ensaio como as outras e recebo como as outras. Na estreia, faltou uma saia do meu tamanho. No espetáculo seguinte, a luz não me favorecia. Ontem o diretor me chamou de joia da casa e prometeu que a minha hora vai chegar. Anotei tudo: onze espetáculos, onze razões, todas ditas com muita educação, e cada uma diferente da outra. Somadas, elas têm cor.',
+          source('Carta de uma bailarina negra, escrita para este livro, como se fosse de 1950.'),
+        ],
+        q: 'Mercedes Baptista viveu algo parecido no Theatro Municipal. Como age o racismo contado nessa carta?',
         right: [
-          'A coreografia',
-          'Ele registrou quais movimentos vêm e em que ordem, para que outros os repitam.',
+          'Esconde-se atrás de pretextos.',
+          'Saia, luz, hora certa: cada razão parece inocente. Só a soma mostra que a razão era outra.',
         ],
         wrong: [
           [
-            'A técnica',
-            'Técnica é o modo treinado de fazer cada movimento, e o bilhete não ensina como girar.',
+            'Faz a pessoa duvidar de si.',
+            'Pode fazer, e muitas vezes faz. Ela, porém, anota tudo e tira a sua conclusão.',
           ],
-          ['A improvisação', 'O que se improvisa nasce na hora, sem bilhete.'],
-          ['O figurino', 'Sobre a roupa da dança, Caio não escreveu nada.'],
+          ['Paga menos pelo trabalho.', 'Isso acontece muito, mas ela recebe como as colegas.'],
           [
-            'O corpo de baile',
-            'Esse é o conjunto dos bailarinos, e a anotação não traz nome de ninguém.',
+            'Cobra da pessoa o dobro do esforço.',
+            'Isso é comum, mas ela ensaia tanto quanto as outras.',
+          ],
+          [
+            'Trata a pessoa como um enfeite.',
+            '“Joia da casa” chega perto disso. Só que uma joia se mostra, e a ela não deixavam aparecer.',
           ],
         ],
       },

@@ -1,4 +1,4 @@
-import { callout, figure, heading, topic } from '#book/write.ts';
+import { callout, figure, heading, source, topic } from '#book/write.ts';
 
 export default topic({
   id: 'b2t3',
@@ -64,37 +64,48 @@ export default topic({
     key: 'CDBEA',
     questions: [
       {
-        q: 'Uma flautista de Tarauacá acha num baú as folhas de uma valsa que ninguém toca há oitenta anos e que nunca foi gravada. Na mesma tarde, toca a valsa inteira. Por onde a música chegou até ela?',
+        text: [
+          'Achei num baú as folhas da valsa do meu bisavô e toquei-a inteira: depressa onde ele escreveu “depressa”, baixinho onde pediu. Toquei às três da tarde, com a janela aberta. “Está certinha”, disse minha tia, da cozinha. “Mas a esta hora? Essa era para quando o barco do correio apontava na curva.” Faz cinquenta anos que não há barco do correio. Procurei no papel, frente e verso. Só havia música.',
+          source('Crônica escrita para este livro.'),
+        ],
+        q: 'A valsa chegou por dois caminhos. O que a memória da tia guardou e a partitura não?',
         right: [
-          'Pela partitura',
-          'Com os sons escritos, dá para tocar uma obra sem nunca a ter ouvido.',
+          'A ocasião de tocar a valsa',
+          'Os sons couberam no papel. O barco na curva passou de boca em boca: é tradição oral.',
         ],
         wrong: [
+          ['A velocidade de cada parte', 'Está na folha, onde o bisavô escreveu “depressa”.'],
+          ['O volume de cada trecho', 'Também está: ele pediu que se tocasse baixinho.'],
           [
-            'Pela cultura de massa',
-            'Rádio, televisão e internet não tinham gravação nenhuma para espalhar.',
+            'O nome de quem a compôs',
+            'A família sabe de quem é a valsa, e a surpresa não vem daí.',
           ],
           [
-            'Pela tradição oral',
-            'Ela precisa de alguém que mostre, e havia oitenta anos ninguém tocava a valsa.',
-          ],
-          ['Pelo mestre', 'Um mestre ensina em pessoa, e a flautista só teve o papel.'],
-          [
-            'Pelo folguedo',
-            'Folguedo é festa com canto, dança e enredo, em que se aprende brincando junto.',
+            'O instrumento adequado',
+            'A folha diz para que instrumento é a valsa, e a tia nada corrigiu: “Está certinha.”',
           ],
         ],
       },
       {
-        q: 'Jonas entrou este ano no boi do bairro. Ainda não ensina nem inventa nada: veste a fantasia e acompanha os mais velhos, que lhe mostram cada passo. O que ele é nesse grupo?',
-        right: ['Brincante', 'É o nome de quem toma parte num folguedo, seja novato ou veterano.'],
+        text: [
+          'Meu primeiro ano no boi, e me puseram logo na frente. Perguntei ao mestre qual era o passo. “Já, já.” Olhei os pés do vizinho, que fazia diferente a cada volta, de maldade ou de alegria. Fui para a esquerda quando todos foram para a direita e abri um buraco na roda. O povo riu. O mestre pôs o meu nome no verso seguinte, rimando com “torto”. Nunca mais esqueci para que lado se vai.',
+          source('Depoimento de um brincante, escrito para este livro.'),
+        ],
+        q: 'Num folguedo se aprende dentro da festa. O que ensinou o passo a esse brincante?',
+        right: [
+          'O erro diante de todos',
+          'Ele errou em plena roda, e a roda o acolheu com riso e rima. Assim também se passa uma tradição.',
+        ],
         wrong: [
-          ['Mestre', 'Mestre é quem guarda o saber e o passa adiante, como os mais velhos do boi.'],
-          ['Compositor', 'Para isso ele teria de criar as toadas.'],
-          ['Espectador', 'Quem assiste fica de fora, e Jonas já vestiu a fantasia.'],
+          ['A paciência do mestre', 'O “já, já” não ensinou nada. O mestre tinha outro método.'],
           [
-            'Autodidata',
-            'O autodidata aprende sozinho, como Hélio Melo; Jonas tem quem lhe mostre.',
+            'O exemplo do vizinho',
+            'Muita gente aprende olhando. Esse vizinho, porém, não repetia nada.',
+          ],
+          ['A repetição do passo', 'Repetir ensina, e muito. Ele, porém, aprendeu de uma vez só.'],
+          [
+            'O respeito pela tradição',
+            'Respeito ele tinha desde o começo, e não sabia para que lado ir.',
           ],
         ],
       },
@@ -146,22 +157,26 @@ export default topic({
         ],
       },
       {
-        q: 'Uma cidade decide proteger por lei o prédio do seu velho teatro, com o lustre e as cadeiras originais. Como se chama o que ela está preservando?',
+        text: [
+          'O reisado tem verba da prefeitura para quatro anos, sede de telhado novo e cinco horas de filme no museu. No domingo a praça encheu, e houve turista em pé no banco. Somos sete brincantes. O caçula, seu Tertuliano, faz sessenta e um anos em maio e pediu para tocar sentado. Nossos netos vieram todos. Filmam muito bem.',
+          source('Relatório de um grupo de reisado, escrito para este livro.'),
+        ],
+        q: 'Um patrimônio imaterial existe enquanto alguém o pratica. O que mais ameaça o desse grupo?',
         right: [
-          'Patrimônio material',
-          'São bens que se podem tocar: construções, móveis, objetos.',
+          'A falta de aprendizes',
+          'O mais novo tem sessenta anos, e os netos estão atrás da câmera. Filme guarda a imagem, e não a mão que toca.',
         ],
         wrong: [
           [
-            'Patrimônio imaterial',
-            'Imateriais são os saberes e as festas, como o samba, que só existem enquanto alguém os pratica.',
+            'A falta de dinheiro',
+            'A verba está garantida por quatro anos. Ela compra telhado, e não brincantes.',
           ],
-          ['Tradição oral', 'Ela vive na fala e na memória, sem precisar de paredes.'],
-          ['Cultura de massa', 'Esse nome cabe ao que rádio, televisão e internet espalham.'],
           [
-            'Folguedo popular',
-            'Um folguedo é uma festa encenada, como a marujada, e não um edifício.',
+            'A falta de registros',
+            'Há cinco horas guardadas no museu, e os netos não param de gravar.',
           ],
+          ['A falta de público', 'A praça cheia engana: plateia não é o mesmo que continuação.'],
+          ['A falta de um lugar', 'A sede acabou de ganhar telhado.'],
         ],
       },
     ],

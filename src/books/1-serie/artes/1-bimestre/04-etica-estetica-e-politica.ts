@@ -1,4 +1,4 @@
-import { callout, figure, heading, table, topic, trueFalse } from '#book/write.ts';
+import { callout, figure, heading, source, table, topic, trueFalse } from '#book/write.ts';
 
 export default topic({
   id: 'b3t4',
@@ -113,53 +113,84 @@ export default topic({
     key: 'EBADC',
     questions: [
       {
-        q: 'Para mostrar o medo que sentiu na alagação, Rute pinta o próprio rosto de verde, com a boca torta e pinceladas grossas. Ela não quer acusar ninguém, só pôr o susto para fora. De que a pintura se aproxima?',
+        text: [
+          'Senhor redator, visitei a exposição. A moça sabe desenhar, o que se vê nas mãos do retrato, e estudou na Alemanha, o que não é crime. O modelo é um carregador do porto, homem sério, que conheço há vinte anos. Pois lá está ele, de testa verde e olheiras cor de laranja. Perguntei se andava doente. “Não, senhor”, disse ela. “Anda com saudade.” Saudade, senhor redator, não é fruta para amadurecer na cara de ninguém.',
+          source('Carta escrita para este livro, à maneira dos jornais de 1917.'),
+        ],
+        q: 'O que o autor da carta não aceita no retrato?',
         right: [
-          'Do expressionismo',
-          'Cor e forma se deformam para mostrar a emoção, como nos retratos de Anita Malfatti.',
+          'A cor que mostra uma emoção',
+          'Testa verde não copia o carregador: mostra o que ele sente. É o expressionismo, que também enfureceu muita gente diante dos quadros de Anita Malfatti.',
         ],
         wrong: [
-          ['Da arte acadêmica', 'A academia pediria proporções corretas e cor de pele natural.'],
           [
-            'Da antropofagia',
-            'A proposta de Oswald trata de transformar o que vem de fora do país, o que não é o assunto de Rute.',
+            'O modelo tirado do povo',
+            'A academia preferia heróis. Mas ele respeita o carregador e até o defende.',
+          ],
+          ['O traço que deforma o corpo', 'As mãos estão bem desenhadas, e ele reconhece.'],
+          [
+            'O estilo vindo do estrangeiro',
+            'Ele torce o nariz para a Alemanha e perdoa na mesma frase.',
           ],
           [
-            'Da arte engajada',
-            'Haveria engajamento se o quadro denunciasse o abandono dos alagados.',
+            'A denúncia da vida no porto',
+            'O porto aparece só como lugar de trabalho. O quadro fala de saudade.',
           ],
-          ['Da apropriação cultural', 'Rute usa o próprio rosto, sem tomar nada de outro povo.'],
         ],
       },
       {
-        q: 'Um museu monta a sala “Samba e subúrbio”, com telas de quem também desenhou a capa do catálogo da Semana de 1922. De quem são as telas?',
+        text: [
+          'Meu pai não gosta de museu. Foi porque chovia. Ele sempre contou que viemos do sertão de ônibus, cantando. Diante de *Retirantes*, de Portinari, ficou parado tanto tempo que o guarda se aproximou. “Esses pés eu conheço”, disse, sem olhar para mim. “O ônibus era mentira.” Não falou mais nada até em casa. No caminho, comprou pão para um batalhão.',
+          source('Relato escrito para este livro. O quadro existe, e é de 1944.'),
+        ],
+        q: 'A arte engajada mostra o que muita gente prefere não ver. O que o quadro fez com o pai?',
         right: [
-          'Di Cavalcanti',
-          'Ele ajudou a organizar a Semana e fez da vida popular carioca o seu tema.',
+          'Levou-o a contar o que escondia.',
+          'A viagem a pé estava atrás de um ônibus. Diante da família pintada, a história inventada perdeu a força.',
         ],
         wrong: [
-          ['Anita Malfatti', 'Dela são os retratos de cores inesperadas, como O homem amarelo.'],
-          ['Tarsila do Amaral', 'Tarsila pintou o Abaporu e estava em Paris durante a Semana.'],
-          ['Candido Portinari', 'A sala dele teria trabalhadores e famílias fugindo da seca.'],
-          ['Oswald de Andrade', 'Oswald era escritor: dele é o Manifesto Antropófago.'],
+          [
+            'Mostrou-lhe a vida dos mais pobres.',
+            'Para muitos visitantes, é isso que o quadro faz. O pai já conhecia aquela estrada.',
+          ],
+          [
+            'Ensinou-o a olhar para uma pintura.',
+            'Ele ficou muito tempo parado. Mas o que via não era pintura: eram uns pés conhecidos.',
+          ],
+          [
+            'Despertou nele a vontade de ajudar.',
+            'O pão foi para casa. Quem passou fome às vezes compra demais.',
+          ],
+          [
+            'Aproximou-o de quem estava ao lado.',
+            'Talvez um dia. Naquela tarde, ele nem olhou para o lado, e foi calado até em casa.',
+          ],
         ],
       },
       {
-        q: 'Diante de um mural, Ana pergunta: “Quem tem o poder de escolher o que se pinta nos muros da cidade?” Beto comenta: “Esse vermelho me dá um aperto.” De que trata cada fala, nessa ordem?',
+        text: [
+          '— Bonito é, isso ninguém discute. Mas em que reunião se resolveu cobrir o muro da feira? Vendo ali há dez anos e soube pelo cheiro da tinta.',
+          '— Pois eu soube pelo azul. Passo de manhã cedo, com sono e com conta atrasada, e parece que abriram uma janela naquele muro.',
+          source('Conversa escrita para este livro.'),
+        ],
+        q: 'Diante de uma obra cabem perguntas de estética, de ética e de política. De que trata cada fala, nessa ordem?',
         right: [
           'Política e estética',
-          'Ela quer saber quem decide a vida em comum, e ele diz o que a obra o faz sentir.',
+          'O feirante quer saber quem decidiu. A outra pessoa conta o que sente ao passar.',
         ],
         wrong: [
-          ['Estética e ética', 'Ana não fala do que sente, e Beto não discute o que é justo.'],
+          [
+            'Estética e ética',
+            'Ele até acha bonito, mas só para chegar ao que o incomoda. E ela não discute o que é justo.',
+          ],
           [
             'Ética e política',
-            'A dúvida sobre quem decide é de Ana; Beto só conta o efeito de uma cor.',
+            'A conta atrasada parece assunto sério. É só o humor com que ela encontra o azul.',
           ],
-          ['Estética e política', 'Os dois campos são esses, mas estão trocados.'],
+          ['Estética e política', 'Os dois campos são esses, e estão trocados.'],
           [
             'Política e ética',
-            'Vale para Ana. Beto entraria na ética se perguntasse se alguém foi prejudicado.',
+            'A primeira está certa. A segunda fala não pergunta se alguém foi prejudicado.',
           ],
         ],
       },

@@ -1,4 +1,4 @@
-import { callout, figure, heading, steps, table, topic } from '#book/write.ts';
+import { callout, figure, heading, source, steps, table, topic } from '#book/write.ts';
 
 export default topic({
   id: 'b3t5',
@@ -76,13 +76,23 @@ export default topic({
     key: 'ACDEB',
     questions: [
       {
-        q: 'A história e os passos do boi já estão decididos, mas a cidade ainda não sabe de nada. Iara passa a semana comprando arame, montando a armação e marcando ensaios. Em que etapa ela trabalha?',
-        right: ['Produção', 'Ela faz existir, com material e ensaio, o que já foi inventado.'],
+        text: [
+          'O palco da praça está reservado, e a igreja emprestou o som. O cartaz já foi para a padaria: “Vem aí!” O padeiro perguntou o que vem aí. Ensaiamos duas vezes: na primeira dançamos forró, na segunda discutimos se havia um pirata. A costureira espera desde março para saber se corta saia ou asa. Faltam nove dias. Aparício propõe que se filme tudo, para a posteridade.',
+          source('Ata de um grupo de dança, escrita para este livro.'),
+        ],
+        q: 'A arte tem uma cadeia produtiva, e a obra encalha quando uma etapa falha. Qual delas esse grupo pulou?',
+        right: [
+          'A criação',
+          'Há palco, som, cartaz e tesoura. Só não há obra: ninguém decidiu o que se vai dançar.',
+        ],
         wrong: [
-          ['Criação', 'Essa etapa terminou quando a história e os passos foram decididos.'],
-          ['Memória', 'Guardar fotos e depoimentos é trabalho para depois da festa.'],
-          ['Divulgação', 'Ela começa quando alguém avisa a cidade, com cartaz ou pela rádio.'],
-          ['Apresentação', 'Ensaio não tem público: o encontro com ele ainda vai acontecer.'],
+          [
+            'A produção',
+            'Ela anda como pode. A costureira está parada porque ninguém lhe diz o que costurar.',
+          ],
+          ['A divulgação', 'O cartaz saiu até cedo demais. Falta o que anunciar.'],
+          ['A apresentação', 'Está marcada para daqui a nove dias, com palco e som.'],
+          ['A memória', 'Ela vem no fim, e Aparício já pensou nisso.'],
         ],
       },
       {
@@ -102,26 +112,37 @@ export default topic({
         ],
       },
       {
-        q: 'Quarenta grupos pediram dinheiro público para montar seus espetáculos, e a verba dá para oito. Quem faz essa escolha?',
+        text: [
+          'O projeto *Batuque de lata* chegou no último dia, às 17h58, dentro do horário. As contas estão em ordem, com o preço até do parafuso. O grupo tem só dois anos de vida, o que o regulamento aceita. Quatro apresentações no clube, todas com ingresso. A obra é a mais divertida que lemos, e a comissão batucou na mesa. Na página 7, onde se pergunta o que os moradores recebem em troca da verba, há o desenho de uma lata sorrindo.',
+          source('Parecer da comissão de um edital, escrito para este livro.'),
+        ],
+        q: 'O que faltou ao projeto para receber o dinheiro público?',
         right: [
-          'A comissão julgadora',
-          'Num edital, é ela que lê e compara os projetos inscritos.',
+          'Oferecer algo à cidade',
+          'É a contrapartida: uma sessão gratuita, uma oficina. O dinheiro veio de todos, e a lata sorri só para quem paga.',
         ],
         wrong: [
-          ['O curador da mostra', 'O curador escolhe obras para uma exposição.'],
-          ['O programador da rádio', 'Ele decide o que toca no ar, e não quem recebe verba.'],
-          ['O algoritmo da rede', 'Essa conta seleciona o que aparece na sua tela.'],
-          ['O dono da marca', 'Uma empresa escolhe quem patrocina, mas aqui o dinheiro é público.'],
+          ['Dizer quanto vai gastar', 'O orçamento chega ao parafuso.'],
+          ['Provar sua experiência', 'Dois anos é pouco, mas o regulamento deixa.'],
+          ['Explicar como é a obra', 'Explicou tão bem que a comissão saiu batucando.'],
+          ['Respeitar a data final', 'Chegou com dois minutos de folga. Prazo é prazo.'],
         ],
       },
       {
-        q: 'Uma banda escreve à prefeitura: “Pedimos apoio para salvar do mofo as nossas fitas, fotos e cartazes de trinta anos. Em troca, daremos duas oficinas gratuitas.” Que nome tem aquilo que ela quer salvar?',
-        right: ['Acervo', 'É o conjunto do que o grupo guardou da própria história.'],
+        text: [
+          'Minha avó pediu João Donato, e pus uma música para ela. Fui tomar banho. Quando voltei, tocava a quarta que eu nunca tinha ouvido, e todas pareciam feitas para mim: o mesmo balanço, aquele piano que ri. Perguntei quem tinha mexido no celular. Minha irmã dormia, e a avó estava no quintal. Fui procurar o nome da quinta, e já era a sexta. Cheguei atrasada à escola.',
+          source('Diário escrito para este livro.'),
+        ],
+        q: 'Entre uma obra e o público quase sempre há alguém escolhendo. Quem escolheu as músicas que prenderam a autora?',
+        right: [
+          'Um algoritmo',
+          'Depois da primeira, a conta adivinhou o gosto dela e foi oferecendo. O atraso na escola mostra que funciona.',
+        ],
         wrong: [
-          ['Edital', 'Edital é o anúncio da seleção, escrito pela prefeitura.'],
-          ['Fomento', 'Fomento é o apoio que a banda está pedindo.'],
-          ['Contrapartida', 'Esse é o nome das oficinas, oferecidas em troca do apoio.'],
-          ['Prestação de contas', 'Ela vem no fim, com os recibos do que foi gasto.'],
+          ['A avó dela', 'A avó pediu a primeira música e foi para o quintal.'],
+          ['A irmã dela', 'Seria uma boa suspeita, se a irmã não estivesse dormindo.'],
+          ['Ela mesma', 'Ela pôs uma música só. As outras vieram enquanto estava no banho.'],
+          ['Um programador', 'Ele escolhe o que toca na rádio, igual para todos os ouvintes.'],
         ],
       },
       {

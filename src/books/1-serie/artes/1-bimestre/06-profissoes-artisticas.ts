@@ -1,4 +1,13 @@
-import { callout, figure, heading, sortZones, table, topic, vocabulary } from '#book/write.ts';
+import {
+  callout,
+  figure,
+  heading,
+  sortZones,
+  source,
+  table,
+  topic,
+  vocabulary,
+} from '#book/write.ts';
 
 export default topic({
   id: 'b4t6',
@@ -107,26 +116,54 @@ export default topic({
     key: 'DEBCA',
     questions: [
       {
-        q: 'No ensaio geral, a história convence, a casa de seringueiro parece de verdade e tudo se vê bem. Só que a sanfona encobre a voz da atriz. Quem deve resolver isso?',
+        text: [
+          '— E o rio? Que coisa linda, o rio!',
+          '— Que rio? O palco estava vazio.',
+          '— Então aquele frio, quando a mãe vai embora.',
+          '— A atriz nem se mexeu. Foi tudo ficando azul, depois só o rosto dela, depois nem o rosto.',
+          '— Chorei. Essa moça é um gênio.',
+          '— É. E não abriu a boca.',
+          source('Conversa na saída de um teatro, escrita para este livro.'),
+        ],
+        q: 'Num espetáculo, muita gente trabalha sem aparecer. Quem merecia os elogios dessa conversa?',
         right: [
-          'O técnico de som',
-          'Na mesa de som, ele equilibra o volume de cada voz e de cada instrumento.',
+          'A iluminadora',
+          'O rio e o frio foram feitos de luz. A plateia viu o efeito e agradeceu à atriz.',
         ],
         wrong: [
-          ['A figurinista', 'Ela cuida do que a roupa conta, e ninguém reclamou da roupa.'],
-          ['O cenógrafo', 'A casa de seringueiro é obra dele e já funciona.'],
-          ['A iluminadora', 'O trabalho dela está feito, pois tudo se vê bem.'],
-          ['O roteirista', 'As falas estão escritas; o problema é que não chegam à plateia.'],
+          ['A cenógrafa', 'Ela faria um rio de pano ou de madeira. O palco estava vazio.'],
+          ['A roteirista', 'Inventou a partida da mãe, mas nessa cena ninguém fala.'],
+          ['A figurinista', 'A roupa também conta uma história. Aqui, ninguém reparou nela.'],
+          ['A técnica de som', 'Um ruído de água ajudaria, e ninguém diz ter ouvido um.'],
         ],
       },
       {
-        q: 'A gráfica avisa que os cartazes vão atrasar dez dias, pelo mesmo preço. A produtora precisa ver que outras tarefas serão empurradas. O que ela consulta?',
-        right: ['O cronograma', 'Nele está o que deve ficar pronto em cada semana.'],
+        text: [
+          'Prezado noivo, o senhor achou caro por uma hora de sanfona. Faço as contas com o senhor. A passagem de barco eu pago, e levo farinha no bolso. Uma hora é a que o senhor vai ouvir. A valsa que a sua sogra pediu eu não conhecia: foram nove noites. A polca me custou doze anos. Divida isso por todos os noivos que já tive, e ainda sobra um pedaço para o senhor. A festa pode até ser boa sem mim. Mais quieta, com certeza.',
+          source('Carta de um sanfoneiro, escrita para este livro.'),
+        ],
+        q: 'Com que argumento principal o músico defende o seu cachê?',
+        right: [
+          'O preparo também é trabalho.',
+          'Nove noites e doze anos cabem na hora que o noivo vai ouvir. O cachê paga o que se vê e o que não se vê.',
+        ],
         wrong: [
-          ['O orçamento', 'Essa é a lista dos gastos, e o preço não mudou.'],
-          ['O portfólio', 'O portfólio mostra trabalhos antigos a quem pensa em contratar.'],
-          ['A ficha técnica', 'Ela diz quem fez o quê, sem marcar prazos.'],
-          ['O roteiro', 'O roteiro ordena o que acontece em cena, e não os preparativos.'],
+          [
+            'A viagem também tem custo.',
+            'Tem, e ele a põe na conta só para mostrar que não é o principal.',
+          ],
+          [
+            'A festa depende da música.',
+            'Ele diz o contrário, com um sorriso: seria só mais quieta.',
+          ],
+          [
+            'A arte não tem preço.',
+            'Bonito, mas não paga a passagem. Ele tem um preço e explica cada pedaço.',
+          ],
+          [
+            'O talento raro custa caro.',
+            'Ele não se diz talentoso. Diz que levou nove noites e doze anos.',
+          ],
         ],
       },
       {
@@ -156,18 +193,25 @@ export default topic({
         ],
       },
       {
-        q: 'Na ficha técnica de um espetáculo de Brasileia, lê-se: “Produção: Lia. Roteiro: Caio. Figurino: Rui. Design gráfico: Bia. Iluminação: Téo.” Qual destas tarefas coube a Rui?',
+        text: [
+          'Sexta. O moço do gerador me achou exagerada: para que dois, se a praça tem luz? Comprei também capas para dezoito violinos, em agosto, que aqui é seco. Sábado, às 20h07, a cidade inteira apagou no meio da valsa. Na praça, ninguém percebeu mais do que uma piscada. Às nove caiu a única chuva do mês. O maestro veio me dizer que tivemos uma sorte danada. Concordei e fui pôr as capas para secar.',
+          source('Diário de uma produtora cultural, escrito para este livro.'),
+        ],
+        q: 'O maestro acha que foi sorte. O que de fato garantiu o concerto?',
         right: [
-          'Envelhecer um paletó',
-          'O figurinista decide o que a roupa conta, e um paletó gasto já diz muito da personagem.',
+          'A previsão dos problemas',
+          'Ela pensou no apagão e na chuva quando ninguém pensava. Se tudo dá certo, parece que ela não fez nada.',
         ],
         wrong: [
-          ['Escolher as letras do ingresso', 'Tipografia é assunto de Bia, a designer gráfica.'],
-          ['Cortar uma fala', 'O que acontece e o que se diz fica com Caio, o roteirista.'],
-          ['Alugar o ginásio', 'Lugar, prazos e gastos são trabalho de Lia, a produtora.'],
+          ['A confiança do maestro', 'Ele confiou na sorte. Ela, em dois geradores.'],
           [
-            'Escurecer um canto do palco',
-            'O que se vê e o que fica no escuro é decisão de Téo, o iluminador.',
+            'A união entre os músicos',
+            'Dezoito violinos unidos, no escuro e na chuva, não tocariam.',
+          ],
+          ['A escolha de um mês seco', 'Agosto ajudava, e choveu assim mesmo.'],
+          [
+            'A calma na hora do susto',
+            'Ela pôde ficar calma porque o trabalho estava feito na véspera.',
           ],
         ],
       },

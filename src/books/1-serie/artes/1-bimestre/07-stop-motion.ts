@@ -1,4 +1,4 @@
-import { callout, figure, heading, steps, topic } from '#book/write.ts';
+import { callout, figure, heading, source, steps, topic } from '#book/write.ts';
 
 export default topic({
   id: 'b4t7',
@@ -77,36 +77,56 @@ export default topic({
     key: 'CADBE',
     questions: [
       {
-        q: 'A turma fez sessenta fotos de um boneco, e o filme durou cinco segundos. Sem tirar nem repetir nenhuma foto, Rita mexeu num ajuste e ele passou a durar dez. Em que ela mexeu?',
-        right: ['Na taxa de quadros', 'Em vez de doze imagens por segundo, agora passam seis.'],
+        text: [
+          'Tio, estudei a formiga de massinha do seu filme. Parei em cada foto, e em todas ela está quieta. Fiquei de olho entre uma foto e outra, para pegar o pulo pela metade, e não existe metade! Perguntei ao gato. Ele olhou para a tela, olhou para mim e saiu. O senhor jura que na mesa ela também não dava um passo sozinha. Então onde foi que eu vi essa formiga andar?',
+          source('Carta escrita para este livro.'),
+        ],
+        q: 'Que resposta o tio deve dar à última pergunta?',
+        right: [
+          'No cérebro, que liga as fotos',
+          'Ele recebe uma imagem, depois outra, e completa o caminho. É a ilusão de movimento, a mesma de todo o cinema.',
+        ],
         wrong: [
+          ['Na tela, que empurra a figura', 'A tela só troca uma foto parada por outra.'],
           [
-            'No storyboard',
-            'O plano desenhado orienta as fotos; mudá-lo depois não altera o filme.',
+            'Na câmera, que grava o passo',
+            'Ela fotografou a formiga quieta, uma vez depois da outra.',
           ],
           [
-            'No enquadramento',
-            'Enquadrar é escolher o que cabe na imagem, e isso não muda a duração.',
+            'No aplicativo, que cria o meio',
+            'Ele junta as fotos em ordem. O menino procurou o meio e não achou.',
           ],
           [
-            'Na distância entre as posições',
-            'Ela fica registrada nas fotos, que continuam as mesmas.',
+            'Na massinha, que guarda o gesto',
+            'A massinha ficou onde a puseram, à espera da mão do tio.',
           ],
-          ['Na luz do cenário', 'A luz deixa a cena clara ou escura, sem esticar o tempo.'],
         ],
       },
       {
-        q: 'Duas amigas animam, a doze quadros por segundo, um sapo que espera quatro segundos enquanto a mosca voa e depois a persegue por mais seis. Quantas imagens tem a cena inteira?',
-        right: ['120 imagens', 'São dez segundos ao todo, cada um com doze quadros.'],
+        text: [
+          '**Fotos 1 a 40.** O caroço de açaí sai da caverna. Sol bonito na mesa.',
+          '**Fotos 41 a 80.** O celular escorregou. Voltou para o risco de lápis, com mais fita.',
+          '**Fotos 81 a 120.** Nuvem. Almoço. Sol de novo. O caroço foge do ouriço.',
+          '**Estreia.** Dez segundos! Minha madrinha adorou e quis saber por que relampejava tanto naquela caverna.',
+          source('Diário de filmagem escrito para este livro.'),
+        ],
+        q: 'Que descuido explica a pergunta da madrinha?',
+        right: [
+          'Usar a luz da janela',
+          'Sol, nuvem, sol: a cada mudança o filme pisca. Cortina fechada e lâmpada acesa resolvem.',
+        ],
         wrong: [
-          ['24 imagens', 'A doze por segundo, elas acabam em dois segundos.'],
-          ['48 imagens', 'Dá só para os quatro segundos de espera.'],
-          ['72 imagens', 'Essa é a conta da perseguição, sem a espera.'],
-          ['96 imagens', 'Rendem oito segundos, e ainda faltariam dois.'],
+          ['Prender mal o celular', 'Isso faria a caverna tremer. E ele voltou ao risco de lápis.'],
+          ['Fazer fotos de menos', 'Cento e vinte bastam para dez segundos.'],
+          [
+            'Parar para o almoço',
+            'O caroço esperaria uma semana sem que se notasse. Quem não espera é o sol.',
+          ],
+          ['Encurtar a história', 'Dez segundos são pouco, mas não trazem relâmpagos.'],
         ],
       },
       {
-        q: 'Léo queria um jacaré em disparada. Com a câmera presa e a cortina fechada, avançou o boneco um milímetro por foto, trabalhando com muita pressa. O que se vê no filme?',
+        q: 'Ozéas queria um jacaré em disparada. Com a câmera presa e a cortina fechada, avançou o boneco um milímetro por foto, trabalhando com muita pressa. O que se vê no filme?',
         right: [
           'O bicho se arrasta',
           'Posições muito próximas dão movimento lento: pouco mais de um centímetro por segundo.',
@@ -118,22 +138,36 @@ export default topic({
             'O bicho dispara',
             'A pressa de quem anima não aparece; para correr, o boneco precisa avançar muito a cada foto.',
           ],
-          ['O cenário desliza', 'Para o fundo andar, Léo teria de movê-lo entre as fotos.'],
+          ['O cenário desliza', 'Para o fundo andar, Ozéas teria de movê-lo entre as fotos.'],
         ],
       },
       {
-        q: 'Uma bola de massinha quica na velocidade certa, numa imagem firme e bem iluminada. Mesmo assim, todos acham que ela parece de pedra. O que o animador deixou de fazer?',
+        text: [
+          '— O computador não faria isso mais depressa?',
+          '— Em uma semana, e sem dor nas costas. Levei cinco meses. Dizem que ensina paciência; a mim ensinou palavrões. Olhe aqui, no ombro do boneco, aos quarenta segundos. Esse amassadinho que treme é o meu polegar. Eu podia apagar. Só que, quando o boneco respira, a sala inteira respira junto, e desconfio que é por causa do polegar.',
+          source('Entrevista com uma animadora, escrita para este livro.'),
+        ],
+        q: 'Por que essa animadora prefere o stop motion?',
         right: [
-          'Amassar a figura',
-          'Achatar-se ao bater no chão é o que faz uma coisa parecer macia.',
+          'Porque nele fica a marca de quem fez',
+          'O polegar treme no ombro do boneco, e a plateia sente que há alguém ali.',
         ],
         wrong: [
-          ['Prender a câmera', 'Se ela estivesse solta, a imagem não sairia firme.'],
-          ['Fechar a cortina', 'Esse esquecimento faz o filme piscar.'],
-          ['Afastar as posições', 'Afastá-las aceleraria a bola, que já está na velocidade certa.'],
           [
-            'Aumentar a taxa',
-            'Mais quadros por segundo deixam o movimento liso, e a bola continua dura.',
+            'Porque ele ensina a ter paciência',
+            'É o que dizem. Ela responde que aprendeu palavrões.',
+          ],
+          [
+            'Porque o tempo gasto dá valor à obra',
+            'Foram cinco meses, e ela não se orgulha deles: queixa-se das costas.',
+          ],
+          [
+            'Porque nele se controla cada detalhe',
+            'Ela podia controlar até o amassado do ombro, e preferiu deixá-lo.',
+          ],
+          [
+            'Porque o boneco parece de verdade',
+            'Ele respira, mas com o ombro amassado. O que comove é outra coisa.',
           ],
         ],
       },

@@ -1,4 +1,4 @@
-import { callout, figure, heading, topic, trueFalse } from '#book/write.ts';
+import { callout, figure, heading, source, topic, trueFalse } from '#book/write.ts';
 
 export default topic({
   id: 'b5t8',
@@ -102,53 +102,79 @@ export default topic({
     key: 'BDCEA',
     questions: [
       {
-        q: 'Numa resenha para o jornal da escola, Taís copia dois versos de uma canção, entre aspas, diz de quem são e os comenta. Ela não pediu nada ao compositor. Como se chama esse uso?',
+        text: [
+          'Prezada editora, recebi o livro com a minha onça na capa. Meu nome está certo, até com o acento que todos esquecem. O pagamento caiu na sexta, como combinamos. Só que a minha onça dormia. Alguém lhe abriu a boca e pôs dentes, “para vender mais”. São dentes muito bem desenhados. Passei dois anos fazendo uma onça de que nenhuma criança precisasse ter medo. Peço que recolham a capa.',
+          source('Carta de uma desenhista, escrita para este livro.'),
+        ],
+        q: 'A lei dá vários direitos a quem cria. Qual deles a desenhista está cobrando?',
         right: [
-          'Citação',
-          'A lei permite usar um trecho em estudo ou crítica, com autor e origem.',
+          'O de não ver a obra deturpada',
+          'Os dentes mudam o sentido da onça inteira. Esse é um direito moral, e nem o pagamento o compra.',
         ],
         wrong: [
-          ['Plágio', 'Plagiar é apresentar como sua a obra alheia, e Taís deu o nome do autor.'],
           [
-            'Pirataria',
-            'Pirataria é reproduzir e distribuir a obra sem autorização, e não comentar um trecho.',
+            'O de ter o nome junto da obra',
+            'Também é um direito moral, e a editora caprichou até no acento.',
           ],
-          ['Paródia', 'Na paródia a obra é recriada com graça; os versos ficaram iguais.'],
-          ['Adaptação', 'Adaptar é passar a obra para outra forma, como do livro ao palco.'],
+          ['O de receber pelo uso da obra', 'É patrimonial, e foi cumprido na sexta-feira.'],
+          [
+            'O de decidir se a obra é publicada',
+            'A onça saiu da gaveta porque ela quis. Queria que saísse dormindo.',
+          ],
+          [
+            'O de registrar a obra quando quiser',
+            'Registrar ajuda a provar a autoria, de que ninguém duvida.',
+          ],
         ],
       },
       {
-        q: 'Uma editora espera o dia 1º de janeiro de 2035, quando certos livros acabam de entrar em domínio público. Pelo ano da morte, de quem são eles?',
+        text: [
+          'Escolhemos um conto de Machado de Assis. A tesoureira separou duzentos reais para os herdeiros. O sonoplasta acha melhor esperar a resposta da editora que imprimiu o livro da biblioteca. Trocamos o bonde por uma canoa e a tia por um papagaio, sem nenhum voto contra. O cartaz ficou pronto hoje, e está lindo: “*A canoa das onze*, uma história do grupo Pé de Vento”.',
+          source('Ata de um grupo de teatro, escrita para este livro.'),
+        ],
+        q: 'Machado morreu em 1908, e sua obra está em domínio público. O que o grupo ainda precisa fazer?',
         right: [
-          'Cecília Meireles (1964)',
-          'A contagem começa em 1965, e os setenta anos se completam no fim de 2034.',
+          'Pôr o nome do autor no cartaz',
+          'O uso é livre, mas a história não é do Pé de Vento. O nome de quem criou acompanha a obra para sempre.',
         ],
         wrong: [
-          ['Monteiro Lobato (1948)', 'Os livros dele estão livres desde 2019.'],
-          ['Graciliano Ramos (1953)', 'O prazo de Graciliano acabou no último dia de 2023.'],
-          ['Guimarães Rosa (1967)', 'Contando a partir de 1968, a editora esperaria até 2038.'],
-          ['Clarice Lispector (1977)', 'Para Clarice, a data é 1º de janeiro de 2048.'],
+          [
+            'Pagar uma parte aos herdeiros',
+            'O prazo acabou há muito tempo. Os duzentos reais podem virar papagaio.',
+          ],
+          ['Esperar a resposta da editora', 'Ela é dona da edição que fez, e não do conto.'],
+          [
+            'Trazer de volta o bonde e a tia',
+            'Em domínio público pode-se adaptar à vontade, até com papagaio.',
+          ],
+          ['Registrar a peça antes da estreia', 'O registro é opcional, como em qualquer obra.'],
         ],
       },
       {
-        q: 'Uma loja vende pôsteres com a foto de um rapaz de Feijó, sem retoque e com o nome dele como fotógrafo. Ele nunca foi consultado e quer a sua parte nas vendas. Em que se apoia esse pedido?',
+        text: [
+          '— Viu o cartaz do torneio? Sua foto ficou linda!',
+          '— Vi. Na farmácia, na padaria e no ônibus.',
+          '— Pus o seu nome embaixo, bem grande.',
+          '— Está maior do que o do torneio.',
+          '— E guardei uma camiseta para você.',
+          '— Obrigada. Essa foto era um presente de aniversário para o dono da canoa. Surpresa, no sábado.',
+          source('Conversa escrita para este livro.'),
+        ],
+        q: 'O que o organizador do torneio deveria ter feito antes de imprimir o cartaz?',
         right: [
-          'No direito patrimonial',
-          'Copiar e vender dependem da autorização do autor, mesmo com o crédito dado.',
+          'Pedido uma autorização',
+          'Ele deu o crédito e até um presente, mas não esperou o sim. Cabe à autora decidir se e quando a foto sai.',
         ],
         wrong: [
           [
-            'No direito moral',
-            'O direito moral garante o nome e a obra intacta, e os dois foram respeitados.',
+            'Combinado um pagamento',
+            'A camiseta faz pensar nisso. Só que o sim pode ser pago ou de graça, e foi o sim que faltou.',
           ],
+          ['Conferido o nome da autora', 'O nome está lá, e em letras enormes.'],
+          ['Registrado a fotografia', 'A foto já nasceu protegida, com ou sem registro.'],
           [
-            'No domínio público',
-            'Se a foto estivesse em domínio público, a loja é que teria razão.',
-          ],
-          ['No direito de citação', 'Ele protege quem usa um trecho para estudar ou criticar.'],
-          [
-            'Na licença Creative Commons',
-            'Com esse selo, o autor libera usos de antemão, coisa que o rapaz não fez.',
+            'Escolhido outra imagem',
+            'Esta ficou linda no cartaz, e talvez a autora até a cedesse, depois de sábado. Ninguém lhe perguntou.',
           ],
         ],
       },

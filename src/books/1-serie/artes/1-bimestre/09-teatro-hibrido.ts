@@ -1,4 +1,4 @@
-import { callout, figure, heading, list, topic, vocabulary } from '#book/write.ts';
+import { callout, figure, heading, list, source, topic, vocabulary } from '#book/write.ts';
 
 export default topic({
   id: 'b5t9',
@@ -75,13 +75,29 @@ export default topic({
     key: 'EABCD',
     questions: [
       {
-        q: 'No meio da peça, um cachorro atravessa a quadra. A atriz, sem sair do papel, solta uma fala que ninguém escreveu: “Até o fiscal veio!” Que nome tem o que ela fez?',
-        right: ['Improviso', 'Ela criou na hora e trouxe o imprevisto para dentro da história.'],
+        text: [
+          'Às oito em ponto o telefone tocou. Uma mulher disse que era minha vizinha, que o ano era 1962 e que precisava de açúcar. Eu via até o avental dela. Respondi, sem pensar, que aqui em casa só tinha rapadura. Silêncio. “Rapadura”, repetiu, devagar, e daí em diante a história inteira ficou dura e doce: o marido, a carta, o enterro. Chorei de pé na cozinha. Amanhã ela liga para outra pessoa, que talvez tenha açúcar.',
+          source('Relato de uma espectadora, escrito para este livro.'),
+        ],
+        q: 'Não havia palco nem plateia reunida. O que fez dessa ligação teatro, e não uma gravação?',
+        right: [
+          'A resposta dela mudou a peça.',
+          'A rapadura entrou na história porque as duas estavam ali no mesmo momento. Isso é presença.',
+        ],
         wrong: [
-          ['Dramaturgia', 'Dramaturgia é a construção da história e das falas, preparada antes.'],
-          ['Hibridismo', 'Não entrou outra linguagem artística na cena, só um cachorro.'],
-          ['Sonoplastia', 'Esse é o trabalho com os ruídos e as músicas da peça.'],
-          ['Projeção', 'Projetar é lançar uma imagem num pano ou numa parede.'],
+          [
+            'A história tocou quem ouvia.',
+            'Um filme antigo também faz chorar, e a atriz dele nunca vai saber.',
+          ],
+          [
+            'A imaginação fez o cenário.',
+            'O avental apareceu só com a voz. No rádio gravado, isso também acontece.',
+          ],
+          [
+            'A atriz acreditava no papel.',
+            'Numa gravação, ela acreditaria igual, e pediria açúcar para sempre.',
+          ],
+          ['A ligação tinha hora marcada.', 'Um programa gravado também começa em ponto.'],
         ],
       },
       {
@@ -111,35 +127,55 @@ export default topic({
         ],
       },
       {
-        q: 'Numa praça de Tarauacá, duas atrizes contam um causo usando apenas a fala e o gesto. O público ri, e elas esperam o riso acabar para seguir. O que falta para que esse teatro seja chamado de híbrido?',
+        text: [
+          'Em cena, uma mesa, duas cadeiras e um tabuleiro de damas. Só há um ator. Ele mexe uma pedra preta e espera. Na parede, a sombra de um braço que não é o dele mexe uma branca. O público ri. Ele perde, acusa a sombra de roubo, pede desculpas. Lá fora toca uma sanfona, bonita, que podia não tocar. Quando a luz da parede se apaga, ele serve dois cafés.',
+          source('Resenha de uma peça inventada para este livro.'),
+        ],
+        q: 'No teatro híbrido, a mistura de linguagens ajuda a contar a história. O que a sombra faz nessa peça?',
         right: [
-          'A mistura de linguagens',
-          'Outra arte, como a dança ou o vídeo, teria de contar parte da história.',
+          'O papel de alguém que falta',
+          'A sombra joga, ganha e tem a sua xícara. Sem ela, a peça seria um homem mexendo pedras.',
         ],
         wrong: [
-          ['O tempo em comum', 'Tudo acontece ao vivo, para quem faz e para quem assiste.'],
-          ['A reação da plateia', 'O riso chega às atrizes e até muda o ritmo da cena.'],
-          ['O espaço em comum', 'Estão todos na mesma praça, e uma peça híbrida nem exige isso.'],
           [
-            'A distância entre os atores',
-            'Há peças híbridas com atores longe um do outro, mas o boi de Parintins mistura tudo numa arena só.',
+            'A decoração de um palco vazio',
+            'O palco é quase vazio, mas quem enfeita é a sanfona, que podia não tocar.',
+          ],
+          ['A indicação de onde tudo se passa', 'Mesa e cadeiras já dizem que é uma casa.'],
+          [
+            'A marcação do tempo que passa',
+            'Sombras servem bem para isso. Esta, porém, joga damas.',
+          ],
+          [
+            'A explicação das regras do jogo',
+            'Ela conhece as regras e ganha. O público não precisa aprendê-las.',
           ],
         ],
       },
       {
-        q: 'Numa quadra, sem tela nem pano, uma atriz descobre a carta, hesita e decide queimá-la, tudo dentro de uma toada. O público acompanha calado, e a cena seguinte também é cantada. Que tipo de teatro é esse?',
-        right: ['Teatro musical', 'São as canções que fazem a história avançar.'],
+        text: [
+          'O pano devia mostrar o mar. Mostrou uma tela azul com o aviso “bateria: 5%”. Eu era o capitão. O rapaz da projeção me fazia sinais desesperados com a lanterna, a plateia cochichava, uma senhora ofereceu um carregador. Olhei para o aviso e tirei o chapéu. “Marujos”, eu disse, “temos cinco por cento de vento. Remem.” Até a primeira fila remou.',
+          source('Relato de um ator, escrito para este livro.'),
+        ],
+        q: 'Quem mistura linguagens precisa contar com a falha. Como o ator resolveu a dele?',
+        right: [
+          'Fez dela um fato da história.',
+          'A bateria virou vento, e o barco seguiu. O improviso funciona melhor quando a personagem não sai de cena.',
+        ],
         wrong: [
-          ['Teatro de sombras', 'Ele precisa de uma luz e de um pano onde as figuras apareçam.'],
           [
-            'Teatro de bonecos',
-            'Quem está em cena é a própria atriz, sem figura nenhuma para manipular.',
+            'Aceitou a ajuda da plateia.',
+            'A senhora do carregador tentou. A plateia acabou ajudando, mas a remar.',
           ],
           [
-            'Teatro interativo',
-            'Nele o público decide ou age, e aqui a escolha foi da personagem.',
+            'Riu dela junto com o público.',
+            'O público riu, ou remou. O capitão ficou sério, que é como se salva um navio.',
           ],
-          ['Teatro digital', 'Esse chega por telas e telefones, como a peça do Magiluth.'],
+          ['Pulou para a cena seguinte.', 'Ele ficou bem onde estava, no meio do mar.'],
+          [
+            'Disfarçou-a com um belo gesto.',
+            'O chapéu foi um belo gesto, mas o aviso continuou na tela, e foi lido em voz alta.',
+          ],
         ],
       },
     ],

@@ -1,4 +1,4 @@
-import { accordion, heading, list, topic, type Reading } from '#book/write.ts';
+import { accordion, heading, list, source, topic, type Reading } from '#book/write.ts';
 
 export const review: Reading = [
   'Feche os olhos e diga em voz alta os nove assuntos deste livro. Quantos vieram?',
@@ -88,16 +88,26 @@ export default topic({
     key: 'CEADBBDAEC',
     questions: [
       {
-        q: 'Um documentário vai mostrar a arte que nasceu no Renascimento, em festas nas quais os donos da casa eram também os artistas. Onde a equipe deve filmar?',
+        text: [
+          'Parede norte. Trinta e uma mãos sopradas em vermelho, algumas por cima de um veado mais antigo. Tinta bem moída, sem pingos. No chão, nenhum resto de fogueira nem de comida. As mãos de número 9 a 14 têm dez centímetros, do pulso à ponta do dedo, e estão a dois metros do piso, que continua na mesma altura. Tentei encostar nelas. Fiquei na ponta dos pés.',
+          source('Caderno de uma arqueóloga, escrito para este livro.'),
+        ],
+        q: 'Mesmo sem palavras, a arte rupestre dá notícias de quem a fez. O que as mãos 9 a 14 permitem supor?',
         right: [
-          'Na Itália',
-          'Nos palácios italianos, os próprios nobres dançavam o que viria a ser o balé.',
+          'Crianças participavam da pintura.',
+          'São mãos pequenas, altas demais para quem as tinha. Alguém deve tê-las levantado nos ombros.',
         ],
         wrong: [
-          ['No Piauí', 'A Serra da Capivara guarda arte rupestre, da Pré-história.'],
-          ['Na Alemanha', 'De lá vem a flauta de osso, com uns 40 mil anos.'],
-          ['Na Grécia', 'Atenas é o cenário do coro e das máscaras, na Antiguidade.'],
-          ['Na Argentina', 'Na Patagônia estão as mãos sopradas na pedra, bem mais antigas.'],
+          ['A gruta servia de moradia.', 'Moradia deixa fogueira e comida, e o chão estava limpo.'],
+          ['A caça era o assunto principal.', 'O veado está lá, mais antigo e já coberto de mãos.'],
+          [
+            'O lugar servia a cerimônias.',
+            'Pode ser, e o chão limpo combina com isso. Mas a pergunta é sobre aquelas seis mãos.',
+          ],
+          [
+            'Os pintores eram muito altos.',
+            'A altura faz pensar em gigantes. O tamanho das mãos desmente.',
+          ],
         ],
       },
       {
@@ -130,42 +140,63 @@ export default topic({
         ],
       },
       {
-        q: 'Jovens de Xapuri pintam no muro do mercado, sem deformar nada, a fila de moradores à espera do caminhão-pipa. Embaixo escrevem: “Até quando?” Que palavra descreve melhor essa atitude?',
+        text: [
+          'A letra é simples e até bonita. Conta a história de um galo velho que proíbe os outros de cantar de madrugada. Há um erro de concordância no terceiro verso. O padre do bairro é citado, com respeito. Perguntei ao compositor por que o galo usa botas e dá ordens pelo rádio. “Por causa da lama”, respondeu, muito sério. Reli quatro vezes e não achei uma palavra que se possa riscar. Vetada.',
+          source('Parecer de um censor, escrito para este livro, como se fosse de 1972.'),
+        ],
+        q: 'Na ditadura, as letras de música passavam pela censura. O que levou este censor a proibir a canção?',
         right: [
-          'Engajamento',
-          'Como Portinari em Retirantes, eles usam a arte para denunciar um problema social.',
+          'O sentido por trás do galo',
+          'Botas e ordens lembram os militares no poder. Como em “Cálice”, a letra diz uma coisa e faz ouvir outra.',
         ],
         wrong: [
           [
-            'Academicismo',
-            'O desenho é fiel, mas a academia pedia temas solenes, e não um protesto de rua.',
+            'O erro no terceiro verso',
+            'Ele anotou o erro, como bom funcionário, e seguiu em frente.',
           ],
-          ['Expressionismo', 'O expressionista deforma cores e figuras, o que eles não fizeram.'],
+          ['A citação de um padre', 'O padre aparece com respeito.'],
           [
-            'Antropofagia',
-            'Oswald propunha digerir a arte estrangeira, e nada no mural veio de fora.',
+            'A simplicidade da letra',
+            'Ele a acha até bonita. Talvez por isso mesmo a tenha lido quatro vezes.',
           ],
-          ['Apropriação', 'Eles retratam a própria cidade, sem explorar a criação de outro povo.'],
+          ['O barulho de madrugada', 'Isso incomoda o galo velho, e não o censor.'],
         ],
       },
       {
-        q: 'Um coral já tem dinheiro, palco reservado e espaço prometido na rádio. Só que ninguém decidiu o tema do espetáculo nem compôs uma única canção. Que etapa ficou para trás?',
-        right: ['A criação', 'Falta inventar a obra, e é dela que as outras etapas dependem.'],
+        text: [
+          'Todo ano é assim: em janeiro a gente inventa a festa, costura até junho, cola cartaz até em canoa, lota a quadra e chora no fim. Aí vem outro janeiro, e alguém pergunta como era a toada do ano em que o boi pegou fogo. Cada um canta uma. Dona Otacília, que sabia todas, morreu em março. Nesta semana desenhamos uma saia azul. É a terceira vez que a desenhamos, e todos acharam que era novidade.',
+          source('Depoimento escrito para este livro.'),
+        ],
+        q: 'De que etapa da cadeia produtiva esse grupo precisa cuidar melhor?',
+        right: [
+          'Da memória',
+          'Sem acervo, as toadas se foram com Dona Otacília, e a saia azul nasce de novo a cada ano.',
+        ],
         wrong: [
-          ['A produção', 'Dinheiro e palco mostram que essa parte já começou.'],
-          ['A divulgação', 'A rádio está garantida, à espera de algo para anunciar.'],
-          ['A apresentação', 'Ela não está atrasada: ainda vai chegar a sua hora.'],
-          ['A memória', 'Só se guarda o que já aconteceu.'],
+          ['Da criação', 'Ideia não falta. Falta saber quais já tiveram.'],
+          ['Da produção', 'Eles costuram de janeiro a junho e chegam prontos à festa.'],
+          ['Da divulgação', 'Há cartaz até em canoa, e a quadra lota.'],
+          ['Da apresentação', 'Todos choram no fim, e não é de vergonha.'],
         ],
       },
       {
-        q: 'O texto de uma peça diz apenas: “Anoitece no barco.” Com o barco já montado, alguém decide que o palco ficará azul aos poucos, até só se ver o rosto do piloto. De que ofício é essa decisão?',
-        right: ['Iluminador', 'É ele quem escolhe o que se vê e o que fica no escuro.'],
+        text: [
+          'Quando me chamaram, o show já tinha dia, lugar e ingresso sobrando. O texto estava correto, sem uma vírgula fora do lugar. Cortei a metade. Do cantor deixei só o chapéu, que a cidade inteira conhece. O dia eu pus enorme, e em volta dele não pus nada; o dono do teatro reclamou do desperdício de papel. Na segunda-feira, um motoboy me disse a data sem tirar o capacete.',
+          source('Lembrança de um profissional da arte, escrita para este livro.'),
+        ],
+        q: 'Qual é o ofício de quem conta essa história?',
+        right: [
+          'Designer gráfico',
+          'Ele fez um cartaz para ser lido da moto: hierarquia no dia enorme, respiro no vazio em volta.',
+        ],
         wrong: [
-          ['Figurinista', 'Dele é a roupa do piloto, que não muda com o anoitecer.'],
-          ['Cenógrafo', 'Ele inventou o barco, que já estava montado.'],
-          ['Roteirista', 'O trabalho dele foi escrever que anoitecia.'],
-          ['Produtor', 'Cabe a ele alugar os refletores e fazê-los caber no orçamento.'],
+          [
+            'Produtor cultural',
+            'Dia, lugar e ingresso são trabalho do produtor, e já estavam resolvidos.',
+          ],
+          ['Roteirista', 'Ele cortou um texto, mas não era fala de personagem.'],
+          ['Figurinista', 'O chapéu engana: aparece no papel, e não na cabeça do cantor.'],
+          ['Cenógrafo', 'O cenógrafo cuida do espaço no palco. Este espaço vazio está na folha.'],
         ],
       },
       {
@@ -182,29 +213,46 @@ export default topic({
         ],
       },
       {
-        q: 'Um homem imprime duzentos exemplares do livro de uma poeta viva, sem mudar uma vírgula e com o nome dela na capa. Vende tudo na feira, sem que ela saiba. O que ele fez?',
+        text: [
+          list(
+            '**Trechos.** O vídeo pode mostrar pedaços curtos de outras obras, para comentá-los, com a fonte na tela.',
+            '**Clássicos.** Valem histórias em domínio público, com o nome do autor.',
+            '**Músicas.** Com licença aberta, siga o que o selo permite.',
+            '**Assinatura.** Com o prêmio, a loja compra também o direito de constar como autora do vídeo.',
+            '**Exibição.** A loja mostrará o vencedor por um ano e pagará por isso.',
+          ),
+          source('Regulamento de um concurso, escrito para este livro.'),
+        ],
+        q: 'Uma das regras do concurso contraria a lei de direitos autorais. De que ela trata?',
         right: [
-          'Pirataria',
-          'Ele fez e distribuiu cópias sem autorização; manter o nome não basta.',
+          'Da assinatura',
+          'Ser reconhecido como autor é direito moral, e esse não se vende. A loja pode comprar o uso, mas não o nome.',
         ],
         wrong: [
-          ['Plágio', 'O plagiador assina a obra alheia, e o nome da poeta ficou na capa.'],
-          ['Paródia', 'A paródia recria com humor, e os poemas saíram iguais.'],
-          ['Citação', 'Citar é usar um trecho para estudo ou crítica, e não o livro inteiro.'],
-          ['Adaptação', 'Adaptar é passar a obra para outra forma, como do livro ao palco.'],
+          ['Dos trechos', 'É a citação: pedaço curto, comentário e fonte.'],
+          ['Dos clássicos', 'Em domínio público o uso é livre, e o nome do autor continua.'],
+          ['Das músicas', 'Com a licença aberta, o autor já disse que usos permite.'],
+          ['Da exibição', 'O direito patrimonial pode ser negociado, e a loja paga por um ano.'],
         ],
       },
       {
-        q: 'Numa peça híbrida, o pai só existe como voz gravada, a enchente chega num vídeo, o medo é uma sombra e a carta é cantada. Há também uma ciranda de abertura e, no dia em que a cortam, o público entende tudo. Que elemento era só enfeite?',
+        text: [
+          'Dois irmãos dividem a casa da mãe: uma cadeira para cá, uma panela para lá. São engraçados, e a plateia ri. Atrás deles, sem som, passa um filme de aniversário. A mãe corta o bolo e dá o pedaço da cereja sempre ao mesmo menino; o outro olha para a câmera. Ontem o projetor queimou, e ensaiamos sem ele. Rimos igual. No fim, quando um deles atira a panela na parede, a costureira me perguntou: “O que deu nele?”',
+          source('Diário de uma diretora, escrito para este livro.'),
+        ],
+        q: 'Uma peça híbrida passa pelo teste da tomada: tira-se um ingrediente e se vê o que falta. Sem o vídeo, o que o público dessa peça deixa de entender?',
         right: [
-          'A dança',
-          'A história seguiu inteira sem a ciranda; os outros elementos contam cada um a sua parte.',
+          'O motivo da raiva',
+          'Está na cereja, que só o filme mostra. O vídeo não é enfeite: carrega metade da história.',
         ],
         wrong: [
-          ['A gravação', 'Sem a voz, o pai desaparece da peça.'],
-          ['A projeção', 'É o vídeo que põe a enchente em cena.'],
-          ['A sombra', 'Ela dá corpo ao medo e faria falta.'],
-          ['A canção', 'Se ninguém canta, o público não sabe o que diz a carta.'],
+          ['A graça das falas', 'No ensaio sem projetor, todos riram igual.'],
+          ['A divisão da casa', 'Ela acontece no palco, cadeira por cadeira.'],
+          ['O parentesco dos dois', 'Quem divide a casa da mãe é irmão, com filme ou sem ele.'],
+          [
+            'O desfecho da história',
+            'A panela voou assim mesmo. A costureira viu o fim e não entendeu o começo.',
+          ],
         ],
       },
       {

@@ -5,6 +5,7 @@ import {
   list,
   match,
   sortZones,
+  source,
   steps,
   table,
   topic,
@@ -17,43 +18,43 @@ export default topic({
   skills: ['CHSOA1C1'],
 
   reading: [
-    'Na cheia, o rio Acre entra no bairro. Uma pesquisadora mede a altura da água. Outro quer saber por que as famílias voltam para as mesmas casas quando o rio baixa. Os dois fazem ciência, mas só ele pode ouvir do seu objeto de estudo: “O senhor entendeu tudo errado.”',
+    'Há um roçado de macaxeira no fim do ramal. Uma pesquisadora mede a umidade da terra. Outro quer saber por que a família só planta depois de consultar a avó. Os dois fazem ciência, mas só ele pode ouvir do seu objeto de estudo: “O senhor entendeu tudo errado.”',
     heading('Tópico 1 · Como se estuda gente'),
-    'As **Ciências Naturais** investigam a matéria e a vida. As **Ciências Humanas** (História, Geografia, Sociologia e Filosofia) investigam o que as pessoas fazem, pensam e constroem juntas. Esse trabalho tem cinco dificuldades próprias:',
+    'As **Ciências Naturais** investigam a matéria e a vida. As **Ciências Humanas** (História, Geografia, Sociologia e Filosofia) investigam o que as pessoas fazem, pensam e constroem juntas. Esse trabalho tem dificuldades próprias:',
     list(
-      '**Reação:** quem sabe que é observado muda de conduta.',
-      '**Envolvimento:** o pesquisador faz parte da sociedade que estuda e tem as suas preferências.',
-      '**Singularidade:** um acontecimento não se repete igual para ser visto de novo.',
-      '**Significado:** o mesmo gesto quer dizer coisas diferentes em cada cultura.',
-      '**Ética:** há experiências que seriam possíveis, mas fariam mal a alguém.',
+      'Quem sabe que é observado muda de conduta.',
+      'O pesquisador faz parte da sociedade que estuda e tem as suas preferências.',
+      'Um acontecimento não se repete igual para ser visto de novo.',
+      'O mesmo gesto quer dizer coisas diferentes em cada cultura.',
+      'Há experiências que seriam possíveis, mas fariam mal a alguém.',
     ),
     'Nada disso transforma pesquisa em palpite. O pesquisador segue um **método**, um caminho que outros podem conferir. Quem escolhe o método é a pergunta.',
     table(
       ['Método', 'O que faz'],
-      ['**Quantitativo**', 'Conta e calcula: quantas famílias saíram de casa?'],
-      ['**Qualitativo**', 'Escuta e interpreta: o que a casa significa para elas?'],
-      ['**Documental**', 'Examina registros originais: o que dizem as atas da prefeitura?'],
+      ['**Quantitativo**', 'Conta e calcula: quantas famílias do ramal vivem da roça?'],
+      ['**Qualitativo**', 'Escuta e interpreta: o que plantar significa para elas?'],
+      ['**Documental**', 'Examina registros originais: o que dizem as atas da associação?'],
       ['**Bibliográfico**', 'Estuda obras publicadas: o que outros autores já concluíram?'],
       ['**Comparativo**', 'Põe casos lado a lado: por que em Brasiléia foi diferente?'],
     ),
     heading('Tópico 2 · As pistas do passado'),
-    'Todo vestígio da vida humana pode virar **fonte histórica**. A **fonte primária** vem da época estudada ou de quem a viveu. A **fonte secundária** é feita depois, por quem analisa as primárias. Pela forma, uma fonte é **escrita** (um diário), **oral** (um depoimento), **visual** (um retrato) ou **material** (uma ferramenta).',
+    'Todo vestígio da vida humana pode virar **fonte histórica**. A **fonte primária** vem da época estudada ou de quem a viveu. A **fonte secundária** é feita depois, por quem analisa as primárias. Pela forma, uma fonte é escrita (um diário), oral (um depoimento), visual (um retrato) ou material (uma ferramenta).',
     figure('01-fontes.svg', {
       alt: 'Uma carta, uma moeda e um retrato, as fontes primárias, apontam para um livro aberto, a fonte secundária.',
       caption: 'O livro de História é escrito a partir dos vestígios.',
     }),
-    'Ser primária não é ser verdadeira. Uma fonte pode ter **exagero** (aumenta o que houve), **contradição** (diz duas coisas que não combinam) ou ser uma **falsificação** (finge uma origem que não tem). Pode ter **silêncio**: deixa alguém ou algo de fora. E quem a lê pode cometer **anacronismo**, pondo numa época as ideias de outra.',
+    'Ser primária não é ser verdadeira. Há fontes que exageram, que se contradizem e até que fingem uma origem que não têm. E toda fonte tem **silêncios**: alguém ou algo ficou de fora. Quem a lê também pode errar, pondo numa época as ideias de outra. É o **anacronismo**.',
     callout(
       'No Acre',
       'O livro de contas de um seringal registra cada quilo de borracha e cada dívida. Não registra o medo, a saudade nem o que os indígenas da região sabiam da mata. Para isso, é preciso ouvir os mais velhos. Quando o saber de um povo é desprezado até sumir, fala-se em **epistemicídio**.',
     ),
     'Diante de um pergaminho ou de uma mensagem no grupo da família, o interrogatório é o mesmo:',
     steps(
-      '**Autoria:** quem produziu? Comece sempre por aqui.',
-      '**Data:** quando foi feito?',
-      '**Lugar:** onde aconteceu?',
-      '**Finalidade:** foi feito para informar, vender, convencer ou fazer rir?',
-      '**Integridade:** está inteiro, ou alguém cortou e alterou?',
+      'Quem produziu? Comece sempre por aqui.',
+      'Quando foi feito?',
+      'Onde aconteceu?',
+      'Foi feito para informar, vender, convencer ou fazer rir?',
+      'Está inteiro, ou alguém cortou e alterou?',
     ),
     'Por fim, compare com outras fontes que não tenham copiado a primeira.',
   ],
@@ -143,7 +144,7 @@ export default topic({
           answer: 2,
         },
         {
-          text: 'Sua avó conta o que viveu na alagação de 1997. Que fonte é essa?',
+          text: 'Sua avó conta como foi a primeira noite com luz elétrica no ramal. Que fonte é essa?',
           options: [
             'Primária e oral',
             'Secundária e oral',
@@ -164,7 +165,7 @@ export default topic({
         },
         {
           text: 'Proibidos de ensinar suas curas, os pajés morrem sem aprendizes. Que nome tem essa perda?',
-          options: ['Anacronismo', 'Epistemicídio', 'Falsificação', 'Singularidade'],
+          options: ['Anacronismo', 'Epistemicídio', 'Contradição', 'Silêncio'],
           answer: 1,
         },
         {
@@ -192,16 +193,32 @@ export default topic({
     key: 'BCBCC',
     questions: [
       {
-        q: 'Um botânico deixa metade das mudas sem adubo para ver o efeito. Uma socióloga teria meios de fazer o mesmo com a merenda de duas turmas, sem que ninguém notasse, mas descarta a ideia. Que dificuldade das Ciências Humanas pesou?',
-        right: ['Ética', 'A experiência seria possível, mas prejudicaria crianças.'],
+        text: [
+          'Terceira semana no mercado. Quando abro o caderno, os feirantes baixam a voz; por isso anoto tudo depois, no ônibus. Hoje perguntei a duas vendedoras como decidem quem pode levar fiado. Escrevi duas páginas sobre a bondade de dona Suely e meia linha sobre a outra. Reli à noite e ri de mim. Dona Suely me dava banana frita quando eu saía da escola. Um químico não deve favor ao sal que pesa.',
+          source('Caderno de uma pesquisadora, escrito para este livro.'),
+        ],
+        q: 'Estudar gente traz dificuldades que um químico não tem. Qual delas entortou a anotação de hoje?',
+        right: [
+          'O pesquisador tem laços com quem observa.',
+          'A banana frita da infância pesou mais do que as respostas. Perceber isso já é parte do método.',
+        ],
         wrong: [
-          ['Reação', 'Só muda de conduta quem se sabe observado, e ninguém notaria.'],
-          ['Envolvimento', 'Nada indica que as preferências dela distorceriam o resultado.'],
           [
-            'Singularidade',
-            'Ela vale para fatos que não se repetem, e o teste poderia ser repetido.',
+            'As pessoas mudam quando são observadas.',
+            'Os feirantes baixam mesmo a voz, mas esse problema ela contornou: escreve no ônibus.',
           ],
-          ['Significado', 'Não há aqui um gesto entendido de modos diferentes.'],
+          [
+            'O mesmo gesto muda de sentido em cada grupo.',
+            'Vender fiado pode querer dizer muita coisa. Ela nem chegou a comparar esses sentidos.',
+          ],
+          [
+            'O acontecimento não se repete para ser revisto.',
+            'O mercado abre amanhã, e as duas vendedoras estarão lá.',
+          ],
+          [
+            'A experiência pode fazer mal a quem participa.',
+            'A ética protege quem é estudado. Aqui houve uma conversa, e o prejuízo foi da anotação.',
+          ],
         ],
       },
       {
@@ -228,26 +245,48 @@ export default topic({
         ],
       },
       {
-        q: 'Um relatório autêntico de 1912 afirma, na primeira página, que ninguém adoeceu no seringal naquele ano. Na última, pede remédio para os doze trabalhadores que estão com malária. O que o historiador encontrou nessa fonte?',
-        right: ['Uma contradição', 'As duas afirmações não podem ser verdadeiras ao mesmo tempo.'],
+        text: [
+          'Aos sete de setembro de 1913, foi entregue ao público o trapiche novo, que poupará às mercadorias a lama do barranco. Mandou erguê-lo o coronel Severo Prates, por onze contos de réis, quantia que repetiu duas vezes no discurso. Em quarenta dias, onde havia mato, apareceram oitenta metros de madeira de lei. Tocou a banda. Serviu-se vinho às autoridades, cujos nomes seguem em folha anexa.',
+          source('Ata escrita para este livro, à maneira da época.'),
+        ],
+        q: 'Toda fonte tem silêncios. O que esta ata deixa de contar sobre o trapiche?',
+        right: [
+          'Quem o construiu',
+          'Madeira não “aparece” sozinha. Os convidados do vinho ganharam uma folha de nomes; os carpinteiros, nenhuma linha.',
+        ],
         wrong: [
-          [
-            'Um exagero',
-            'Exagerar é aumentar o que houve, e nada indica que os doentes fossem menos de doze.',
-          ],
-          ['Um anacronismo', 'Ninguém levou para 1912 uma ideia de outra época.'],
-          ['Um silêncio', 'Os doentes não ficaram de fora: aparecem na última página.'],
-          ['Uma falsificação', 'O documento é autêntico: tem a origem que diz ter.'],
+          ['Quanto ele custou', 'Onze contos de réis, e o coronel fez questão de repetir.'],
+          ['Para que ele servia', 'A ata explica: as mercadorias já não passariam pela lama.'],
+          ['Quem o encomendou', 'O nome do coronel vem por inteiro, com o preço ao lado.'],
+          ['Quando ficou pronto', 'A data abre o documento, como convém a uma ata.'],
         ],
       },
       {
-        q: 'Circula uma foto com o aviso “a ponte da cidade está debaixo d’água”. A foto é dessa ponte, não foi editada e saiu numa reportagem assinada, mas você passa por lá e o rio está baixo. O que faltou conferir antes de repassar?',
-        right: ['A data', 'Uma imagem verdadeira de outra cheia engana quando passa por atual.'],
+        text: [
+          '**Gildete:** Gente, vacina! (*foto de um cartaz: “Nesta quinta e sexta, das 8h às 17h, vacina contra a gripe. Posto do bairro.”*)',
+          '**Lindomar:** De quem é a foto?',
+          '**Gildete:** Da minha prima, que é enfermeira lá. Dá para ler até o telefone da gráfica.',
+          '**Lindomar:** Estou na frente do posto. Fechado. E o muro da sua foto é azul.',
+          '**Gildete:** E daí?',
+          '**Lindomar:** Daí que ele é branco desde o Natal.',
+          source('Conversa escrita para este livro.'),
+        ],
+        q: 'Conferir uma fonte é fazer perguntas a ela. Qual Gildete esqueceu, antes de repassar a foto?',
+        right: [
+          'Quando foi feita?',
+          'O muro entrega: a foto é de antes do Natal. “Nesta quinta” era outra quinta.',
+        ],
         wrong: [
-          ['A autoria', 'A reportagem é assinada: sabemos quem a fez.'],
-          ['O lugar', 'A ponte da foto é mesmo a da cidade.'],
-          ['A finalidade', 'A reportagem queria informar, e isso não explica o rio baixo.'],
-          ['A integridade', 'A imagem está inteira, sem cortes nem montagem.'],
+          [
+            'Quem a fez?',
+            'Isso ela sabia: a prima, que trabalha no posto. Uma fonte de confiança também envelhece.',
+          ],
+          [
+            'Onde foi feita?',
+            'O muro de outra cor faz pensar em outro posto. Mas é o mesmo, pintado depois.',
+          ],
+          ['Para que foi feita?', 'O cartaz queria avisar os vizinhos, e no dia certo avisou.'],
+          ['Foi cortada ou alterada?', 'A imagem está inteira, com o telefone da gráfica e tudo.'],
         ],
       },
     ],

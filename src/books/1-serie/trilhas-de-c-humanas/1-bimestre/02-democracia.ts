@@ -1,4 +1,4 @@
-import { callout, figure, heading, list, sortZones, table, topic } from '#book/write.ts';
+import { callout, figure, heading, list, sortZones, source, table, topic } from '#book/write.ts';
 import { agora } from './agora.ts';
 import { memoryGame, placing, speedQuiz } from './games.ts';
 
@@ -22,8 +22,8 @@ export default topic({
       ['**Estrategos**', 'Dez generais eleitos. Comandavam tropas e navios.'],
       ['**Arcontes**', 'Magistrados. Cuidavam, entre outras coisas, das festas religiosas.'],
     ),
-    'Cinco regras ajudavam a manter o poder com o povo. A **isonomia**: a mesma lei para todo cidadão. A **isegoria**: o mesmo direito de falar. O **sorteio** da maioria dos cargos. O **rodízio**: mandatos curtos, com limite para repetir. E a **prestação de contas** ao deixar o cargo. Quem parecesse poderoso demais podia ser afastado da cidade por dez anos, no **ostracismo**.',
-    'Só que “povo” era pouca gente. Cidadão, rico ou pobre, era o homem livre, com 18 anos ou mais e, desde 451 a.C., filho de pai **e** mãe atenienses. Ficavam de fora as mulheres, os escravizados e os **metecos**, estrangeiros que moravam ali.',
+    'Cinco regras ajudavam a manter o poder com o povo. A **isonomia**: a mesma lei para todo cidadão. A **isegoria**: o mesmo direito de falar. O sorteio da maioria dos cargos. O rodízio: mandatos curtos, com limite para repetir. E a prestação de contas ao deixar o cargo. Quem parecesse poderoso demais podia ser afastado da cidade por dez anos, no **ostracismo**.',
+    'Só que “povo” era pouca gente. Cidadão, rico ou pobre, era o homem livre, com 18 anos ou mais e, desde 451 a.C., filho de pai e mãe atenienses. Ficavam de fora as mulheres, os escravizados e os **metecos**, estrangeiros que moravam ali.',
     figure('02-cidadaos.svg', {
       alt: 'Dez pessoas. Duas estão dentro de um templo e oito ficam do lado de fora.',
       caption:
@@ -33,7 +33,7 @@ export default topic({
     'Duzentos milhões de pessoas não cabem numa colina. O Brasil é uma **democracia representativa**: elegemos, por meio de partidos, quem decide em nosso nome. As mulheres conquistaram o voto em 1932. Hoje o **sufrágio é universal**: pode-se votar a partir dos 16 anos.',
     'A **Constituição de 1988** garante direitos e divide o poder em três. O **Legislativo** (vereadores, deputados e senadores) faz as leis e fiscaliza. O **Executivo** (prefeitos, governadores e presidente) administra. O **Judiciário** (juízes e tribunais) julga. No nosso **presidencialismo**, o presidente é eleito pelo povo e chefia o governo.',
     'Um poder freia o outro. O Executivo pode vetar um projeto do Legislativo. O Legislativo julga as contas do Executivo e aprova os indicados ao Supremo Tribunal Federal. O Judiciário anula leis e decretos que firam a Constituição.',
-    'Além da **eleição**, o cidadão tem caminhos mais diretos:',
+    'Além da eleição, o cidadão tem caminhos mais diretos:',
     list(
       '**Plebiscito:** o povo vota antes de a lei ser feita.',
       '**Referendo:** o povo confirma ou rejeita uma lei já aprovada.',
@@ -154,13 +154,32 @@ export default topic({
     key: 'CCCBB',
     questions: [
       {
-        q: 'Para os atenienses, democracia era não deixar o poder virar propriedade de alguém. Fílon cuidou do mercado por um ano, saiu com tudo aprovado e mesmo assim não pode voltar ao cargo. Que regra o impede?',
-        right: ['O rodízio', 'Com limite para repetir, mais cidadãos passam pelo poder.'],
+        text: [
+          'Senhor presidente da associação, o senhor foi eleito pela quarta vez, e eu mesma votei no senhor, porque ninguém conserta bomba tão bem. Na última assembleia, o Abelardo falou vinte minutos de uma galinha, e o pessoal do fim da rua ficou sem vez. Rimos e marcamos outra data. O que me tira o sono é o sábado que vem. Vamos votar entre telhado e poço novo, e nenhum de nós sabe o que há na caixa. Pedi o caderno em maio, pedi em julho. O senhor respondeu, muito gentil, que confiássemos.',
+          source('Carta escrita para este livro.'),
+        ],
+        q: 'Democracia quer dizer poder do povo. Para a autora da carta, o que mais ameaça esse poder na associação?',
+        right: [
+          'O segredo sobre o dinheiro de todos',
+          'Quem vota sem conhecer as contas escolhe no escuro. Por isso os atenienses as cobravam de quem deixava o cargo.',
+        ],
         wrong: [
-          ['A isonomia', 'Ela manda aplicar a mesma lei a todos, sem tratar de mandatos.'],
-          ['A isegoria', 'Esse é o direito de falar na Assembleia, que Fílon conserva.'],
-          ['O sorteio', 'O sorteio escolhe entre os que podem concorrer, e Fílon já não pode.'],
-          ['A prestação de contas', 'Por ela Fílon já passou, com tudo aprovado.'],
+          [
+            'A permanência da mesma pessoa no cargo',
+            'Quatro mandatos dão o que pensar, e Atenas os limitaria. Mas a autora votou nele, e de bom grado.',
+          ],
+          [
+            'A falta de tempo igual para cada um falar',
+            'A galinha do Abelardo atrapalhou a isegoria. Para isso já há nova data.',
+          ],
+          [
+            'A exclusão de alguns moradores da votação',
+            'O fim da rua ficou sem falar, e não sem votar.',
+          ],
+          [
+            'A regra que muda conforme o morador',
+            'Seria um ataque à isonomia. A carta não conta nenhum caso de privilégio.',
+          ],
         ],
       },
       {
@@ -177,13 +196,31 @@ export default topic({
         ],
       },
       {
-        q: 'Em 420 a.C., Díon tem 22 anos, é livre e pobre. Nasceu em Atenas, filho de um remador ateniense e de uma tecelã de Corinto. O que o deixa fora da Assembleia?',
-        right: ['A filiação', 'Desde 451 a.C., o pai e a mãe tinham de ser atenienses.'],
+        text: [
+          'Na oficina de vasos, fala-se da guerra. O dono, que veio de Siracusa há trinta anos e paga impostos como poucos, teme pelo azeite. O pintor, comprado num mercado da Sicília, conhece o inimigo e explica como ele luta. A filha do vizinho, que cuida das vendas, sabe de cor o preço de cada navio. O professor das crianças, nascido na ilha de Quios, cita Homero a favor e contra. No canto, um carregador de barba grisalha, de família ateniense pelos dois lados, larga o balde e pergunta o que é, afinal, uma trirreme.',
+          source(
+            'Cena escrita para este livro. Passa-se em Atenas, em 415 a.C., quando a cidade discutia atacar a Sicília.',
+          ),
+        ],
+        q: 'O povo que decidia em Atenas era pouca gente. Quem, nessa oficina, poderá votar sobre a guerra?',
+        right: [
+          'O carregador',
+          'Ele é homem, livre, adulto e filho de pai e mãe atenienses. Saber do assunto não era exigido.',
+        ],
         wrong: [
-          ['A idade', 'Com 22 anos, ele já passou da idade exigida.'],
-          ['O sexo', 'Essa barreira excluía as mulheres.'],
-          ['A escravidão', 'Os escravizados não tinham direitos políticos, mas Díon é livre.'],
-          ['O local de nascimento', 'Ele nasceu na cidade, o que sozinho não bastava.'],
+          [
+            'O dono',
+            'Rico e antigo na cidade, continua meteco: nasceu em Siracusa. Só um raro decreto mudaria isso.',
+          ],
+          [
+            'O pintor',
+            'É quem mais entende do inimigo. Mas foi comprado, e a lei o trata como propriedade.',
+          ],
+          [
+            'A vendedora',
+            'As contas da guerra estão na cabeça dela. Nenhuma mulher entrava na Assembleia.',
+          ],
+          ['O professor', 'Estudo não dava cidadania, e ele é de Quios.'],
         ],
       },
       {
@@ -209,22 +246,32 @@ export default topic({
         ],
       },
       {
-        q: 'Moradores redigem uma proposta de proteção aos igarapés, colhem milhares de assinaturas de eleitores e a entregam aos vereadores, que vão votá-la. Que instrumento de participação direta eles usaram dentro da democracia representativa?',
+        text: [
+          'Domingo tem votação, e só se fala do terreno da serraria: parque ou estacionamento? O abaixo-assinado das escolas passou de duas mil assinaturas. Na reunião de terça, dona Zulmira falou em nome das sombras e foi muito aplaudida. Até os cartazes tomaram partido: num deles, Ozéas planta uma muda; no outro, Francineide sorri ao lado de uma fila de carros. Na segunda-feira, um dos dois terá quatro anos pela frente, e o terreno, quem lhe diga a sorte.',
+          source('Crônica de jornal escrita para este livro.'),
+        ],
+        q: 'Uma democracia pode ser direta ou representativa. No domingo, o que caberá aos eleitores dessa cidade?',
         right: [
-          'Iniciativa popular',
-          'Os eleitores apresentam o projeto, e a decisão fica com os representantes.',
+          'Escolher quem vai decidir',
+          'O voto é em Ozéas ou em Francineide. Um deles decidirá em nome da cidade: é democracia representativa.',
         ],
         wrong: [
-          ['Plebiscito', 'Nele o povo vai às urnas, antes de a lei ser feita.'],
           [
-            'Referendo',
-            'Serve para confirmar ou rejeitar uma lei já aprovada, e esta ainda é proposta.',
+            'Decidir antes que haja uma lei',
+            'Assim seria um plebiscito, com “parque” e “estacionamento” na urna. Na urna estão duas pessoas.',
           ],
           [
-            'Audiência pública',
-            'Ali a população opina numa reunião, sem precisar colher assinaturas.',
+            'Confirmar uma lei já aprovada',
+            'Isso é o referendo, e sobre o terreno ainda não há lei nenhuma.',
           ],
-          ['Eleição direta', 'Numa eleição se escolhem pessoas, e aqui se propõe uma lei.'],
+          [
+            'Propor uma lei aos vereadores',
+            'As duas mil assinaturas lembram a iniciativa popular. Elas correm por fora da votação.',
+          ],
+          [
+            'Opinar antes da decisão de outros',
+            'Foi o que dona Zulmira fez na terça, como numa audiência pública.',
+          ],
         ],
       },
     ],

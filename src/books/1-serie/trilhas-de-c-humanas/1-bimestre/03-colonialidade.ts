@@ -1,4 +1,14 @@
-import { callout, cards, choice, figure, heading, list, match, table, topic } from '#book/write.ts';
+import {
+  callout,
+  cards,
+  choice,
+  figure,
+  heading,
+  match,
+  source,
+  table,
+  topic,
+} from '#book/write.ts';
 import { memoryGame, pairsMissing, speedQuiz } from './games.ts';
 
 export default topic({
@@ -10,14 +20,7 @@ export default topic({
     'Numa aula, alguém diz que o francês é uma língua e que o hãtxa kuin, falado pelo povo Huni Kuin, é “só um dialeto”. Os dois têm gramática, história e poesia. O Brasil deixou de ser colônia em 1822. De onde vem, então, essa diferença de tratamento?',
     heading('Tópico 5 · O que acabou e o que ficou'),
     '**Colonialismo** é o domínio de um território e de seu povo por um Estado de fora, a **metrópole**. Ela nomeia governantes, toma terras e explora o trabalho. Portugal fez isso no Brasil por três séculos, escravizando indígenas e africanos.',
-    'No século XIX, foi a vez de quase toda a África. Na **Conferência de Berlim** (1884–1885), sem nenhum representante africano, as potências combinaram as regras da partilha:',
-    list(
-      '**Ocupação efetiva:** para ficar com um trecho da costa, era preciso instalar autoridade nele.',
-      '**Notificação:** cada nova posse devia ser comunicada às outras potências.',
-      '**Livre navegação** nos rios Congo e Níger.',
-      '**Proteção às missões** religiosas.',
-      '**Proibição do tráfico** de escravizados, o que não impediu o trabalho forçado.',
-    ),
+    'No século XIX, foi a vez de quase toda a África. Na **Conferência de Berlim** (1884–1885), sem nenhum representante africano, as potências combinaram as regras da partilha. Para ficar com um trecho da costa, era preciso ocupá-lo de fato e avisar as outras. Falou-se também em proteger missões religiosas e acabar com o tráfico de escravizados, o que não impediu o trabalho forçado.',
     'As fronteiras traçadas nos anos seguintes separaram parentes e juntaram rivais. As colônias se tornaram independentes, mas a ideia de que uns povos valem mais que outros continuou de pé. O sociólogo peruano **Aníbal Quijano** chamou essa permanência de **colonialidade**.',
     figure('03-raizes.svg', {
       alt: 'Um tronco cortado, o colonialismo. Debaixo da terra seguem vivas três raízes: poder, saber e ser.',
@@ -25,7 +28,10 @@ export default topic({
     }),
     table(
       ['Colonialidade', 'Onde aparece'],
-      ['**do poder**', 'Terra, trabalho e mando continuam repartidos pela cor e pela origem.'],
+      [
+        '**do poder**',
+        'Terra, trabalho e mando continuam repartidos pela cor e pela origem, dentro dos países e entre eles.',
+      ],
       [
         '**do saber**',
         'Só conta como conhecimento o que segue o modelo europeu. É o **eurocentrismo**.',
@@ -60,7 +66,7 @@ export default topic({
         text: 'Quilombola. Chamou de contracolonização a defesa dos modos de vida de seu povo.',
       },
     ),
-    'Há muitos modos de agir. A **restituição** devolve o que foi levado. A **ação afirmativa** abre vagas a quem foi excluído. A **revitalização** traz de volta uma língua ou um costume. A **política de memória** revê quem é homenageado. E a **ecologia de saberes**, expressão do sociólogo Boaventura de Sousa Santos, põe a ciência e outros conhecimentos para resolver juntos um problema.',
+    'Há muitos modos de agir. A **restituição** devolve o que foi levado. A **ação afirmativa** abre vagas a quem foi excluído. A revitalização traz de volta uma língua ou um costume. A política de memória revê quem é homenageado. E a **ecologia de saberes**, expressão do sociólogo Boaventura de Sousa Santos, põe a ciência e outros conhecimentos para resolver juntos um problema.',
     callout(
       'Na sua escola',
       'A **Lei 10.639, de 2003**, conquista do movimento negro, tornou obrigatório ensinar a história da África e a cultura afro-brasileira. Em 2008, a Lei 11.645 acrescentou a história e a cultura indígenas.',
@@ -183,7 +189,7 @@ export default topic({
         },
         {
           text: 'Um museu europeu devolve ao Brasil um manto tupinambá. Isso é…',
-          options: ['revitalização', 'ação afirmativa', 'notificação', 'restituição'],
+          options: ['revitalização', 'ação afirmativa', 'eurocentrismo', 'restituição'],
           answer: 3,
         },
         {
@@ -216,29 +222,61 @@ export default topic({
     key: 'BCBBC',
     questions: [
       {
-        q: 'Num país independente há dois séculos, uma menina passa a detestar o próprio rosto, porque só vê gente de traços europeus ser chamada de bonita. Que conceito descreve melhor o que ela vive?',
-        right: ['Colonialidade do ser', 'A velha hierarquia atinge a imagem que ela tem de si.'],
+        text: [
+          'Na escola onde ensino há uma bandeira de 1874, do dia em que o último governador embarcou. É bonita, e o algodão é nosso. O algodão de hoje desce o rio em fardos e volta em camisas, dez vezes mais caro. O dono do porto tem o sobrenome daquele governador. Meu avô, que era tecelão, escondia as mãos quando chegava visita. Os alunos perguntam por que não existe uma fábrica aqui. Respondo que um jornal de 1790 já perguntava a mesma coisa.',
+          source('Crônica escrita para este livro. O país é inventado.'),
+        ],
+        q: 'O domínio estrangeiro acabou, mas deixou heranças. Qual delas a professora quer que os alunos percebam?',
+        right: [
+          'O país vende o produto bruto e compra o pronto.',
+          'A rota do algodão é a mesma do tempo da colônia. Continuar assim sem que ninguém de fora obrigue é colonialidade.',
+        ],
         wrong: [
-          ['Colonialidade do poder', 'Essa aparece na divisão de terra, trabalho e mando.'],
           [
-            'Colonialidade do saber',
-            'O que está sendo diminuído é a pessoa, e não um conhecimento.',
+            'O mando fica com as mesmas famílias de antes.',
+            'O sobrenome do dono do porto aponta para isso. A pergunta dos alunos, porém, é sobre a fábrica.',
           ],
-          ['Colonialismo', 'O país é independente: já não há metrópole que o governe.'],
-          ['Contracolonização', 'Com essa palavra, Nêgo Bispo nomeia a resistência.'],
+          [
+            'As pessoas têm vergonha da própria origem.',
+            'As mãos escondidas do avô são colonialidade do ser, lembrada de passagem.',
+          ],
+          [
+            'O saber local só vale com o aval de estrangeiros.',
+            'O avô sabia tecer, mas ninguém de fora aparece julgando esse saber.',
+          ],
+          [
+            'As melhores terras continuam com poucos donos.',
+            'É herança comum na América Latina. De quem é a terra do algodão, a crônica não diz.',
+          ],
         ],
       },
       {
-        q: 'Imagine que, em 1887, uma potência instale um forte e um governador num trecho da costa africana. As rivais protestam, pois só souberam disso um ano depois, por marinheiros. Que regra da Conferência de Berlim foi descumprida?',
+        text: [
+          'Berlim, dezembro de 1884. Mãe, há três semanas sirvo o café dos diplomatas. Eles têm um mapa da África do tamanho de uma porta, com rios que param no meio porque nenhum deles os subiu até o fim. Falam muito em levar a fé e acabar com o tráfico, e logo depois perguntam pelo marfim. Ontem contei as bandeiras: catorze. Tinha guardado uma xícara para o convidado de lá, curioso de saber se ele toma com açúcar. A xícara voltou limpa para o armário.',
+          source('Carta escrita para este livro. A Conferência de Berlim aconteceu de verdade.'),
+        ],
+        q: 'Com a história da xícara, a carta mostra que a Conferência',
         right: [
-          'A notificação da posse',
-          'As potências deviam avisar umas às outras; aos africanos, ninguém perguntava.',
+          'excluiu os povos de que tratava.',
+          'Nenhum africano foi chamado a dizer o que queria. Outros decidiram em torno de um mapa.',
         ],
         wrong: [
-          ['A ocupação efetiva', 'Com forte e governador, essa exigência foi atendida.'],
-          ['A livre navegação', 'Nenhum barco foi barrado no Congo ou no Níger.'],
-          ['A proteção às missões', 'O protesto não fala de religiosos impedidos de atuar.'],
-          ['A proibição do tráfico', 'O caso não envolve venda de pessoas.'],
+          [
+            'repartiu terras que mal conhecia.',
+            'É verdade, e quem conta isso são os rios que param no meio do mapa.',
+          ],
+          [
+            'escondeu o lucro atrás da caridade.',
+            'A fé e o marfim, na mesma conversa, é que sugerem isso.',
+          ],
+          [
+            'favoreceu os países mais poderosos.',
+            'Entre as catorze bandeiras houve quem levasse mais. A xícara não era para nenhuma delas.',
+          ],
+          [
+            'rompeu acordos feitos com os reis locais.',
+            'Muitos acordos foram desrespeitados na África, mas a carta não trata deles.',
+          ],
         ],
       },
       {
@@ -283,18 +321,28 @@ export default topic({
         ],
       },
       {
-        q: 'A escola prepara uma feira com cinco bancas. Qual delas atende ao que a Lei 10.639 passou a exigir em 2003?',
+        text: [
+          'Fiz a escola inteira sem que a África passasse de um mapa com uma girafa. Outro dia meu filho perguntou se eu conhecia Mansa Musa. Achei que fosse cantor. Era um imperador do Mali, e no século XIV atravessou o deserto com tanto ouro que o Cairo não esqueceu. A professora também não tinha visto isso na faculdade e estudou nas férias. Na sexta, uma mestra de capoeira vem conversar com a turma. Sobrou para mim: passei a noite lendo sobre Tombuctu, de boca aberta.',
+          source('Depoimento de um pai, escrito para este livro.'),
+        ],
+        q: 'Desde 2003, a Lei 10.639 manda ensinar a história da África e a cultura afro-brasileira. Que efeito dela o pai sentiu em si mesmo?',
         right: [
-          'As rodas de capoeira',
-          'A lei de 2003 trata da história da África e da cultura afro-brasileira.',
+          'A descoberta de um passado ignorado',
+          'De uma girafa no mapa a um império: ele soube, adulto, o que a escola lhe tinha calado.',
         ],
         wrong: [
-          ['Os desenhos dos Huni Kuin', 'A cultura indígena entrou em 2008, com a Lei 11.645.'],
-          ['Os empates dos seringueiros', 'É história do Acre, mas não é o tema dessa lei.'],
-          ['As estradas dos incas', 'Os incas são um povo dos Andes, e a lei olha para a África.'],
           [
-            'Os mascates libaneses',
-            'A imigração árabe pode ser estudada, sem que essa lei a exija.',
+            'A mudança no modo de ver a si mesmo',
+            'A lei pode ter esse efeito, e muitos o relatam. O espanto do pai é com o Mali.',
+          ],
+          [
+            'A formação nova dos professores',
+            'Ela aconteceu, e foi a professora que passou as férias estudando.',
+          ],
+          ['A presença de mestres na escola', 'A capoeira chega na sexta, para a turma do filho.'],
+          [
+            'A renovação dos livros da biblioteca',
+            'Ele leu a noite toda, mas não conta onde achou o livro.',
           ],
         ],
       },

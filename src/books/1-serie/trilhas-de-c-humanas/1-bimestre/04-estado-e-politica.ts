@@ -1,4 +1,4 @@
-import { callout, figure, heading, list, sortZones, table, topic } from '#book/write.ts';
+import { callout, figure, heading, sortZones, source, table, topic } from '#book/write.ts';
 import { memoryGame, nothingPlaced, placing, situations } from './games.ts';
 
 export default topic({
@@ -9,31 +9,22 @@ export default topic({
   reading: [
     'Rosa passa o dia quebrando castanha numa usina. A castanha não é dela, a máquina também não. No fim do mês, recebe um salário; uma lei diz qual é o mínimo, e um fiscal pode vir conferir. Nessa cena cabem a economia, o Estado e a política.',
     heading('Tópico 7 · Marx e Weber olham a usina'),
-    'Para o alemão **Karl Marx** (1818–1883), entender uma sociedade começa por ver como ela produz. Essa base é a **infraestrutura**. Ela reúne as **forças produtivas** (terra, ferramentas, técnicas e a capacidade de trabalhar) e as **relações de produção** (quem é dono, quem trabalha para quem).',
-    'Sobre a base se ergue a **superestrutura**: o **direito**, as **instituições políticas**, a religião, a escola e a **ideologia**, o conjunto de ideias que faz a ordem existente parecer natural. A base condiciona o andar de cima, que ajuda a conservá-la.',
+    'Para o alemão **Karl Marx** (1818–1883), entender uma sociedade começa por ver como ela produz. Essa base é a **infraestrutura**. Ela reúne as forças produtivas (terra, ferramentas, técnicas e a capacidade de trabalhar) e as relações de produção (quem é dono, quem trabalha para quem).',
+    'Sobre a base se ergue a **superestrutura**: o direito, as instituições políticas, a religião, a escola e a **ideologia**, o conjunto de ideias que faz a ordem existente parecer natural. A base condiciona o andar de cima, que ajuda a conservá-la.',
     figure('04-casa.svg', {
       alt: 'Uma casa sobre esteios. Na casa, a superestrutura: leis e ideias. Nos esteios, a infraestrutura: a produção.',
       caption: 'Em Marx, infraestrutura não quer dizer só ponte e asfalto.',
     }),
     'Suponha que, num dia, Rosa produza R$ 300. Tirando R$ 100 de matéria-prima e desgaste das máquinas, sobram R$ 200 criados pelo trabalho dela. Se ganha R$ 80, os outros R$ 120 ficam com o dono: é a **mais-valia**. Para Marx, daí nasce a **luta de classes**. Economistas de outras correntes discordam, e veem no lucro o pagamento pelo risco e pelo investimento.',
-    'Outro alemão, **Max Weber** (1864–1920), olharia para o fiscal. Por que o dono obedece? Porque atrás dele está o **Estado**, que tem o **monopólio do uso legítimo da força** dentro de um **território**. Outros só podem usar a força por **delegação**, até onde o Estado permite. Legítimo é o poder aceito como válido: pela **tradição**, pelo **carisma** de um líder ou pela lei, aplicada por uma **burocracia** de funcionários.',
+    'Outro alemão, **Max Weber** (1864–1920), olharia para o fiscal. Por que o dono obedece? Porque atrás dele está o **Estado**, que tem o **monopólio do uso legítimo da força** dentro de um território. Outros só podem usar a força por delegação, até onde o Estado permite. Legítimo é o poder aceito como válido: pela tradição, pelo **carisma** de um líder ou pela lei, aplicada por uma **burocracia** de funcionários.',
     table(
       ['Não confunda', 'O que é'],
       ['**Estado**', 'As instituições permanentes: tribunais, Forças Armadas, serviços públicos.'],
       ['**Governo**', 'O grupo que dirige o Estado por um tempo, com seus planos.'],
       ['**Regime**', 'As regras para chegar ao poder: democracia ou ditadura.'],
-      ['**Nação**', 'As pessoas que se sentem parte de um mesmo povo.'],
-      ['**Soberania**', 'O poder de decidir sem receber ordens de outro país.'],
     ),
     heading('Tópico 8 · A política pega ônibus'),
-    'Rosa diz que não se mete em política. Mas a passagem que ela paga não caiu do céu. **Política** é toda disputa sobre decisões que valem para a coletividade: quem recebe o quê, e quem paga. Só no ônibus, a prefeitura decide sobre:',
-    list(
-      '**Concessão:** que empresa pode explorar as linhas.',
-      '**Reajuste:** quando e quanto a tarifa sobe.',
-      '**Subsídio:** quanto do custo sai dos impostos.',
-      '**Gratuidade:** que grupos viajam sem pagar.',
-      '**Integração:** se uma passagem vale para mais de um ônibus.',
-    ),
+    'Rosa diz que não se mete em política. Mas a passagem que ela paga não caiu do céu. **Política** é toda disputa sobre decisões que valem para a coletividade: quem recebe o quê, e quem paga. Só no ônibus, a prefeitura decide que empresa explora as linhas, quando e quanto a tarifa sobe, quem viaja de graça e que parte do custo sai dos impostos, o **subsídio**.',
     'O mesmo vale para o ramal, a merenda e o horário do posto. Como o dinheiro não dá para tudo, o **orçamento público** é uma lista de escolhas.',
     callout(
       'Faça o teste',
@@ -216,13 +207,26 @@ export default topic({
         ],
       },
       {
-        q: 'Depois de uma eleição normal, saem os ministros e um programa de obras é cancelado. Juízes, professores e soldados seguem em seus postos. O que foi trocado?',
-        right: ['O governo', 'Mudou o grupo que dirige o país, e com ele os planos.'],
+        text: [
+          'Amigos, na quinta-feira entrego a chave do gabinete e a cadeira que range. O ginásio ficou pela metade, e peço ao próximo que o termine. Meu adversário disse que gastei demais com a festa do padroeiro; gastei, e ele dançou até de manhã. Mas o que me aperta o peito é deixar o meu posto de saúde. São vinte anos de porta aberta e quarenta funcionários de concurso. Cuidem bem dele, que um dia eu venho buscar.',
+          source('Discurso de um prefeito, escrito para este livro.'),
+        ],
+        q: 'O governo passa, e o Estado fica. O prefeito esquece essa diferença quando fala',
+        right: [
+          'do serviço de saúde.',
+          'O posto é do Estado: já estava lá antes dele e continua depois. Nem “meu”, nem para buscar.',
+        ],
         wrong: [
-          ['O Estado', 'As instituições permanentes continuam funcionando.'],
-          ['O regime', 'As regras para chegar ao poder são as mesmas de antes.'],
-          ['A nação', 'O povo não deixa de ser o mesmo por causa de uma eleição.'],
-          ['A soberania', 'O país continua decidindo sem ordens de fora.'],
+          ['da obra inacabada.', 'Aqui ele acerta: sabe que outro governo vai assumir o ginásio.'],
+          [
+            'do gasto com a festa.',
+            'Gastar assim foi escolha do governo dele, e como tal ele responde à crítica.',
+          ],
+          [
+            'do adversário político.',
+            'Ele brinca com o rival, sem confundir a própria pessoa com a cidade.',
+          ],
+          ['da entrega do cargo.', 'A chave e a cadeira voltam no prazo, como manda a regra.'],
         ],
       },
       {
@@ -236,23 +240,61 @@ export default topic({
         ],
       },
       {
-        q: 'Após protestos, a prefeitura muda uma regra. A tarifa segue igual, mas Jair, que troca de ônibus no terminal, passa a gastar metade, e sua irmã, que pega um só, gasta o mesmo. Que decisão política explica isso?',
-        right: ['Uma integração', 'Uma passagem passou a valer pelos dois ônibus de Jair.'],
+        text: [
+          'A empresa abriu as planilhas: pneu e diesel subiram, e a passagem precisa ir a cinco reais. A representante dos estudantes refez as contas e chegou ao mesmo valor. Lembrou, porém, que em fevereiro há matrícula e que o salário novo só sai em março. Um motorista pediu, de passagem, que a linha volte a entrar no conjunto. A empresa insistiu em janeiro e falou em prejuízo. Às dez da noite, por sete votos a quatro, ficou abril.',
+          source('Ata de um conselho de transportes, escrita para este livro.'),
+        ],
+        q: 'O preço do ônibus não cai do céu: é decisão política. Nessa reunião, o que se disputou foi',
+        right: [
+          'quando a tarifa vai subir.',
+          'O valor ninguém discutiu. Três meses a mais ou a menos, porém, mudam quem aperta o cinto.',
+        ],
         wrong: [
-          ['Um subsídio', 'Ele diz de onde vem o dinheiro, e não por que só Jair economiza.'],
-          ['Uma gratuidade', 'Com ela, Jair não pagaria nada.'],
-          ['Um reajuste', 'O preço da tarifa ficou onde estava.'],
-          ['Uma concessão', 'Conceder é escolher a empresa que opera as linhas.'],
+          [
+            'quanto a tarifa vai subir.',
+            'As duas contas deram cinco reais, e a conversa seguiu adiante.',
+          ],
+          [
+            'quem vai viajar de graça.',
+            'A estudante está presente, mas pede prazo, e não gratuidade.',
+          ],
+          [
+            'por onde o ônibus vai passar.',
+            'O motorista levantou o assunto, que não chegou a ser votado.',
+          ],
+          [
+            'que empresa vai ficar com a linha.',
+            'A empresa fala em prejuízo, sem que ninguém queira trocá-la.',
+          ],
         ],
       },
       {
-        q: 'Policiais brasileiros, concursados e com ordem de um juiz, seguem um suspeito até a ponte de Brasiléia. Ele passa para a Bolívia, e eles têm de parar. Que ideia de Weber explica esse limite ao uso legítimo da força?',
-        right: ['Território', 'O monopólio de cada Estado vale dentro das suas fronteiras.'],
+        text: [
+          'Às 4h10 alcançamos a lancha com os motores roubados. Eu tinha a ordem do juiz no bolso e, a bordo, dois vigias do porto, que a lei autoriza a andar armados. Da margem nos acenavam: o sargento Wanderley é querido por ali. Logo depois do marco de concreto, o piloto desligou tudo sem que ninguém mandasse. A lancha seguiu, devagar, e o homem ao leme nos deu adeus. Pelo rádio, uma voz respondeu em espanhol que assumia dali.',
+          source('Relatório policial escrito para este livro.'),
+        ],
+        q: 'Para Weber, o Estado tem o monopólio do uso legítimo da força. Que característica desse poder explica o fim da perseguição?',
+        right: [
+          'Ele vale num território.',
+          'O marco é a fronteira. Do outro lado, a força legítima é a de outro Estado, que responde pelo rádio.',
+        ],
         wrong: [
-          ['Burocracia', 'Cargo e papéis estavam em ordem, e bastariam do lado de cá.'],
-          ['Delegação', 'Ela explica o vigia particular autorizado; policiais já são o Estado.'],
-          ['Tradição', 'É a obediência ao costume antigo, que não está em jogo.'],
-          ['Carisma', 'A autoridade deles não depende de admiração pessoal.'],
+          [
+            'Ele age por meio de papéis.',
+            'A burocracia está no bolso do policial, e a ordem do juiz continua válida, do lado de cá.',
+          ],
+          [
+            'Ele pode ser delegado.',
+            'Os vigias armados são um exemplo. Não foi por causa deles que o barco parou.',
+          ],
+          [
+            'Ele se apoia no carisma.',
+            'O sargento é querido, mas ninguém desliga um motor por isso.',
+          ],
+          [
+            'Ele se apoia na tradição.',
+            'Parar ali pode até ser costume do piloto. O costume nasceu de um limite, que a lei fixou.',
+          ],
         ],
       },
     ],

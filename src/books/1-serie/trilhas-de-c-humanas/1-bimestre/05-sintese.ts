@@ -1,4 +1,14 @@
-import { callout, figure, heading, list, sortZones, steps, table, topic } from '#book/write.ts';
+import {
+  callout,
+  figure,
+  heading,
+  list,
+  sortZones,
+  source,
+  steps,
+  table,
+  topic,
+} from '#book/write.ts';
 import { memoryGame, placing, situations } from './games.ts';
 
 export default topic({
@@ -17,22 +27,19 @@ export default topic({
       '**Ressalva**, o limite do que se sabe: “Só anotei um mês.”',
       '**Refutação**, a resposta ao outro lado: “Dirão que estará escuro, mas o sol já terá nascido.”',
     ),
-    'Toda evidência vem de uma fonte, e é preciso **situar a fonte**: saber o **autor**, a **época**, o **destinatário** (para quem foi feita), o **suporte** (papel, áudio, parede) e a **circulação** (por onde andou depois). A própria Iara contaria o atraso de um jeito à amiga e de outro ao secretário.',
+    'Toda evidência vem de uma fonte, e é preciso **situar a fonte**: saber o autor, a época, o destinatário (para quem foi feita), o suporte (papel, áudio, parede) e a circulação (por onde andou depois). A própria Iara contaria o atraso de um jeito à amiga e de outro ao secretário.',
     heading('Tópico 10 · A democracia não veio pronta'),
     'Iara pode votar aos 16 anos porque outros brigaram por isso. A democracia é uma **disputa histórica**: direitos avançam e também recuam.',
     table(
       ['Ano', 'O voto no Brasil'],
-      ['**1881**', 'Uma reforma passa a barrar os analfabetos.'],
-      [
-        '**1891**',
-        'A Constituição da República não exige renda. Mulheres e analfabetos seguem fora.',
-      ],
-      ['**1932**', 'Mulheres alfabetizadas conquistam o voto.'],
-      ['**1964**', 'Um golpe inicia a ditadura, que tira do povo a escolha do presidente.'],
-      ['**1985**', 'Acaba a ditadura, e os analfabetos voltam a votar.'],
-      ['**1988**', 'A Constituição permite o voto aos 16 anos.'],
+      ['1881', 'Uma reforma passa a barrar os analfabetos.'],
+      ['1891', 'A Constituição da República não exige renda. Mulheres e analfabetos seguem fora.'],
+      ['1932', 'Mulheres alfabetizadas conquistam o voto.'],
+      ['1964', 'Um golpe inicia a ditadura, que tira do povo a escolha do presidente.'],
+      ['1985', 'Acaba a ditadura, e os analfabetos voltam a votar.'],
+      ['1988', 'A Constituição permite o voto aos 16 anos.'],
     ),
-    'Nem tudo muda na mesma velocidade. Um **acontecimento** dura um dia ou poucos. Uma **conjuntura** é uma fase de meses ou anos, como uma crise. Uma **estrutura** atravessa gerações, como a concentração de terras. Por isso trocar o **governo**, ou mesmo o **regime**, não desfaz sozinho uma desigualdade antiga.',
+    'Nem tudo muda na mesma velocidade. Um **acontecimento** dura um dia ou poucos. Uma **conjuntura** é uma fase de meses ou anos, como uma crise. Uma **estrutura** atravessa gerações, como a concentração de terras. Por isso trocar o governo, ou mesmo o regime, não desfaz sozinho uma desigualdade antiga.',
     figure('05-tempos.svg', {
       alt: 'Um rio em corte. O acontecimento é um respingo, a conjuntura é o nível da água e a estrutura é o leito.',
       caption: 'O respingo passa, a cheia demora, e o leito leva gerações para mudar.',
@@ -166,16 +173,32 @@ export default topic({
     key: 'CBCBC',
     questions: [
       {
-        q: 'Davi diz: “A biblioteca deve abrir à tarde, pois 40 alunos pediram, e horário bom é o que atende quem a usa. É verdade que só consultei duas turmas.” Que peça falta para o argumento ficar mais forte?',
+        text: [
+          'A cantina tem de trocar o refresco de pó por suco de fruta. Falo como quem vende fruta ali na esquina, e os senhores podem descontar isso. A diretora dirá que o pó sai mais barato no saco; cajá da época, comprado na porta, também não custa caro. E o motivo é simples: criança que bebe açúcar a manhã inteira cochila depois do recreio. Aqui é assim, todo mundo sabe, nem precisa perguntar.',
+          source('Fala numa reunião de pais, escrita para este livro.'),
+        ],
+        q: 'O que tornaria mais forte o argumento do vendedor?',
         right: [
-          'A refutação',
-          'Ele não responde a quem é contra, por exemplo pela falta de funcionário.',
+          'Um dado que se possa conferir',
+          '“Todo mundo sabe” não é evidência. Bastaria contar, por uma semana, quantos alunos cochilam.',
         ],
         wrong: [
-          ['A tese', 'Ela abre a fala: a biblioteca deve abrir à tarde.'],
-          ['A evidência', 'Os 40 pedidos são um dado que se pode conferir.'],
-          ['A justificativa', 'A ligação está em “horário bom é o que atende quem a usa”.'],
-          ['A ressalva', 'Davi admite o limite: só ouviu duas turmas.'],
+          [
+            'Uma tese que diga o que ele quer',
+            'Ela abre a fala: trocar o refresco de pó por suco de fruta.',
+          ],
+          [
+            'Uma ligação entre motivo e pedido',
+            'O açúcar dá sono, logo é melhor trocar: a justificativa está lá.',
+          ],
+          [
+            'Uma ressalva sobre o próprio limite',
+            'Ele avisou que vende fruta, e até pediu o desconto.',
+          ],
+          [
+            'Uma resposta a quem pensa diferente',
+            'A objeção do preço foi lembrada e respondida com o cajá da época.',
+          ],
         ],
       },
       {
@@ -192,13 +215,39 @@ export default topic({
         ],
       },
       {
-        q: 'Dona Zefa nasceu em 1908, viveu 95 anos e nunca pôde aprender a ler. Na longa disputa pelo voto no Brasil, qual mudança lhe deu esse direito?',
-        right: ['A de 1985', 'Só então os analfabetos voltaram a votar, após mais de um século.'],
+        text: [
+          table(
+            ['Ano', 'Quem vota na cooperativa'],
+            ['1951', 'Os homens que têm barco.'],
+            ['1963', 'Todos os homens, com barco ou sem, depois de dois meses de briga.'],
+            ['1970', 'Ninguém. A diretoria suspende as eleições.'],
+            ['1982', 'Todos os homens, como antes da suspensão.'],
+            ['1986', 'Todos os sócios. As mulheres votam pela primeira vez.'],
+          ),
+          source('Resumo das atas de uma cooperativa de pescadores, inventado para este livro.'),
+        ],
+        q: 'A democracia é uma disputa histórica. O que aconteceu, nessa cooperativa, com o voto dos homens sem barco?',
+        right: [
+          'Foi obtido, perdido e obtido de novo.',
+          'Veio em 1963, sumiu em 1970 e voltou em 1982. Direito conquistado também se perde.',
+        ],
         wrong: [
-          ['A de 1891', 'Essa Constituição não pedia renda, mas exigia saber ler.'],
-          ['A de 1932', 'O voto feminino veio apenas para as alfabetizadas.'],
-          ['A de 1964', 'O golpe reduziu direitos políticos.'],
-          ['A de 1988', 'A novidade foi o voto aos 16; Dona Zefa já podia votar.'],
+          [
+            'Foi obtido tarde e mantido até hoje.',
+            'Seria assim se a história pulasse de 1963 para 1982.',
+          ],
+          [
+            'Foi obtido na mesma luta das mulheres.',
+            'Elas tiveram de esperar mais: para elas, a porta se abriu em 1986.',
+          ],
+          [
+            'Existiu desde o início, com uma pausa.',
+            'A pausa houve. No início, porém, só votava quem tinha barco.',
+          ],
+          [
+            'Existiu por um tempo e acabou de vez.',
+            'Em 1970 parecia que sim. Doze anos depois, o voto voltou.',
+          ],
         ],
       },
       {
@@ -215,13 +264,32 @@ export default topic({
         ],
       },
       {
-        q: 'Luana foi mal atendida no posto. Ela não quer documentos, processo nem reuniões: quer que a própria Secretaria de Saúde registre o caso e responda. Que caminho da cidadania ativa serve melhor?',
-        right: ['Ouvidoria', 'É o canal do próprio órgão para queixas sobre o serviço.'],
+        text: [
+          'Professora, o freezer da merenda está parado faz um mês. Reclamei na Secretaria, deram-me um número e pediram paciência. A empresa jura que o contrato não cobre o motor. A diretora garante que cobre. O rapaz do conserto diz que conserta no dia em que mandarem. Passei a tarde indo de um para outro, e cada um me contou um contrato diferente. Não quero acusar ninguém antes de saber qual deles está enganado.',
+          source('Mensagem de uma mãe de aluno, escrita para este livro.'),
+        ],
+        q: 'Cidadania ativa é cobrar também entre as eleições. Que passo resolve a dúvida dessa mãe?',
+        right: [
+          'Pedir cópia de um documento',
+          'O contrato é público. Com ele na mão, acaba a discussão sobre quem paga o motor.',
+        ],
         wrong: [
-          ['Conselho municipal', 'Ele acompanha a área inteira, em reuniões ao longo do ano.'],
-          ['Audiência pública', 'Ela é convocada para discutir uma decisão que ainda virá.'],
-          ['Ministério Público', 'Esse age de fora da Secretaria e pode ir à Justiça.'],
-          ['Pedido de informação', 'Serve para obter dados e documentos, que Luana dispensa.'],
+          [
+            'Registrar queixa na ouvidoria',
+            'Queixa ela já fez, e recebeu um número. O que falta é saber o que foi combinado.',
+          ],
+          [
+            'Levar o caso ao Ministério Público',
+            'Talvez seja o passo seguinte. Por ora, ela não quer acusar ninguém.',
+          ],
+          [
+            'Pedir uma cadeira no conselho',
+            'O conselho da merenda acompanha a área o ano todo, e a dúvida é de hoje.',
+          ],
+          [
+            'Falar numa audiência pública',
+            'Lá ela ouviria, outra vez, três versões do mesmo papel.',
+          ],
         ],
       },
     ],

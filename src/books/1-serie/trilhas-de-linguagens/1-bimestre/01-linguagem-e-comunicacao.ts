@@ -1,4 +1,4 @@
-import { callout, figure, heading, table, topic } from '#book/write.ts';
+import { callout, figure, heading, source, table, topic } from '#book/write.ts';
 
 export default topic({
   id: 't01',
@@ -7,27 +7,27 @@ export default topic({
 
   reading: [
     'Do barranco, dona Neide balança um pano. O barqueiro apita, aponta a proa para a margem e grita: “Cabe mais uma!”. Um pano, um apito, uma frase: em dez segundos, os dois usaram três jeitos de produzir sentido. Essa capacidade chama-se **linguagem**.',
-    'A linguagem **verbal** usa as palavras de uma língua. A **não verbal** usa outros meios: é **visual** nas cores e nos desenhos, **sonora** nos apitos e nas melodias, **corporal** nos gestos e na postura. O texto que combina vários modos, como um cartaz com foto e frase, é **multimodal**.',
-    'Cuidado com uma confusão: a **Libras** não é mímica nem português feito com as mãos. É uma língua, com gramática própria, reconhecida por lei em 2002. Cada sinal combina **configuração de mão** (a forma dos dedos), **ponto de articulação** (o lugar), **movimento**, **orientação** da palma e **expressão facial**. Mude um deles e o sentido pode mudar.',
+    'A linguagem **verbal** usa as palavras de uma língua. A **não verbal** usa cores e desenhos, apitos e melodias, gestos e posturas. Quase sempre as duas andam juntas: o texto que combina vários modos, como um cartaz com foto e frase, é **multimodal**. Vale reparar no que cada modo faz pelo outro. Um gesto pode confirmar a frase, completá-la, chegar antes dela ou desmenti-la.',
+    'Cuidado com uma confusão: a **Libras** não é mímica nem português feito com as mãos. É uma língua, com gramática própria, reconhecida por lei em 2002. Cada sinal combina a configuração da mão (a forma dos dedos), o ponto de articulação (o lugar), o movimento, a orientação da palma e a expressão do rosto. Mude um deles e o sentido pode mudar.',
     heading('As duas faces do signo'),
-    'Para o linguista Ferdinand de Saussure, o **signo** une um **significante**, a forma sonora que guardamos na mente, a um **significado**, o conceito. A coisa real de que se fala é o **referente**. Quem fala é o **emissor**, e o meio por onde a mensagem passa é o **canal**.',
+    'Para o linguista Ferdinand de Saussure, o **signo** une um **significante**, a forma sonora que guardamos na mente, a um **significado**, o conceito. A coisa real de que se fala é o **referente**. Quem fala é o emissor, e o meio por onde a mensagem passa é o canal.',
     figure('01-signo.svg', {
       alt: 'Um círculo dividido: em cima, o desenho de um peixe, o significado; embaixo, os sons da palavra peixe, o significante.',
       caption: 'Duas faces, como as de uma moeda.',
     }),
-    'Nada no peixe obriga a chamá-lo assim: na Bolívia, ele é *pez*. O signo é uma convenção. E cada língua **recorta o mundo** a seu modo: *cafuné* cabe numa palavra nossa, mas pede uma frase em inglês.',
-    'Os animais também se comunicam, em geral com poucos sinais. A língua humana reúne a **arbitrariedade** (a palavra não se parece com a coisa), a **produtividade** (criamos frases inéditas), o **deslocamento** (falamos do que está longe no tempo e no espaço), a **transmissão cultural** (aprendemos a língua de quem nos cria) e a **dupla articulação** (sons sem sentido formam unidades com sentido).',
+    'Nada no peixe obriga a chamá-lo assim: em tupi, ele é *pirá*, como se ouve em *pirarucu* e *piracema*. A palavra não se parece com a coisa, e essa falta de motivo é a **arbitrariedade** do signo. Cada língua também recorta o mundo a seu modo: *cafuné* cabe numa palavra nossa, mas pede uma frase em inglês.',
+    'Os animais se comunicam, em geral com poucos sinais. Nós criamos frases inéditas (é a produtividade), falamos do que está longe no tempo e no espaço (o deslocamento) e aprendemos a língua de quem nos cria (a transmissão cultural). O truque está nas peças. Com uns trinta sons, que sozinhos nada dizem, montamos todas as palavras do português: é a **dupla articulação**.',
     heading('Para que falamos'),
     table(
       ['Função', 'O foco está…'],
-      ['**Referencial**', 'nos fatos: *O rio subiu um metro.*'],
-      ['**Emotiva**', 'em quem fala: *Ai, que medo!*'],
-      ['**Apelativa**', 'em quem deve agir: *Saia de casa já.*'],
+      ['**Referencial**', 'nos fatos: *O barco sai às seis.*'],
+      ['**Emotiva**', 'em quem fala: *Ai, que saudade!*'],
+      ['**Apelativa**', 'em quem deve agir: *Corra, que ele não espera!*'],
       ['**Poética**', 'na forma da mensagem: *Rio que ri, rio que rói.*'],
       ['**Fática**', 'no contato: *Alô, está ouvindo?*'],
       ['**Metalinguística**', 'no próprio código: *Repiquete quer dizer subida repentina do rio.*'],
     ),
-    'Falar também mostra de que turma somos. A **gíria** é a palavra informal que marca o pertencimento a um grupo; o **jargão** é o vocabulário de uma profissão; o **regionalismo**, o de um lugar. O **arcaísmo** caiu em desuso, e o **estrangeirismo** veio de outra língua. O que une uns pode excluir outros: quem não entende o contrato tem menos **poder** do que quem o escreveu.',
+    'Falar também mostra de que turma somos. A **gíria** é a palavra informal que marca um grupo: aproxima quem é de dentro e separa quem é de fora. O **jargão** é o vocabulário de uma profissão. Ele poupa tempo entre colegas e pode calar os outros: quem não entende o contrato tem menos poder do que quem o escreveu.',
     callout(
       'Até o silêncio fala',
       'Conforme a cultura e a situação, calar pode ser respeito, luto, protesto, acordo ou segredo. Os emojis também dependem do contexto: podem reforçar a frase, suavizá-la, invertê-la ou tomar o lugar de uma palavra.',
@@ -61,23 +61,64 @@ export default topic({
     key: 'ABCDECAEDB',
     questions: [
       {
-        q: 'Num jogo, o árbitro apita duas vezes. Um zagueiro, que está de costas e não o vê, entende que a partida parou. Por qual linguagem a mensagem chegou a ele?',
-        right: ['Sonora', 'Bastou um som, com sentido combinado entre os jogadores.'],
+        text: [
+          'Sem levantar os olhos da panela, a avó ergueu três dedos. Tiana ainda tirava as botas na porta.',
+          '— Seu tio trouxe um peixe, e está uma beleza. Fiz pirão. Feche o portão, meu bem, que o cachorro entra.',
+          'Tiana fechou, lavou as mãos e sentou-se. A avó largou a colher.',
+          '— Agora me explique. Combinamos às seis, e são nove. Três horas, Tiana!',
+          source('Cena escrita para este livro.'),
+        ],
+        q: 'Na cena, a linguagem corporal e a verbal se combinam. Em relação às palavras da avó, os três dedos erguidos:',
+        right: [
+          'antecipam o que elas só dirão no fim',
+          'O gesto abre a cena, e a frase que o traduz é a última: três horas de atraso.',
+        ],
         wrong: [
-          ['Verbal', 'A linguagem verbal depende de palavras, e o apito não tem nenhuma.'],
-          ['Visual', 'De costas, ele não viu cartão nem bandeira.'],
-          ['Corporal', 'Um gesto do árbitro teria passado despercebido.'],
-          ['Multimodal', 'Para isso, dois modos ou mais precisariam chegar juntos.'],
+          [
+            'confirmam o que elas acabam de dizer',
+            'Muitos gestos fazem isso, mas esse vem antes de qualquer fala.',
+          ],
+          [
+            'desmentem a informação que elas trazem',
+            'O tom carinhoso parece negar a bronca. As informações, porém, batem: são três dedos e três horas.',
+          ],
+          [
+            'completam um dado que elas não trazem',
+            'Seria assim se a avó nunca dissesse o número, e ela acaba por dizê-lo.',
+          ],
+          [
+            'suavizam uma ordem que elas contêm',
+            'Quem adoça a ordem de fechar o portão é o “meu bem”, e não a mão.',
+          ],
         ],
       },
       {
-        q: 'Os amigos de Ruan inventaram de chamar toda coisa boa de “tucunaré”. Ninguém mais na cidade fala assim, e o novato que adota a palavra vira parte da turma. Esse uso é um caso de:',
-        right: ['Gíria', 'É informal e serve de senha para pertencer ao grupo.'],
+        text: [
+          'Filho, o convite da sua festa ficou bonito, mas deixe eu mexer numa linha. Escreva assim: “No salão, festa braba. No quintal, tarde supimpa”. Ninguém vai errar de mesa. Seus colegas vão rir do meu “supimpa”, eu sei. Eu também ria do seu avô, que dizia “batuta”, e hoje daria tudo para ouvi-lo de novo. Leve as cadeiras boas para o quintal, que joelho não tem gíria.',
+          source('Bilhete escrito para este livro.'),
+        ],
+        q: 'A gíria mostra a que grupo alguém pertence. No convite que o pai propõe, as duas gírias servem para:',
+        right: [
+          'marcar a diferença entre duas gerações',
+          'Cada palavra chama a sua turma, e por isso “ninguém vai errar de mesa”.',
+        ],
         wrong: [
-          ['Jargão', 'O jargão pertence a uma profissão, e não a uma roda de amigos.'],
-          ['Regionalismo', 'O sentido novo teria de ser comum na região.'],
-          ['Arcaísmo', 'Arcaica é a palavra que saiu de uso, e esse sentido acaba de nascer.'],
-          ['Estrangeirismo', 'Os amigos não foram buscar nada fora do português.'],
+          [
+            'conseguir a simpatia de um grupo novo',
+            'O pai escreve “braba” para os colegas do filho, mas vai sentar-se no quintal.',
+          ],
+          [
+            'fazer graça com o jeito de um grupo',
+            'O riso é o que ele prevê nos colegas; no convite, as palavras indicam lugares.',
+          ],
+          [
+            'esconder um assunto de quem está perto',
+            'Há gírias que funcionam como código. Essas vão num convite, para todos lerem.',
+          ],
+          [
+            'matar a saudade de um grupo antigo',
+            'A saudade aparece no bilhete, com o “batuta” do avô, que não entra no convite.',
+          ],
         ],
       },
       {
@@ -94,64 +135,134 @@ export default topic({
         ],
       },
       {
-        q: 'Um agricultor ouve do advogado que “o feito foi extinto sem resolução de mérito” e sai sem saber se perdeu a terra. O que o excluiu da conversa?',
+        text: [
+          'Tinham cobrado duas vezes a mesma conta de luz, e Ivaneide levou os recibos. No balcão, um aviso: “A restituição é facultada ao consumidor adimplente, mediante requerimento”. Leu de novo. “Adimplente” devia ser coisa de firma. O rapaz do guichê bocejava ao lado de um cartaz sobre respeito aos funcionários. Ela agradeceu, guardou os recibos e foi embora. À noite, um sobrinho ofereceu-se para traduzir o aviso por vinte reais. “Adimplente”, soube-se depois, é quem paga em dia.',
+          source('Relato escrito para este livro.'),
+        ],
+        q: 'No relato, o aviso mostra como a linguagem pode excluir. Seu efeito sobre Ivaneide foi:',
         right: [
-          'Um jargão',
-          'Sem explicação, o vocabulário da profissão deixa o poder com quem o domina.',
+          'afastá-la de um direito que era seu',
+          'Ela pagava em dia e podia pedir o dinheiro. A palavra difícil a convenceu do contrário.',
         ],
         wrong: [
-          ['Uma gíria', 'Gírias são informais, ao contrário dessa frase.'],
-          ['Um regionalismo', 'Advogados do país inteiro falam assim.'],
           [
-            'Um estrangeirismo',
-            'Estrangeirismo vem de outra língua, e a frase, embora difícil, é toda em português.',
+            'prendê-la a uma dívida que não era sua',
+            'A cobrança dobrada já existia, e o aviso tratava justamente de devolvê-la.',
           ],
-          ['Um arcaísmo', 'A expressão está em pleno uso nos tribunais.'],
+          [
+            'sujeitá-la à vontade de um funcionário',
+            'O rapaz do guichê não decide nada: ela vai embora sem falar com ele.',
+          ],
+          [
+            'fazê-la pagar pela ajuda de alguém',
+            'O sobrinho bem que tentou, mas o relato não diz que ela aceitou.',
+          ],
+          [
+            'levá-la a desconfiar de um aviso verdadeiro',
+            'Ela acredita no que leu; só entende que não é com ela.',
+          ],
         ],
       },
       {
-        q: 'De manhã, Ana diz “o cachorro fugiu”, falando do seu vira-lata. À tarde, repete a frase em voz alta, agora sobre o animal do vizinho. O que mudou na palavra “cachorro”?',
+        q: 'De manhã, Ozéas diz “o cachorro fugiu”, falando do seu vira-lata. À tarde, repete a frase em voz alta, agora sobre o animal do vizinho. O que mudou na palavra “cachorro”?',
         right: ['O referente', 'O signo é o mesmo, mas aponta para outro bicho de carne e osso.'],
         wrong: [
-          ['O significante', 'É a forma sonora, que só mudaria se ela dissesse “cão” ou “perro”.'],
+          ['O significante', 'É a forma sonora, que só mudaria se ele dissesse “cão” ou “perro”.'],
           ['O significado', 'É o conceito de cachorro, que vale para os dois animais.'],
           ['O canal', 'É o meio por onde a mensagem passa: a voz, nas duas vezes.'],
-          ['O emissor', 'Emissor é quem fala, e foi sempre Ana.'],
+          ['O emissor', 'Emissor é quem fala, e foi sempre Ozéas.'],
         ],
       },
       {
-        q: 'Bia escreve ao irmão: “Vou levar 🍌 para a merenda”. O que o emoji faz nessa mensagem?',
-        right: ['Substitui uma palavra', 'Sem o desenho, não saberíamos o que ela vai levar.'],
+        text: [
+          'Wanderson: Cheguei! Cadê vocês? 👀',
+          'Eliete: Saindo. A Gracinha não acha o 👟',
+          'Wanderson: Faz quarenta minutos que vocês estão “saindo”.',
+          'Eliete: Calma, amigo, já estamos no portão ❤️',
+          'Wanderson: Aqui chove, e a marquise tem goteira.',
+          'Eliete: Da próxima vez, leve um guarda-chuva 😉',
+          'Wanderson: Que ideia maravilhosa, eu nunca teria pensado nisso 🙄',
+          source('Conversa escrita para este livro.'),
+        ],
+        q: 'O emoji depende do contexto. Na última mensagem, ele:',
+        right: [
+          'inverte o sentido da frase',
+          'Os olhos revirados transformam o elogio em ironia: ele não achou a ideia maravilhosa.',
+        ],
         wrong: [
           [
-            'Reforça o que foi escrito',
-            'Para ser reforçada, a palavra “banana” teria de estar na frase.',
+            'reforça o elogio da frase',
+            'Lida sozinha, a frase elogia. O rosto impaciente, depois de tanta espera, diz outra coisa.',
           ],
-          ['Suaviza uma cobrança', 'Bia está avisando, sem cobrar nada.'],
-          ['Inverte o sentido da frase', 'Não há ironia: ela vai mesmo levar a fruta.'],
-          ['Indica o humor de quem fala', 'Esse costuma ser o serviço das carinhas.'],
-        ],
-      },
-      {
-        q: 'Num grupo, vale o costume de “quem cala consente”. A presidente propõe mudar o dia da feira, e ninguém abre a boca. Ali, o silêncio é signo de:',
-        right: ['Acordo', 'A convenção daquele grupo transforma o silêncio em “sim”.'],
-        wrong: [
-          ['Respeito', 'É o sentido de calar enquanto um mais velho conta uma história.'],
-          ['Luto', 'O minuto de silêncio lembra quem morreu, o que não vem ao caso.'],
-          ['Protesto', 'Em outro grupo poderia ser, mas o costume desse diz o contrário.'],
-          ['Segredo', 'A proposta é pública, e nada está sendo escondido.'],
-        ],
-      },
-      {
-        q: 'Uma campanha de saúde espalha cartazes: “Tampe a caixa-d’água. Vire as garrafas. Chame o vizinho”. Qual função da linguagem predomina?',
-        right: ['Apelativa', 'Os imperativos procuram fazer o leitor agir.'],
-        wrong: [
-          ['Referencial', 'Predominaria num boletim com o número de casos de dengue.'],
-          ['Emotiva', 'O cartaz não conta o que seu autor sente.'],
-          ['Fática', 'Essa testa o contato, como um “alô”.'],
+          ['suaviza a cobrança da frase', 'Isso faz o coração de Eliete, ao pedir calma ao amigo.'],
           [
-            'Metalinguística',
-            'Seria a função de um cartaz que explicasse o que quer dizer “criadouro”.',
+            'substitui uma palavra da frase',
+            'É o papel do tênis, na segunda mensagem. A última está completa sem o desenho.',
+          ],
+          [
+            'desfaz um engano da conversa',
+            'O atraso fica claro para os dois, e ninguém corrige nada no fim.',
+          ],
+        ],
+      },
+      {
+        text: [
+          'O guarda quis saber quem tinha quebrado a vidraça do posto. Os seis meninos olharam para o chão. Seu Crispim, da banca de frutas, tirou o chapéu e também não abriu a boca. O guarda falou do prejuízo, falou de multa, e a rua continuou quieta como em dia de enterro. Só se ouvia, atrás dos caixotes, um soluço bem fininho. Crispim arrastou mais um caixote para a frente da banca e sentou-se em cima.',
+          source('Cena escrita para este livro.'),
+        ],
+        q: 'O silêncio também é signo, e seu sentido depende da situação. Nessa cena, ele expressa:',
+        right: [
+          'segredo para proteger alguém',
+          'O soluço atrás dos caixotes e o gesto de Crispim mostram quem a rua está escondendo.',
+        ],
+        wrong: [
+          [
+            'respeito por uma autoridade',
+            'Cabeça baixa e chapéu na mão sugerem isso, mas respeitar o guarda seria responder-lhe.',
+          ],
+          [
+            'luto por alguém da comunidade',
+            'O enterro entra só como comparação, para medir a quietude.',
+          ],
+          [
+            'protesto contra um castigo',
+            'O guarda fala de multa, só que a rua já estava muda antes disso.',
+          ],
+          [
+            'acordo com o que foi dito',
+            'Às vezes quem cala consente. Ali, calar é negar ao guarda o que ele pede.',
+          ],
+        ],
+      },
+      {
+        text: [
+          '**VOCÊ TAMPOU A CAIXA-D’ÁGUA?**',
+          'A dengue chega com febre alta e dor atrás dos olhos. Depois, o corpo não levanta da rede. Em alguns casos, vem a ambulância, e a família fica contando os minutos.',
+          'Tampe a caixa. Vire as garrafas. Dez minutos por semana bastam. Sua vizinha já fez a parte dela.',
+          '*Bairro da Glória, terra de gente caprichosa*',
+          source('Cartaz de campanha escrito para este livro.'),
+        ],
+        q: 'No cartaz predomina a função apelativa. Para levar o leitor a agir, ele explora principalmente:',
+        right: [
+          'o medo das consequências da doença',
+          'Febre, dor, rede, ambulância: o parágrafo mais longo vai piorando o quadro até a ordem “tampe”.',
+        ],
+        wrong: [
+          [
+            'a facilidade das medidas de prevenção',
+            'Os “dez minutos” ajudam a convencer, mas ocupam uma frase só.',
+          ],
+          [
+            'o exemplo de moradores que já agiram',
+            'A vizinha aparece no fim, de passagem, para dar um empurrão.',
+          ],
+          [
+            'o orgulho de quem mora no bairro',
+            'Ele está na assinatura, depois que o apelo já foi feito.',
+          ],
+          [
+            'o dever de cuidar dos mais fracos',
+            'A família aparece aflita, e quem corre perigo no cartaz é o próprio leitor.',
           ],
         ],
       },
@@ -181,7 +292,7 @@ export default topic({
         ],
       },
       {
-        q: 'O grito de alarme de um macaco não se divide em peças. Já nós, com os mesmos quatro sons, que sozinhos nada dizem, montamos “pato”, “topa” e “apto”. Que traço da língua humana o contraste destaca?',
+        q: 'O grito de alarme de um macaco não se divide em peças. Já nós, com os mesmos sons, que sozinhos nada dizem, montamos “pata” e “tapa”. Que traço da língua humana o contraste destaca?',
         right: [
           'Dupla articulação',
           'Poucos sons sem sentido se combinam em muitas unidades com sentido.',
@@ -189,9 +300,9 @@ export default topic({
         wrong: [
           [
             'Arbitrariedade',
-            'Ela explica por que “pato” não se parece com a ave, e não de que peças a palavra é feita.',
+            'Ela explica por que “pata” não se parece com o pé do bicho, e não de que peças a palavra é feita.',
           ],
-          ['Produtividade', 'É criar frases nunca ditas; as três palavras do exemplo já existiam.'],
+          ['Produtividade', 'É criar frases nunca ditas; as duas palavras do exemplo já existiam.'],
           [
             'Transmissão cultural',
             'Trata de aprender a língua com quem nos cria, e o caso não fala de aprendizado.',

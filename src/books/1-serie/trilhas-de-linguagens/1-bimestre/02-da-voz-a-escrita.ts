@@ -1,4 +1,4 @@
-import { figure, heading, table, topic } from '#book/write.ts';
+import { figure, heading, source, table, topic } from '#book/write.ts';
 
 export default topic({
   id: 't02',
@@ -7,7 +7,7 @@ export default topic({
 
   reading: [
     'Seu Chico nunca foi à escola e sabe de cor um folheto de trinta estrofes. A neta lê tudo, mas não decora nem o próprio número de telefone. Cada um guarda as palavras num lugar.',
-    'Durante quase toda a história humana, o saber passou de boca em boca: é a **tradição oral**. Para não esquecer, os narradores usam a **rima** (finais com o mesmo som), o **ritmo** (a batida regular), o **refrão** (um trecho que volta), a **fórmula fixa** (como “era uma vez”, que serve a muitas histórias) e o **gesto**. Os mais velhos ensinam assim a origem do povo, o parentesco, as regras de convívio, os caminhos e os remédios.',
+    'Durante quase toda a história humana, o saber passou de boca em boca: é a **tradição oral**. Para não esquecer, os narradores apoiam-se na rima (finais com o mesmo som), no ritmo (a batida regular), nos gestos, no **refrão** (um trecho que volta) e na **fórmula fixa** (como “era uma vez”, que serve a muitas histórias). Uma história dessas raramente é só uma história. Dentro dela vai um caminho, um remédio, um parentesco ou o jeito certo de tratar o vizinho.',
     heading('Marcas que ficam'),
     figure('02-letra-a.svg', {
       alt: 'Quatro etapas: uma cabeça de boi, o sinal fenício deitado, o alfa grego inclinado e a letra A.',
@@ -33,7 +33,7 @@ export default topic({
         'Adaptou o fenício e deu letras às vogais. Dele veio o **latino**, que você está lendo.',
       ],
     ),
-    'Por milênios, pouca gente leu. Havia sinais demais para decorar, o material era caro, a cópia era lenta, muitos livros vinham numa língua que o povo não falava e quem mandava reservava o ensino aos seus. No Brasil, houve leis que barravam os escravizados na escola.',
+    'Por milênios, pouca gente leu. Havia sinais demais para decorar, cada livro era copiado à mão e custava caro, e muitos vinham numa língua que o povo não falava. Além disso, quem mandava reservava o ensino aos seus: ler dava poder, e poder não se empresta. No Brasil, houve leis que barravam os escravizados na escola.',
     'Por volta de 1450, Gutenberg montou na Europa uma **imprensa** de tipos móveis. (Chineses e coreanos já imprimiam antes.) Os livros ficaram mais baratos, mais rápidos de fazer e iguais entre si. No século seguinte, a Bíblia traduzida por Lutero para o alemão chegou a milhares de casas e deu força à **Reforma protestante**: o fiel podia entender o texto sem depender de quem sabia latim.',
     heading('A voz não foi embora'),
     'Fala e escrita convivem, e nenhuma é superior. A conversa conta com a entonação, o gesto e a resposta imediata; o papel permite revisar antes de mostrar e dura anos. Dá para ir de uma à outra: passar a fala para o papel é **transcrição**; dar voz a um escrito é **oralização**.',
@@ -83,56 +83,90 @@ export default topic({
         ],
       },
       {
-        q: 'Uma avó canta: “Ana gerou Rosa, Rosa gerou Bento, Bento gerou tua mãe”. O que a tradição oral conserva nesse canto?',
+        text: [
+          '— Sabem o poço depois da samaúma? Foi ali que Aparício, avô da avó de vocês, escondeu do compadre um pirarucu que dava para duas casas. Comeu de noite, com a lamparina apagada. De manhã, a rede tinha um rasgo deste tamanho, e o rio não lhe deu mais nem piaba. Só voltou a dar quando ele bateu na porta do compadre com metade da pesca na mão. Por isso, quem pega peixe grande aqui grita da canoa.',
+          source('História escrita para este livro.'),
+        ],
+        q: 'A tradição oral guarda saberes dentro das histórias. O que essa ensina, acima de tudo, é:',
         right: [
-          'Os laços de parentesco',
-          'A cantiga funciona como uma árvore da família guardada na voz.',
+          'uma regra de convívio entre vizinhos',
+          'O castigo, o perdão e o grito da canoa dizem a mesma coisa: peixe grande se divide.',
         ],
         wrong: [
-          ['A origem do mundo', 'Esse é o assunto dos mitos de criação.'],
-          ['As regras de convívio', 'Ela não diz o que se pode ou não fazer.'],
-          ['Os caminhos do território', 'Os nomes são de pessoas, e não de rios ou varadouros.'],
-          ['As técnicas de trabalho', 'Nenhum ofício é ensinado nos versos.'],
+          [
+            'um parentesco entre duas famílias',
+            'O narrador situa Aparício na família, para que o caso interesse aos netos. A história não vive disso.',
+          ],
+          [
+            'um caminho seguro pelo rio',
+            'O poço e a samaúma marcam o lugar, mas ninguém aprende ali a navegar.',
+          ],
+          [
+            'um modo de pescar peixe grande',
+            'Há rede e pirarucu, e nenhuma palavra sobre como apanhá-lo.',
+          ],
+          [
+            'uma origem para o nome de um lugar',
+            'Muitas histórias explicam nomes. Nessa, o poço nem chega a ter um.',
+          ],
         ],
       },
       {
-        q: 'Davi desiste de conversar com o pai e faz uma carta. Troca três vezes a primeira frase, e o pai só vê a última versão. De que recurso ele tirou proveito?',
+        text: [
+          '*Gritado no portão:* “Comadre, comadre, seu bezerro está comigo! Eu vinha do roçado, vi um buraco na cerca, deste tamanho assim, e ele lá, preso. Que susto, comadre! Mas está bem, está bem.”',
+          '*Escrito no bilhete:* “Comadre, comadre, que susto! Eu vinha do roçado, vi um buraco na cerca, deste tamanho assim, e um bezerro lá, preso. Mas está bem, está bem. É o seu, e está comigo.”',
+          source('Recados escritos para este livro.'),
+        ],
+        q: 'Fala e escrita têm recursos diferentes. Ao passar o recado para o papel, Valdemir aproveitou para:',
         right: [
-          'Da revisão, própria da escrita',
-          'Quem escreve pode refazer sem que o leitor veja as tentativas.',
+          'mudar a ordem das informações',
+          'No grito, a notícia vem primeiro. No bilhete, ele pôde planejar, e a dona do bezerro só aparece no fim.',
         ],
         wrong: [
-          ['Da entonação, própria da fala', 'A melodia da voz ficou fora do papel.'],
-          ['Da resposta imediata, própria da fala', 'Com a carta, ele terá de esperar a reação.'],
           [
-            'Da duração, própria da escrita',
-            'A carta pode durar anos, mas não foi isso que ele aproveitou.',
+            'cortar as repetições da conversa',
+            'É o que muita gente faz ao escrever, mas “comadre, comadre” e “está bem, está bem” ficaram.',
           ],
-          ['Do alcance, próprio da escrita', 'O pai estava perto, e era o único leitor.'],
+          [
+            'traduzir em palavras um gesto',
+            'Seria útil: no papel, ninguém vê as mãos que mostravam “deste tamanho assim”.',
+          ],
+          [
+            'tratar a vizinha com mais cerimônia',
+            'O tratamento é o mesmo nos dois recados: comadre.',
+          ],
+          [
+            'esconder a emoção do momento',
+            'O “que susto!” até ganhou o lugar de honra, na abertura.',
+          ],
         ],
       },
       {
-        q: 'Antes da imprensa, um estudante juntava o ganho de meses para ter uma gramática. Seu neto consegue a mesma obra, no mesmo latim, com o ganho de poucos dias. Que efeito da imprensa aparece aí?',
+        text: [
+          'Irmão Tércio, vi hoje um livro impresso. A oficina faz duzentos enquanto eu copio um, e até o filho do sapateiro já tem o seu. Que tenha! Trabalho não me falta, e erro de cópia eu também cometo. Mas abri o volume e procurei o ouro, o azul, o bichinho que o senhor desenhava na margem. Linha preta, linha preta, linha preta. Se o mundo se acostumar a isso, quem ainda vai parar os olhos numa letra?',
+          source('Carta de um copista do século XV, imaginada para este livro.'),
+        ],
+        q: 'A imprensa pôs livros nas mãos de mais gente. O que o copista mais receia nessa mudança é:',
         right: [
-          'O barateamento dos livros',
-          'Uma só composição rendia centenas de exemplares, e cada um custava menos.',
+          'o fim do gosto pela página ornamentada',
+          'Ele procura o ouro, o azul e o bichinho, e pergunta quem ainda olhará para uma letra.',
         ],
         wrong: [
           [
-            'A padronização dos textos',
-            'Os impressos saem iguais entre si, mas ninguém comparou dois exemplares.',
+            'a perda do trabalho que o sustenta',
+            'Seria o temor mais esperado num copista, mas ele diz que trabalho não lhe falta.',
           ],
           [
-            'A rapidez da produção',
-            'Os meses e os dias do caso medem o quanto se paga, e não o tempo de fazer o livro.',
+            'a multiplicação dos erros de cópia',
+            'Os erros entram na carta como defeito antigo, que também é dele.',
           ],
           [
-            'A difusão das línguas locais',
-            'Ela veio com obras como a Bíblia em alemão; essa gramática continua em latim.',
+            'a leitura por gente sem preparo',
+            'O filho do sapateiro é lembrado, e a resposta é “que tenha!”.',
           ],
           [
-            'A circulação de ideias novas',
-            'A imprensa espalhou as da Reforma, mas o neto lê a mesma obra que o avô.',
+            'a pressa com que se fazem os livros',
+            'A velocidade o impressiona no começo. A queixa vem depois, quando abre o volume.',
           ],
         ],
       },
@@ -169,16 +203,32 @@ export default topic({
         ],
       },
       {
-        q: 'Para que pessoas surdas acompanhem um podcast, uma voluntária ouve o episódio e digita cada frase, em português, tal como foi dita. O que ela faz?',
+        text: [
+          'Amigos do *Casa de Farinha*, escuto o podcast na fila do banco e adoro. Minha avó contava quase as mesmas histórias, cada noite com um fim. As visitas davam palpite, e ela fazia a onça com as mãos. Mas do que eu mais gostava era do dia. Antes do escuro ela não abria a boca, e a gente lavava louça às dez da manhã já pensando na noite. Ontem ouvi três episódios seguidos. Gostei dos três. Não tinha sonhado com nenhum.',
+          source('Mensagem de ouvinte escrita para este livro.'),
+        ],
+        q: 'O podcast é uma nova oralidade, que depende de aparelhos. Comparando-o às noites da avó, a ouvinte sente falta sobretudo:',
         right: [
-          'Transcrição',
-          'A fala passa para a escrita, e as duas convivem no mesmo programa.',
+          'da espera pela hora de ouvir',
+          'O melhor era “o dia”, passado a imaginar a noite. O episódio está sempre pronto, e ninguém sonha com ele.',
         ],
         wrong: [
-          ['Oralização', 'É o caminho inverso: dar voz a um escrito, como ao ler um roteiro.'],
-          ['Tradução', 'Haveria tradução se o episódio passasse a outra língua, como a Libras.'],
-          ['Revisão', 'Revisar é melhorar um texto, e ela conserva as frases como vieram.'],
-          ['Memorização', 'Quem memoriza guarda de cor; ela confia as palavras à tela.'],
+          [
+            'da variação a cada vez que se conta',
+            'O fim mudava toda noite, e a gravação não muda. Ela nota a diferença, mas gosta mais de outra coisa.',
+          ],
+          [
+            'da participação de quem escuta',
+            'Os palpites das visitas estão na lembrança, antes do “mas” que traz o principal.',
+          ],
+          [
+            'dos gestos de quem está contando',
+            'A onça feita com as mãos não cabe no áudio, e ainda assim não é dela que a carta mais fala.',
+          ],
+          [
+            'do parentesco com quem está contando',
+            'A avó é querida, mas a carta compara modos de ouvir, e não pessoas.',
+          ],
         ],
       },
       {
@@ -198,13 +248,32 @@ export default topic({
         ],
       },
       {
-        q: 'Numa vila antiga, os livros são baratos, escritos na língua de todos, num alfabeto de poucas letras. Mesmo assim, só os filhos dos chefes são aceitos como aprendizes. O que restringe a leitura ali?',
-        right: ['O controle do ensino', 'Quem escolhe os alunos escolhe quem terá o poder de ler.'],
+        text: [
+          'O conselheiro declarou que nada tem contra os livros: uma hora de escola não estraga o milharal, e as contas da vila estão abertas a quem quiser vê-las. Lembrou, porém, que toda semana um rapaz sobe a ladeira para lhe perguntar quando plantar, onde corre a divisa, como fazer as pazes com o sogro. “Tudo isso está no livro do meu avô. Quem souber lê-lo vai subir a ladeira para quê?” A escola ficou só para os netos do conselho.',
+          source('Ata de uma vila antiga, inventada para este livro.'),
+        ],
+        q: 'Por muito tempo, poucos puderam aprender a ler. Nessa vila, o que decide a questão é o receio de que os novos leitores:',
+        right: [
+          'deixem de consultar os mais velhos',
+          'O livro daria a qualquer um o que hoje só se consegue subindo a ladeira. É daí que vem o poder do conselheiro.',
+        ],
         wrong: [
-          ['O custo do material', 'Pesou em muitos lugares, mas ali o livro é barato.'],
-          ['A quantidade de sinais', 'Poucas letras se aprendem depressa.'],
-          ['A lentidão das cópias', 'Não é de exemplares que a vila sente falta.'],
-          ['O idioma dos textos', 'Os livros estão na língua que o povo fala.'],
+          [
+            'abandonem o trabalho nas plantações',
+            'O milharal é citado, e o próprio conselheiro diz que a escola não o estraga.',
+          ],
+          [
+            'descubram erros nas contas públicas',
+            'É um medo comum de quem governa, mas ele oferece as contas a quem quiser vê-las.',
+          ],
+          [
+            'briguem por causa das divisas',
+            'A divisa é só uma das dúvidas que os rapazes levam até ele.',
+          ],
+          [
+            'estraguem os livros das famílias',
+            'O livro do avô preocupa o conselheiro pelo que ensina, e não pelo estado das folhas.',
+          ],
         ],
       },
       {

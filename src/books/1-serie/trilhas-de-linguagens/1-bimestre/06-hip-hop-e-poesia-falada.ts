@@ -1,4 +1,4 @@
-import { callout, heading, table, topic } from '#book/write.ts';
+import { callout, figure, heading, source, table, topic, verse } from '#book/write.ts';
 
 export default topic({
   id: 't06',
@@ -7,7 +7,7 @@ export default topic({
 
   reading: [
     'Sexta à noite, uma caixa de som na praça. Alguém solta a batida, uma menina rima sobre o ônibus que não passa, um rapaz gira no chão. A roda repete uma cena dos anos 1970, quando jovens negros e latinos do Bronx, em Nova York, criaram o **hip hop**.',
-    'Ele tem quatro elementos fundadores: o **DJ**, que monta a música; o **MC**, que rima; o **breaking**, a dança; e o **grafite**, a pintura. Muitos acrescentam um quinto, o **conhecimento**: estudar a própria história. O **rap** é a música que nasce do encontro do MC com o DJ.',
+    'Ele tem quatro elementos fundadores: o **DJ**, que monta a música; o **MC**, que rima; o **breaking**, a dança; e o **grafite**, a pintura. Muitos acrescentam um quinto, o conhecimento: estudar a própria história. O **rap** é a música que nasce do encontro do MC com o DJ.',
     heading('Por dentro do rap'),
     table(
       ['Termo', 'O que é'],
@@ -17,6 +17,10 @@ export default topic({
       ['**Freestyle**', 'A rima improvisada.'],
       ['**Punchline**', 'O verso de impacto, que arremata a ideia.'],
     ),
+    figure('06-flow.svg', {
+      alt: 'A frase “eu vou lá buscar” escrita duas vezes sobre as mesmas quatro batidas. Na primeira, as sílabas se espalham por igual. Na segunda, “eu vou lá” cabe inteiro na primeira batida, há um silêncio, e “buscar” cai na última.',
+      caption: 'A batida é a mesma. O flow mudou.',
+    }),
     callout(
       'Quatro versos nossos, para dizer alto',
       'Acordo antes do galo, o ramal é só lama,',
@@ -24,12 +28,12 @@ export default topic({
       'Meu caderno vai no saco, que é pra não se molhar:',
       'se a escola não vem cá, eu vou lá buscar.',
     ),
-    'A **crítica social** do rap parte do que se vive: racismo, violência policial, moradia, trabalho, escola. No Brasil, os **Racionais MC’s**, de São Paulo, marcaram época com *Sobrevivendo no Inferno* (1997), disco que virou leitura de vestibular. Antes, **Thaíde e DJ Hum** saíram dos encontros da estação São Bento. Vieram também **Sabotage**, de *Rap é Compromisso*; **Emicida**, revelado nas batalhas; e os **Brô MC’s**, que rimam em guarani e português.',
+    'A crítica social do rap parte do que se vive: racismo, violência policial, moradia, trabalho, escola. No Brasil, os Racionais MC’s, de São Paulo, marcaram época com *Sobrevivendo no Inferno* (1997), disco que virou leitura de vestibular. Quando o ouvir, ou achar as letras em livro, repare em quem fala em cada faixa: às vezes é o cantor, às vezes um preso ou alguém que já morreu. Antes, Thaíde e DJ Hum saíram dos encontros da estação São Bento. Vieram também Sabotage, de *Rap é Compromisso*; Emicida, revelado nas batalhas; e os Brô MC’s, que rimam em guarani e português.',
     heading('Uma família antiga'),
-    'Na África Ocidental, os **griôs** guardam a história das famílias, aconselham chefes, apaziguam brigas, louvam pessoas e animam festas, com palavra e música. O rap herda essa voz pública. Herda também o **toasting** da Jamaica, a fala ritmada por cima de discos. E tem primos no Brasil: o **repente**, duelo improvisado ao som da viola; a **embolada**, veloz, no pandeiro; e o **partido-alto**, samba de versos improvisados entre refrões.',
-    'O **slam** nasceu em Chicago, nos anos 1980, e chegou ao Brasil em 2008, com Roberta Estrela D’Alva. É um campeonato de poesia falada. O poema deve ser de autoria própria, durar até três minutos e dispensar música, figurino e objetos. Os jurados saem da plateia. Já no **sarau** todos se apresentam e ninguém dá nota.',
+    'Na África Ocidental, os **griôs** guardam a história das famílias, aconselham chefes, apaziguam brigas, louvam pessoas e animam festas, com palavra e música. O rap herda essa voz pública. Herda também o *toasting* da Jamaica, a fala ritmada por cima de discos. E tem primos no Brasil: o repente, duelo improvisado ao som da viola; a embolada, veloz, no pandeiro; e o partido-alto, samba de versos improvisados entre refrões.',
+    'O **slam** nasceu em Chicago, nos anos 1980, e chegou ao Brasil em 2008, com Roberta Estrela D’Alva. É um campeonato de poesia falada. O poema deve ser de autoria própria, durar até três minutos e dispensar música, figurino e objetos. Os jurados saem da plateia. Já no sarau todos se apresentam e ninguém dá nota.',
     heading('E o muro?'),
-    'No uso comum, o grafite investe em imagens e cores, e a **pichação**, em assinaturas e frases. Para a lei brasileira, porém, beleza não decide: o grafite feito para valorizar o lugar e **autorizado** pelo dono, ou pelo órgão responsável, não é crime. Pichar é crime, e pintar sem permissão também pode ser, por mais bonito que fique.',
+    'No uso comum, o grafite investe em imagens e cores, e a pichação, em assinaturas e frases. Para a lei brasileira, porém, beleza não decide: o grafite feito para valorizar o lugar e autorizado pelo dono, ou pelo órgão responsável, não é crime. Pichar é crime, e pintar sem permissão também pode ser, por mais bonito que fique.',
   ],
 
   questions: [
@@ -59,36 +63,88 @@ export default topic({
     key: 'ABCDECBBBD',
     questions: [
       {
-        q: 'Num encontro de hip hop, há gente rimando, gente dançando, um mural sendo pintado e uma roda de estudo. Ninguém comanda os toca-discos: só se ouvem palmas. Que elemento falta?',
-        right: ['O DJ', 'É ele quem monta a música para os outros.'],
-        wrong: [
-          ['O MC', 'Ele está lá, em quem rima.'],
-          ['O breaking', 'Os dançarinos o representam.'],
-          ['O grafite', 'O mural cumpre esse papel.'],
-          ['O conhecimento', 'A roda de estudo cuida do chamado quinto elemento.'],
+        text: [
+          'Cheguei à roda por causa da dança: queria girar no chão como meu primo. Girei mal, pintei dois muros, carreguei os cabos do DJ. Um dia Marlúcio, que rima melhor do que todos nós, abriu uma pasta de recortes sobre os estivadores do nosso porto. Meu avô estava numa das fotos, de braços cruzados, no meio de uma greve. Eu achava que a vida dele tinha sido carregar saco. Naquele mês me matriculei de novo, à noite. Hoje quem cuida da pasta sou eu.',
+          source('Depoimento escrito para este livro.'),
         ],
-      },
-      {
-        q: 'Num slam, Téo diz um poema seu, de dois minutos, com a roupa de todo dia e as mãos vazias, enquanto um amigo dedilha um violão. Que regra foi quebrada?',
-        right: ['A da música', 'No slam, a voz se sustenta sem acompanhamento.'],
-        wrong: [
-          ['A da autoria', 'O poema é dele mesmo.'],
-          ['A do tempo', 'Ele tinha direito a três minutos.'],
-          ['A do figurino', 'Roupa de todo dia não é fantasia.'],
-          ['A dos jurados', 'O caso não diz nada sobre quem deu as notas.'],
+        q: 'O hip hop reúne vários elementos. No depoimento, o que levou a autora de volta à escola foi:',
+        right: [
+          'O estudo da própria história',
+          'Ela se matricula depois de achar o avô nos recortes. É o conhecimento, o quinto elemento.',
         ],
-      },
-      {
-        q: '“A chuva entra no quarto, o aluguel subiu de novo; tem prédio vazio no centro e lona pro meu povo.” Qual é o alvo da crítica nesses versos?',
-        right: ['A falta de moradia', 'Goteira, aluguel e lona se opõem aos prédios sem ninguém.'],
         wrong: [
-          ['A violência policial', 'É tema frequente no rap, mas não há abordagem na cena.'],
-          ['A exploração no trabalho', 'Apareceria em versos sobre jornada, salário ou patrão.'],
+          ['A música montada pelo DJ', 'Ela ajudou com os cabos, e dali não saiu nenhuma decisão.'],
           [
-            'O abandono da escola',
-            'Esse é o alvo de quem rima sobre aula, merenda ou o caminho até lá.',
+            'A rima improvisada com os colegas',
+            'Marlúcio rima bem, mas o que mexeu com ela foi a pasta que ele abriu.',
           ],
-          ['O racismo no comércio', 'Seria a cena do cliente seguido na loja por causa da cor.'],
+          ['A dança aprendida na roda', 'A dança a trouxe para o grupo; a escola veio depois.'],
+          ['A pintura feita nos muros', 'Os dois muros entram na lista do que ela experimentou.'],
+        ],
+      },
+      {
+        text: [
+          'Querido Valdeci, você perguntou se pode subir de chapéu e bengala, como o velho do seu poema. No sarau de maio pode, e eu aplaudo. No slam, não. O chapéu é lindo, e o poema, curto e forte, chega ao fundo da sala sem microfone. Acontece que, de bengala, quem fala é o velho. Eu quero conhecer o neto que escreveu aquilo, com a cara e a voz que ele tem. Abraço, Quitéria.',
+          source('Bilhete escrito para este livro.'),
+        ],
+        q: 'Segundo o bilhete, o slam dispensa figurino e objetos para:',
+        right: [
+          'Impedir que o poeta se esconda num personagem',
+          'Quitéria quer ver no palco o neto, autor do poema, e não o velho que ele inventou.',
+        ],
+        wrong: [
+          [
+            'Dar a todos os poetas as mesmas condições na disputa',
+            'É um bom motivo para a regra, mas o bilhete não fala dos outros competidores.',
+          ],
+          [
+            'Manter curta a noite de apresentações',
+            'O poema é elogiado por ser curto, e o tempo tem uma regra à parte.',
+          ],
+          [
+            'Deixar que o público entenda cada verso',
+            'O poema já chega ao fundo da sala, com ou sem chapéu.',
+          ],
+          [
+            'Pôr à prova a qualidade do texto escrito',
+            'Ela já leu o texto e gostou. O que falta ver é quem o escreveu.',
+          ],
+        ],
+      },
+      {
+        text: [
+          verse(
+            'Na maquete, o posto tem janela e doutor;',
+            'no terreno, tem formiga e um resto de tambor.',
+            'No discurso, a vacina chega antes do verão;',
+            'na minha rua, a febre a gente mede com a mão.',
+            'No folheto, a criança brinca solta no jardim;',
+            'o bairro tosse à noite, e a tosse não tem fim.',
+          ),
+          source('Rap escrito para este livro.'),
+        ],
+        q: 'Nesses versos, a crítica social do rap se constrói principalmente por meio:',
+        right: [
+          'Do contraste entre promessa e entrega',
+          'Maquete, discurso e folheto vêm num verso; o terreno, a rua e a tosse respondem no outro.',
+        ],
+        wrong: [
+          [
+            'Do elogio irônico a quem deveria ter agido',
+            'A maquete parece bonita, mas ninguém é elogiado por ela.',
+          ],
+          [
+            'Do relato de uma cena vivida por quem canta',
+            'A febre medida com a mão é vivida. Ela ocupa um verso, e não há uma história que continue.',
+          ],
+          [
+            'Da comparação entre o bairro e um corpo doente',
+            'O bairro que tosse é uma imagem forte, guardada para o fim.',
+          ],
+          [
+            'Da pergunta repetida a quem tem poder de decidir',
+            'Muitos raps cobram assim. Neste, quem canta mostra e não pergunta.',
+          ],
         ],
       },
       {
@@ -102,13 +158,26 @@ export default topic({
         ],
       },
       {
-        q: 'Duas MCs cantam a mesma letra decorada, com as mesmas pausas e na mesma velocidade. Uma vai sobre tambores graves; a outra, sobre palmas e estalos, tudo tocado na hora. O que muda entre as duas?',
-        right: ['O beat', 'A base é outra, embora a voz se encaixe nela do mesmo jeito.'],
+        text: [
+          'O verso é um só: “amanhã cedo eu passo o rio”. Na primeira vez, Jocélia acentua cada sílaba em cima da caixa, de queixo erguido, e a turma marcha sem sair do lugar. Na segunda, a batida é a mesma. Ela olha para os lados, encosta a boca no microfone, corre as três primeiras palavras, para, e quase engole “o rio”. O DJ se inclina para ouvir. Na fila da frente, um menino responde baixinho: “Eu também”.',
+          source('Cena escrita para este livro.'),
+        ],
+        q: 'Com o segundo flow, o verso passa a soar como:',
+        right: [
+          'Um segredo entre dois amigos',
+          'A pressa, a pausa e a voz que some pedem cumplicidade, e o menino responde no mesmo tom.',
+        ],
         wrong: [
-          ['O flow', 'Flow é a velocidade, as pausas e os acentos da voz, que ficaram iguais.'],
-          ['O sample', 'Sample é trecho de outra gravação, e ali tudo foi tocado ao vivo.'],
-          ['O freestyle', 'É a rima improvisada, e a letra estava decorada.'],
-          ['A punchline', 'Com a mesma letra, o verso de impacto é o mesmo.'],
+          ['Uma ordem dada a uma tropa', 'É o efeito da primeira vez, quando a turma marcha.'],
+          [
+            'Uma brincadeira de criança',
+            'Quem responde é um menino, mas baixinho, e sem fazer graça.',
+          ],
+          [
+            'Uma despedida sem pressa',
+            'Passar o rio lembra partida. O jeito de dizer, porém, corre e se esconde.',
+          ],
+          ['Uma oração de velório', 'A voz é baixa, como numa reza, mas não há luto na cena.'],
         ],
       },
       {
@@ -122,13 +191,30 @@ export default topic({
         ],
       },
       {
-        q: 'Numa biblioteca, poetas se revezam dizendo textos escritos em casa. Um leva violão, outra fala por dez minutos, e a noite acaba sem notas nem campeão. Que evento é esse?',
-        right: ['Um sarau', 'Todos se apresentam, sem disputa.'],
+        text: [
+          '**SARAU DO TRAPICHE**',
+          'No mês passado vieram onze poetas, e entre um poema e outro ouvia-se o rio.',
+          'Desta vez, tragam o que está encostado atrás da porta: com cordas, com couro, com teclas faltando.',
+          'Não há nota nem prêmio. Estreante ganha café antes de subir.',
+          'Sexta, às sete. Cadeira, cada um leva a sua.',
+          source('Cartaz escrito para este livro.'),
+        ],
+        q: 'O sarau aceita o que o slam deixa de fora. Esse cartaz procura, sobretudo, pessoas que:',
+        right: [
+          'Toquem algum instrumento',
+          'Cordas, couro e teclas são violão, tambor e sanfona. No slam, eles ficariam em casa.',
+        ],
         wrong: [
-          ['Um slam', 'No slam há júri e limite de tempo, e o violão fica de fora.'],
-          ['Um repente', 'Os versos teriam de nascer na hora, em duelo.'],
-          ['Uma embolada', 'Faltam o pandeiro e o canto veloz.'],
-          ['Um partido-alto', 'Não há samba nem refrão.'],
+          [
+            'Estejam estreando como poetas',
+            'O café é um carinho para elas, mas poeta não faltou no mês passado.',
+          ],
+          ['Queiram disputar um título', 'Essas devem procurar um slam, onde há notas e campeão.'],
+          ['Saibam julgar um bom poema', 'O júri é coisa do slam, que o escolhe na plateia.'],
+          [
+            'Gostem de ouvir em silêncio',
+            'O silêncio da noite anterior é justamente o que o cartaz quer preencher.',
+          ],
         ],
       },
       {
@@ -155,18 +241,31 @@ export default topic({
         ],
       },
       {
-        q: 'Duas turmas do bairro não se falam desde um jogo. Uma MC respeitada chama as duas para a roda e rima as razões de cada lado, até que apertem as mãos. Que tarefa dos griôs ela retoma?',
-        right: ['Apaziguar brigas', 'Como o griô, ela usa a palavra pública para refazer a paz.'],
+        text: [
+          'Nas festas, Deusa rima para quem quiser dançar. Terça de manhã é diferente: sete crianças se sentam na escada da casa dela, sem caderno. Ela diz um verso, elas devolvem. Ela troca uma palavra, elas reclamam. Um professor do Mali, de passagem pela cidade, parou para olhar. “Parece o meu tio”, disse. “Ele falava, e nós repetíamos até a língua cansar. Foi assim que decorei os reis da minha terra antes de saber ler.”',
+          source('Reportagem escrita para este livro.'),
+        ],
+        q: 'O rap herdou muito dos griôs. O visitante aproxima Deusa de um griô porque os dois:',
+        right: [
+          'Ensinam os mais novos a aprender de ouvido',
+          'Na escada ou no Mali, alguém diz e os pequenos repetem, até saber sem papel.',
+        ],
         wrong: [
           [
-            'Aconselhar chefes',
-            'O conselho orienta quem governa, e ela fala a dois grupos de vizinhos.',
+            'Guardam os nomes de governantes antigos',
+            'Isso o tio fazia. O texto não diz que os versos de Deusa falem de reis.',
           ],
-          ['Guardar histórias', 'Seria narrar o passado das famílias para os mais novos.'],
-          ['Louvar pessoas', 'O louvor exalta os feitos de alguém; ela pesa os dois lados.'],
           [
-            'Animar festas',
-            'Griôs também fazem isso, mas a roda foi chamada por causa de uma rixa.',
+            'Dizem a quem manda o que ele evita ouvir',
+            'Griôs aconselham chefes, e o rap cobra autoridades, mas ali só há crianças.',
+          ],
+          [
+            'Reúnem vizinhos que andavam separados',
+            'As crianças estão juntas, e nada indica que antes estivessem brigadas.',
+          ],
+          [
+            'Alegram as festas com palavra e música',
+            'Deusa anima festas, e griôs também. O visitante, porém, viu a aula de terça.',
           ],
         ],
       },

@@ -1,4 +1,4 @@
-import { callout, heading, table, topic } from '#book/write.ts';
+import { callout, heading, source, table, topic } from '#book/write.ts';
 
 export default topic({
   id: 't07',
@@ -7,7 +7,7 @@ export default topic({
 
   reading: [
     'Antes do café, Luan já leu um meme, pulou um anúncio, ouviu um áudio da tia e respondeu “blz”. Se alguém perguntar, ele dirá que hoje ainda não leu nada.',
-    'Cada um desses textos segue um modelo que reconhecemos de longe. São **gêneros textuais**: formas relativamente estáveis, criadas pelo uso. Para identificar um, observe a **finalidade** (para que serve), o **público**, a **estrutura** (suas partes), o **estilo** (o jeito da linguagem) e o **suporte** (onde aparece). O celular é suporte: nele cabem dezenas de gêneros.',
+    'Cada um desses textos segue um modelo que reconhecemos de longe. São **gêneros textuais**: formas relativamente estáveis, criadas pelo uso. Para identificar um, observe a **finalidade** (para que serve), o público, a estrutura (suas partes), o estilo (o jeito da linguagem) e o **suporte** (onde aparece). O celular é suporte: nele cabem dezenas de gêneros.',
     table(
       ['Gênero', 'Como reconhecer'],
       ['**Meme**', 'Um molde conhecido, que cada pessoa refaz com nova graça.'],
@@ -17,9 +17,9 @@ export default topic({
       ['**Tutorial**', 'Ensina a fazer, passo a passo.'],
       ['**Comentário**', 'Reage à publicação de outra pessoa.'],
     ),
-    'Quase todos têm avós. O e-mail vem da **carta**; o blog pessoal, do **diário**; o podcast, do **programa de rádio**; o tutorial, do **manual**; e o meme lembra a **charge**. No interior do Acre, as mensagens lidas no rádio já levavam recados aos seringais muito antes do primeiro áudio.',
+    'Quase todos têm avós. O e-mail vem da carta; o blog pessoal, do diário; o podcast, do programa de rádio; o tutorial, do manual; e o meme lembra a charge. No interior do Acre, as mensagens lidas no rádio já levavam recados aos seringais muito antes do primeiro áudio.',
     heading('Um texto dentro do outro'),
-    'O meme vive de **intertextualidade**: retoma algo que o leitor já conhece. Pode fazer **citação** (repete as palavras), **paráfrase** (diz o mesmo de outro jeito), **paródia** (altera para fazer rir ou criticar), **alusão** (dá só uma pista) ou **montagem** (cola pedaços de várias obras).',
+    'O meme vive de **intertextualidade**: retoma algo que o leitor já conhece. Pode fazer **citação** (repete as palavras), **paráfrase** (diz o mesmo de outro jeito), **paródia** (altera para fazer rir ou criticar), **alusão** (dá só uma pista) ou montagem (cola pedaços de várias obras).',
     callout(
       'Um fio, inventado por nós',
       '**1/4** Por que faz frio no Acre em pleno junho? Vem comigo.',
@@ -27,9 +27,9 @@ export default topic({
       '**3/4** Sem montanha alta no caminho, chega até aqui: é a friagem.',
       '**4/4** Resumindo: seu casaco deve a vida ao Polo Sul. Repasse a quem tem frio!',
     ),
-    'Repare nas peças. O **gancho** desperta a curiosidade, a **numeração** dá a ordem, o **desenvolvimento** explica, a **síntese** resume e a **chamada** pede uma ação. Um bom fio ainda indica a **fonte**, que o nosso ficou devendo.',
+    'Repare nas peças. O **gancho** desperta a curiosidade, a numeração dá a ordem, o desenvolvimento explica, a síntese resume e a chamada pede uma ação. Um bom fio ainda indica a fonte, que o nosso ficou devendo.',
     heading('Escrever como quem fala'),
-    'Nos aplicativos de conversa, a escrita é **híbrida**: feita de letras, mas com a pressa e o calor da fala. O **alongamento** estica a voz (“oiii”), as **maiúsculas** gritam, a **abreviação** poupa tempo (“vc”), a **onomatopeia** imita sons (“kkkk”) e o **emoji** faz as vezes do rosto. Esse **internetês** funciona muito bem entre amigos. Num pedido de estágio, o gênero é outro, e o estilo muda com ele.',
+    'Nos aplicativos de conversa, a escrita é **híbrida**: feita de letras, mas com a pressa e o calor da fala. O alongamento estica a voz (“oiii”), as maiúsculas gritam, a abreviação poupa tempo (“vc”), a onomatopeia imita sons (“kkkk”) e o emoji faz as vezes do rosto. Esse **internetês** funciona muito bem entre amigos. Num pedido de estágio, o gênero é outro, e o estilo muda com ele.',
   ],
 
   questions: [
@@ -59,23 +59,41 @@ export default topic({
     key: 'ABCDEADBEC',
     questions: [
       {
-        q: 'Um meme traz a foto de um jabuti e, entre aspas, o ditado “Devagar se vai ao longe”, sem mudar uma letra. Como ele retoma o ditado?',
-        right: ['Citação', 'As palavras alheias são repetidas tal como são.'],
+        text: [
+          '**Na foto:** um jabuti de mochila, parado na porta da sala.',
+          '**Em cima:** DEVAGAR SE VAI AO LONGE',
+          '**Embaixo:** eu, que moro em frente à escola, chegando na terceira aula',
+          source('Meme escrito para este livro.'),
+        ],
+        q: 'Um meme vive de retomar o que o leitor já conhece. Esse retoma um ditado para:',
+        right: [
+          'Fazer graça com a própria preguiça',
+          'O ditado elogia o passo lento. Na boca de quem mora em frente e chega tarde, vira desculpa.',
+        ],
         wrong: [
-          ['Paráfrase', 'Diria o mesmo de outro jeito: “sem pressa também se chega”.'],
-          ['Alusão', 'Daria só uma pista, e o ditado está ali inteiro.'],
-          ['Montagem', 'Cola pedaços de várias obras, e aqui só um texto é retomado.'],
-          ['Paródia', 'Alteraria a frase para fazer rir: “devagar se perde o ônibus”.'],
+          [
+            'Pedir paciência a quem está esperando',
+            'O ditado costuma servir para isso, mas o meme não fala com quem espera.',
+          ],
+          [
+            'Criticar a demora de um serviço público',
+            'A escola está aberta e no horário; quem se atrasa é o autor.',
+          ],
+          [
+            'Elogiar quem insiste até conseguir',
+            'É o sentido do ditado sozinho. A frase de baixo o vira do avesso.',
+          ],
+          ['Zombar de quem vive com pressa', 'O riso recai sobre o lento, que é quem assina.'],
         ],
       },
       {
-        q: 'Depois de seis publicações sobre as cheias, um fio termina assim: “Muita chuva na cabeceira, pouca mata na margem: eis a alagação”. Que peça é essa?',
-        right: ['A síntese', 'Em uma frase, ela recolhe o que o fio explicou.'],
+        q: 'Ao fim de um fio sobre vacinas, lê-se: “8/8 Dados do boletim da Secretaria de Saúde, página 3”. O que essa parte oferece?',
+        right: ['Uma fonte', 'Com ela, o leitor pode conferir o que leu.'],
         wrong: [
-          ['A fonte', 'A fonte diria de onde vêm os dados.'],
-          ['O desenvolvimento', 'É a explicação por partes, feita nas publicações anteriores.'],
-          ['O gancho', 'Fica na abertura e promete algo, para o leitor seguir adiante.'],
-          ['A chamada', 'Pediria uma ação, como comentar ou repassar.'],
+          ['Um gancho', 'O gancho fica no começo e desperta a curiosidade.'],
+          ['Uma síntese', 'As ideias do fio não são resumidas.'],
+          ['Uma chamada', 'O autor não pede ação nenhuma.'],
+          ['Um exemplo', 'Nenhum caso é contado para ilustrar.'],
         ],
       },
       {
@@ -92,23 +110,69 @@ export default topic({
         ],
       },
       {
-        q: 'Num aplicativo de conversa, Luan escreve: “bati na sua porta, toc toc, e ninguém veio”. Que recurso da escrita híbrida ele usa?',
-        right: ['A onomatopeia', '“Toc toc” imita com letras o som da batida.'],
+        text: [
+          '**Ivanildo:** OLHA O BANHO DE HOJEEE kkkkk foi todo mundo',
+          '**Edilza:** que legal…',
+          '**Ivanildo:** ué, vc n viu a msg de ontem??',
+          '**Edilza:** vi não. aqui em casa o sinal não pega',
+          '**Ivanildo:** aaah. domingo a gente repete',
+          '**Edilza:** tá',
+          '**Edilza:** 🙂',
+          source('Conversa escrita para este livro.'),
+        ],
+        q: 'Na escrita híbrida, pontos, letras e emojis fazem as vezes da voz. As respostas de Edilza sugerem que ela está:',
+        right: [
+          'Triste por ter ficado de fora',
+          'As reticências, o “tá” seco e o sorriso pequeno, diante de tanta festa, dizem o que ela não escreve.',
+        ],
         wrong: [
-          ['A abreviação', 'Ela corta letras para poupar tempo, como em “vc”.'],
-          ['O alongamento', 'Estica uma letra como se estica a voz: “ninguééém”.'],
-          ['As maiúsculas', 'Dariam a impressão de grito, e ele escreveu tudo em minúsculas.'],
-          ['O emoji', 'É o desenho que faz as vezes do rosto, e a mensagem só tem letras.'],
+          [
+            'Envergonhada de pedir outro convite',
+            'Ela não chega a pedir nada: o convite para domingo parte de Ivanildo.',
+          ],
+          [
+            'Ansiosa para contar uma boa notícia',
+            'Quem chega animado, com maiúsculas e letras esticadas, é ele.',
+          ],
+          [
+            'Desconfiada do que o amigo lhe disse',
+            'Ela não põe em dúvida a mensagem de ontem; explica por que não a viu.',
+          ],
+          [
+            'Impaciente com a demora da resposta',
+            'Respostas curtas podem ser pressa, mas ninguém ali demora a responder.',
+          ],
         ],
       },
       {
-        q: 'Uma receita de tacacá é copiada do caderno para um site, palavra por palavra, e continua sendo lida só pela família. O que mudou no texto?',
-        right: ['O suporte', 'Trocou-se o lugar onde o texto aparece, e o gênero ficou igual.'],
+        text: [
+          '**Caldeirada de primos**',
+          'Rende vinte pessoas, se vierem as vinte.',
+          'Pegue os primos que não se falam desde o Natal e misture com os que respondem por figurinha. Junte a cadeira da vó Zulmira, que continua na varanda. Deixe apurar no quintal da tia Lenir, sábado, do meio-dia até o sono. Faltando um, o caldo perde o gosto. Cada qual traz o seu prato.',
+          source('Mensagem escrita para este livro.'),
+        ],
+        q: 'Para reconhecer um gênero, observe primeiro a finalidade. Apesar da forma de receita, a mensagem é:',
+        right: [
+          'Um convite para um encontro',
+          'Há lugar, dia, hora e o que levar. A receita é a roupa que o convite vestiu.',
+        ],
         wrong: [
-          ['A finalidade', 'Ele ainda ensina a cozinhar.'],
-          ['O público', 'Os leitores são os mesmos parentes.'],
-          ['A estrutura', 'Ingredientes e modo de fazer seguem na ordem.'],
-          ['O estilo', 'Nenhuma palavra foi alterada.'],
+          [
+            'Uma homenagem a uma pessoa querida',
+            'A cadeira da avó comove, mas é um ingrediente entre outros.',
+          ],
+          [
+            'Uma reclamação contra quem se afastou',
+            'Os primos que não se falam levam um puxão de orelha, e logo são chamados.',
+          ],
+          [
+            'Um pedido de desculpas à família',
+            'Fala-se de briga, sem que ninguém assuma a culpa dela.',
+          ],
+          [
+            'Um conselho para quem cozinha',
+            'Os verbos mandam pegar, misturar e deixar apurar. O que se mistura, porém, é gente.',
+          ],
         ],
       },
       {
@@ -122,17 +186,36 @@ export default topic({
         ],
       },
       {
-        q: 'Ao fim de um fio sobre vacinas, lê-se: “8/8 Dados do boletim da Secretaria de Saúde, página 3”. O que essa parte oferece?',
-        right: ['Uma fonte', 'Com ela, o leitor pode conferir o que leu.'],
+        text: [
+          '**1/4** Seu bisavô não tinha calendário e acertava o dia de plantar. Como?',
+          '**2/4** Ele olhava o rio. Quando a água baixa, aparece a praia, com terra nova e boa.',
+          '**3/4** Feijão e melancia crescem depressa: saem dali antes que a água volte.',
+          '**4/4** Plantar na descida, colher antes da subida: o calendário dele passava em frente de casa.',
+          source('Fio escrito para este livro.'),
+        ],
+        q: 'Nesse fio, a última publicação serve para:',
+        right: [
+          'Resumir o que foi explicado',
+          'É a síntese: numa frase, a descida e a subida do rio, que as partes 2 e 3 explicaram.',
+        ],
         wrong: [
-          ['Um gancho', 'O gancho fica no começo e desperta a curiosidade.'],
-          ['Uma síntese', 'As ideias do fio não são resumidas.'],
-          ['Uma chamada', 'O autor não pede ação nenhuma.'],
-          ['Um exemplo', 'Nenhum caso é contado para ilustrar.'],
+          [
+            'Corrigir um erro da abertura',
+            'O fio começa negando o calendário e termina dando-lhe um. É um jogo de palavras, e não uma correção.',
+          ],
+          ['Indicar de onde vêm os dados', 'Uma fonte faria falta aqui: o fio não traz nenhuma.'],
+          [
+            'Chamar o leitor a fazer algo',
+            'Plantar e colher estão no infinitivo e falam do bisavô. Ninguém pede que o leitor plante.',
+          ],
+          [
+            'Despertar a curiosidade de quem lê',
+            'Esse é o gancho, a pergunta da primeira publicação.',
+          ],
         ],
       },
       {
-        q: 'No grupo da turma, Bia convida para a festa: “bora, galera, vai ser massa”. Depois apaga e manda no mesmo grupo: “Prezados colegas, sua presença muito nos honrará”. Que elemento do gênero ela alterou?',
+        q: 'No grupo da turma, Jandira convida para a festa: “bora, galera, vai ser massa”. Depois apaga e manda no mesmo grupo: “Prezados colegas, sua presença muito nos honrará”. Que elemento do gênero ela alterou?',
         right: ['O estilo', 'O convite é o mesmo, mas a linguagem passou de informal a solene.'],
         wrong: [
           ['O público', 'Público é quem lê, e continua sendo a turma.'],
@@ -155,13 +238,32 @@ export default topic({
         ],
       },
       {
-        q: 'Embaixo do episódio de um podcast, um ouvinte escreve duas linhas: “Discordo da convidada. No meu ramal é bem diferente”. Que gênero ele produziu?',
-        right: ['Comentário', 'O texto existe como reação ao que outra pessoa publicou.'],
+        text: [
+          'Ouvi o episódio inteiro lavando louça. Obrigado por falarem de quem mora longe. Agora, a convidada dizer que mensagem de voz é preguiça de escrever não me desce. Minha mãe lê devagar e resolve a vida por áudio: compra, vende, briga, abençoa. Preguiça seria não responder. Chamem alguém como ela um dia desses.',
+          source('Comentário escrito para este livro.'),
+        ],
+        q: 'O ouvinte de um podcast deixou esse comentário principalmente para:',
+        right: [
+          'Discordar de uma opinião da convidada',
+          'A frase sobre a preguiça é citada e rebatida; o resto do comentário apoia a resposta.',
+        ],
         wrong: [
-          ['Fio', 'Um fio teria várias publicações encadeadas.'],
-          ['Meme', 'Ele não refaz um molde conhecido.'],
-          ['Tutorial', 'As duas linhas não ensinam a fazer nada.'],
-          ['Mensagem de voz', 'Ele escreveu, e para qualquer um ler.'],
+          [
+            'Completar o episódio com um caso de família',
+            'O caso da mãe está ali como prova, a serviço da discordância.',
+          ],
+          [
+            'Sugerir um assunto para outro programa',
+            'A sugestão vem no fim, depois que ele já disse o que o incomodou.',
+          ],
+          [
+            'Agradecer por se ver representado',
+            'O agradecimento abre o comentário com gentileza e dura uma frase.',
+          ],
+          [
+            'Corrigir um dado que foi apresentado',
+            'O que ele contesta é um julgamento, e não um número ou uma data.',
+          ],
         ],
       },
     ],

@@ -1,4 +1,4 @@
-import { heading, list, table, topic } from '#book/write.ts';
+import { figure, heading, list, source, table, topic } from '#book/write.ts';
 
 export default topic({
   id: 't08',
@@ -6,7 +6,7 @@ export default topic({
   skills: ['EM13LGG702', 'EM13LGG102'],
 
   reading: [
-    '“URGENTE!!! A ponte vai ser fechada hoje! Um engenheiro confirmou! Repasse antes que apaguem!” A mensagem, que nós inventamos, tem tudo o que um boato costuma ter: **alarme**, **fonte vaga**, **data imprecisa**, **pedido de repasse** e **ar de conspiração**. Só não diz qual é a ponte nem quem é o engenheiro.',
+    '“URGENTE!!! Vão cancelar as matrículas hoje! Um funcionário confirmou! Repasse antes que apaguem!” A mensagem, que nós inventamos, tem tudo o que um boato costuma ter: alarme, fonte vaga, data imprecisa, pedido de repasse e ar de conspiração. Só não diz qual é a escola nem quem é o funcionário.',
     'A expressão *fake news* mistura coisas diferentes. Para separá-las, pergunte se o conteúdo é falso e se há intenção de enganar.',
     table(
       ['Nome', 'O que é'],
@@ -19,25 +19,29 @@ export default topic({
       ['**Sátira**', 'Inventa para fazer rir, e deixa isso claro.'],
       ['**Opinião**', 'Avalia os fatos; não é ela mesma um fato.'],
     ),
-    'O engano tem várias receitas. O conteúdo **fabricado** é inventado do zero. O **manipulado** altera uma foto ou um som verdadeiros. O **impostor** imita a marca de uma fonte confiável. O **fora de contexto** é autêntico, mas de outro dia ou lugar. E o **caça-cliques** promete no título o que o texto não traz.',
+    'O engano tem várias receitas. O conteúdo fabricado é inventado do zero. O manipulado altera uma foto ou um som verdadeiros. O impostor imita a marca de uma fonte confiável. O fora de contexto é autêntico, mas de outro dia ou lugar. E o caça-cliques promete no título o que o texto não traz.',
     heading('Por que a gente cai?'),
-    'Aceitamos depressa o que combina com o que já pensamos: é o **viés de confirmação**. Tomamos por verdade o que ouvimos muitas vezes: é o **efeito de repetição**. Confiamos em quem tem fama ou jaleco, mesmo fora da sua área: é o **apelo à autoridade**. E, num grupo em que todos concordam e quem discorda sai, cada um só escuta a própria opinião de volta: é a **câmara de eco**. Quando quem faz a seleção é o programa da rede, fala-se em **bolha de filtros**.',
+    'Aceitamos depressa o que combina com o que já pensamos: é o **viés de confirmação**. Tomamos por verdade o que ouvimos muitas vezes: é o efeito de repetição. Confiamos em quem tem fama ou jaleco, mesmo fora da sua área: é o apelo à autoridade. E, num grupo em que todos concordam e quem discorda sai, cada um só escuta a própria opinião de volta: é a **câmara de eco**. Quando quem faz a seleção é o programa da rede, fala-se em **bolha de filtros**.',
+    figure('08-eco-e-bolha.svg', {
+      alt: 'Dois desenhos. Na câmara de eco, pessoas da mesma cor conversam numa roda, e a única de outra cor está saindo. Na bolha de filtros, um funil recebe bolinhas de várias cores e só deixa passar uma cor até a pessoa.',
+      caption: 'Numa, são as pessoas que se escolhem. Na outra, um programa escolhe por elas.',
+    }),
     heading('Como conferir'),
     list(
-      '**Ler o texto inteiro**, e não só o título.',
-      '**Olhar a data** da publicação.',
+      'Ler o texto inteiro, e não só o título.',
+      'Olhar a data da publicação.',
       '**Fazer leitura lateral**: sair da página e ver o que outros dizem sobre ela.',
       '**Fazer busca reversa**: entregar a imagem a um buscador, que mostra onde ela já apareceu.',
       '**Ir à fonte primária**: o documento ou o órgão citado. Sem internet, vale perguntar no posto, na escola, na Defesa Civil.',
     ),
-    'As **agências de checagem** fazem disso uma profissão. Elas **selecionam** uma afirmação verificável, **apuram** em documentos, **ouvem** o autor, **classificam** a frase com uma etiqueta e, se erram, **corrigem** em público. Mostram o caminho, para que o leitor possa refazê-lo. Gostos e previsões ficam de fora: não há documento que prove o futuro.',
+    'As **agências de checagem** fazem disso uma profissão. Elas selecionam uma afirmação verificável, apuram em documentos, ouvem o autor, classificam a frase com uma etiqueta e, se erram, corrigem em público. Mostram o caminho, para que o leitor possa refazê-lo. Gostos e previsões ficam de fora: não há documento que prove o futuro.',
     'Se o boato veio de alguém querido, avise em particular e mostre a fonte. Ninguém muda de ideia passando vergonha no grupo da família.',
   ],
 
   questions: [
     {
-      ask: 'Reescreva a mensagem da ponte como um aviso confiável. O que você precisou acrescentar?',
-      hint: 'Invente os dados, já que é um exercício, mas responda: qual ponte, quando, quem informa e onde se confirma.',
+      ask: 'Reescreva a mensagem das matrículas como um aviso confiável. O que você precisou acrescentar?',
+      hint: 'Invente os dados, já que é um exercício, mas responda: qual escola, quando, quem informa e onde se confirma.',
     },
     {
       ask: 'Conte um boato que circulou onde você mora. Por que tanta gente acreditou?',
@@ -61,80 +65,146 @@ export default topic({
     key: 'ABCDEDACEB',
     questions: [
       {
-        q: 'Para humilhar um vizinho, um homem publica no grupo do bairro a lista das dívidas dele, que achou numa carta. Todos os valores estão certos. O que ele espalhou?',
+        text: [
+          '— Tia, de onde saiu essa história de que o mel da feira está contaminado?',
+          '— Recebi da Nilza, que é enfermeira.',
+          '— E a senhora acreditou?',
+          '— Na hora, tive até medo, por causa dos meninos. Aí liguei para o posto, e disseram que era invenção.',
+          '— Isso foi na segunda. A senhora mandou para o grupo na quarta.',
+          '— Quarta foi o dia em que ficaram prontos os meus potes de melado.',
+          source('Diálogo escrito para este livro.'),
+        ],
+        q: 'Quem espalha um boato pode estar enganado ou querer enganar. A tia repassou a mensagem por:',
         right: [
-          'Exposição maliciosa',
-          'O conteúdo é verdadeiro, mas privado, e foi divulgado para ferir.',
+          'Interesse em vender o que produz',
+          'Na quarta ela já sabia que era falso, e o melado estava pronto. Isso é desinformação.',
         ],
         wrong: [
-          ['Desinformação', 'Também é de má-fé, só que usa conteúdo falso.'],
-          ['Informação equivocada', 'É o erro de quem repassa algo falso acreditando nele.'],
-          ['Sátira', 'Inventa para fazer rir e avisa que inventou.'],
-          ['Opinião', 'Seria uma avaliação sobre o vizinho; a lista traz fatos.'],
+          [
+            'Medo de que as crianças adoecessem',
+            'O medo foi na segunda e acabou no telefonema. Se ela repassasse ali, seria informação equivocada.',
+          ],
+          [
+            'Confiança na pessoa que lhe escreveu',
+            'Nilza convenceu a tia por algumas horas, até o posto desmentir.',
+          ],
+          [
+            'Vontade de parecer bem informada',
+            'Muita gente repassa por isso, mas a última fala aponta outro motivo.',
+          ],
+          [
+            'Raiva de quem trabalha na feira',
+            'O boato prejudica o vendedor de mel, sem que ela demonstre mágoa dele.',
+          ],
         ],
       },
       {
-        q: 'Sozinha, Eva lê pela primeira vez duas pesquisas igualmente sérias. Aceita na hora a que lhe dá razão e passa a tarde procurando defeito na outra. O que age sobre ela?',
-        right: ['O viés de confirmação', 'Ela exige menos provas daquilo em que já acreditava.'],
-        wrong: [
-          ['O efeito de repetição', 'Era a primeira leitura de ambas.'],
-          ['O apelo à autoridade', 'A fama dos autores não pesou na escolha.'],
-          ['A câmara de eco', 'Não há um grupo repetindo a opinião dela.'],
-          ['A bolha de filtros', 'Os dois lados chegaram até Eva.'],
+        text: [
+          '**Quinta-feira.** Eu já dizia que a professora nova não gosta de mim. Hoje ela leu minha redação para a turma, sem contar de quem era. Riram na parte do cachorro, que era mesmo para rir. Meu primo jura que foi elogio, e ouvi os motivos dele até o sinal tocar. Depois peguei a folha. No fim, a lápis, estava escrito: “Quero conversar com você sobre este texto”. Pronto. Eu não disse?',
+          source('Página de diário escrita para este livro.'),
         ],
-      },
-      {
-        q: 'Em plena seca, chega a notícia “Cheia suspende as aulas”. O jornal é confiável, o texto confirma o título, e a busca reversa mostra que a foto foi feita para essa reportagem. O que ainda é preciso conferir?',
+        q: 'O viés de confirmação favorece aquilo em que já acreditamos. No diário, ele aparece quando o autor:',
         right: [
-          'A data da publicação',
-          'Notícia verdadeira de outro ano vira boato quando circula como se fosse de hoje.',
+          'Lê um recado duvidoso como prova',
+          'O bilhete pode anunciar bronca ou convite. Ele fica com o sentido que combina com a sua ideia.',
         ],
         wrong: [
-          ['A origem da imagem', 'É o que a busca reversa revela, e ela já foi feita.'],
           [
-            'A reputação do site',
-            'A leitura lateral serve para páginas desconhecidas; esse jornal é confiável.',
+            'Esquece as vezes em que se enganou',
+            'É outra face do mesmo viés, mas o diário não fala de enganos antigos.',
           ],
           [
-            'O restante do texto',
-            'Ler tudo desmascara o caça-cliques, mas a leitura já confirmou o título.',
+            'Pede mais provas a quem discorda dele',
+            'O primo discorda, e o autor escuta sem lhe cobrar nada.',
           ],
           [
-            'O nome do autor',
-            'Saber quem escreveu ajuda, mas não explica uma cheia com o rio seco.',
+            'Busca a opinião de quem pensa igual',
+            'A única opinião que aparece é a do primo, que pensa o contrário.',
+          ],
+          [
+            'Para de ler quando acha o que queria',
+            'O bilhete estava no fim da folha, e foi até lá que ele leu.',
           ],
         ],
       },
       {
-        q: 'Num grupo em que há opiniões de todo tipo, chega pela primeira vez o vídeo de um jogador famoso receitando um chá contra a dengue. Ana, que nunca pensara nisso, acredita: “Se ele falou, é porque funciona”. O que a convenceu?',
+        q: 'A legenda diz que a foto do incêndio é de hoje. Para descobrir onde essa imagem já tinha aparecido, faz-se:',
         right: [
-          'O apelo à autoridade',
-          'A fama no futebol tomou o lugar da prova, num assunto de saúde.',
+          'Uma busca reversa',
+          'O buscador recebe a própria imagem e mostra por onde ela andou.',
         ],
         wrong: [
           [
-            'A bolha de filtros',
-            'Na bolha, um programa escolhe o que aparece; o vídeo veio por um grupo.',
+            'Uma leitura lateral',
+            'É sair da página para ver o que outros dizem dela. Ajuda a julgar o site, e não a rastrear a foto.',
           ],
-          ['A câmara de eco', 'Ela se forma onde todos concordam, e ali as opiniões variam.'],
-          ['O viés de confirmação', 'Favorece o que já pensávamos, e Ana não tinha ideia formada.'],
-          ['O efeito de repetição', 'Precisa de muitas vezes, e essa foi a primeira.'],
+          [
+            'Uma consulta à fonte primária',
+            'O órgão citado confirma se houve incêndio, mas não conhece o passado da imagem.',
+          ],
+          [
+            'Uma leitura do texto inteiro',
+            'Serve contra o título que promete demais. A foto pode ser velha num texto bem escrito.',
+          ],
+          [
+            'Uma conferência da data',
+            'A data mostra quando a página saiu, e não quando a foto foi feita.',
+          ],
         ],
       },
       {
-        q: 'Uma agência de checagem tem diante de si três falas de um deputado: um gosto, uma previsão e um número sobre escolas construídas. Descarta as duas primeiras e fica com a terceira. Que etapa cumpre?',
-        right: ['Selecionar a frase', 'Só entra na checagem o que pode ser verificado.'],
+        text: [
+          'O grupo nasceu com oito compadres que achavam exagerada a proibição da pesca. Para entrar, bastava alguém de dentro dizer: “Esse é dos nossos”. Em um ano éramos cento e dez. Como administrador, apaguei duas mensagens, ambas de venda de celular. Seu Otávio saiu, mas porque trocou de número. Fazíamos piada com tudo, até com os nossos próprios erros. Quando as pesquisadoras mostraram na praia a contagem dos peixes, ficamos de boca aberta. Para nós, aquele assunto estava resolvido.',
+          source('Depoimento escrito para este livro.'),
+        ],
+        q: 'Numa câmara de eco, cada um escuta de volta a própria opinião. Nesse grupo, ela se formou porque:',
+        right: [
+          'Os membros chegavam por indicação de amigos',
+          'Quem já concordava trazia quem também concordava. O grupo cresceu sem ganhar uma opinião nova.',
+        ],
         wrong: [
           [
-            'Ouvir o autor',
-            'É pedir a quem falou que mostre em que se baseou, e ninguém o procurou ainda.',
+            'As pessoas que discordavam se cansavam e saíam',
+            'É um caminho comum. Ali, a única saída teve outra razão.',
           ],
-          ['Apurar os dados', 'Virá agora, com a consulta aos documentos das obras.'],
           [
-            'Classificar a fala',
-            'É dar a etiqueta, como “falso”, e isso só se faz depois de apurar.',
+            'O administrador apagava as opiniões contrárias',
+            'Ele apagou mensagens, mas eram propaganda.',
           ],
-          ['Corrigir o erro', 'A agência corrige quando ela própria publica algo errado.'],
+          [
+            'As dúvidas eram recebidas com deboche',
+            'O grupo vivia de piadas, sem que elas calassem alguém.',
+          ],
+          [
+            'O aplicativo escondia as mensagens de fora',
+            'Isso seria uma bolha de filtros. Quem escolheu, no caso, foram as pessoas.',
+          ],
+        ],
+      },
+      {
+        text: [
+          '**A frase:** “Em dois anos, abrimos catorze poços na zona rural.” (Prefeito de Porto Sabiá)',
+          '**O que apuramos:** os catorze poços existem e dão água. Foram cavados nesse período pela associação de moradores, com dinheiro de rifas. A prefeitura promete mais seis para o próximo verão.',
+          '**O que ele respondeu:** “O importante é que o povo tem água.”',
+          '**Etiqueta:** enganoso',
+          source('Checagem de uma cidade inventada, escrita para este livro.'),
+        ],
+        q: 'Uma agência de checagem mostra o caminho até a etiqueta. Pelo que foi apurado, a frase engana porque:',
+        right: [
+          'Toma para si o trabalho de outros',
+          'O número está certo. O engano mora no verbo: quem abriu os poços foram os moradores.',
+        ],
+        wrong: [
+          [
+            'Conta como prontas as obras prometidas',
+            'Há seis poços prometidos, mas eles não entraram nos catorze.',
+          ],
+          [
+            'Compara períodos de tamanhos diferentes',
+            'A frase fala de um período só, e a apuração o confirma.',
+          ],
+          ['Esconde que o número já foi maior', 'A checagem não traz dados de anos anteriores.'],
+          ['Soma poços que já não funcionam', 'A agência foi conferir, e todos dão água.'],
         ],
       },
       {
@@ -148,13 +218,35 @@ export default topic({
         ],
       },
       {
-        q: 'Na primeira vez, Gil duvidou de um boato anônimo, sobre um assunto que nem lhe importava. Na décima, sem prova nova, já achava que “deve ser verdade”. O que o convenceu?',
-        right: ['O efeito de repetição', 'O que fica familiar começa a parecer verdadeiro.'],
+        text: [
+          '— Você acredita mesmo que água da chuva de janeiro cura gastrite?',
+          '— Na primeira vez, eu ri. Depois ouvi de novo no barbeiro, e minha avó já tinha separado a bacia.',
+          '— E foi aí que você bebeu?',
+          '— Não. Bebi quando o Romualdo falou na rádio. O homem narrou o gol do título! Com aquela voz, ele não ia dizer bobagem.',
+          source('Diálogo escrito para este livro.'),
+        ],
+        q: 'Vários atalhos do pensamento nos levam a aceitar um boato. O rapaz do diálogo acreditou porque:',
+        right: [
+          'Admirava quem o contou',
+          'É o apelo à autoridade: narrar gols não ensina medicina. Sobre gastrite, quem sabe é o posto de saúde.',
+        ],
         wrong: [
-          ['O viés de confirmação', 'Ele não tinha crença anterior a confirmar.'],
-          ['O apelo à autoridade', 'O boato não tinha autor.'],
-          ['A leitura lateral', 'Gil não foi consultar outras fontes.'],
-          ['A consulta à fonte primária', 'Nenhum documento apareceu.'],
+          [
+            'Tinha escutado a história muitas vezes',
+            'A repetição preparou o terreno, mas ele mesmo diz que ainda não tinha bebido.',
+          ],
+          [
+            'Via que todos à sua volta concordavam',
+            'O barbeiro e a avó contaram pouco: ele só cedeu diante do rádio.',
+          ],
+          [
+            'Já pensava assim antes de ouvir',
+            'Seria o viés de confirmação, e a primeira reação dele foi rir.',
+          ],
+          [
+            'Temia que a doença piorasse',
+            'O medo empurra muita gente para falsas curas. Ele não fala em sentir dor.',
+          ],
         ],
       },
       {
@@ -168,16 +260,29 @@ export default topic({
         ],
       },
       {
-        q: '“Segundo a diretora Marta Lima, a Escola do Igarapé vai ficar sem aula amanhã.” A mensagem, calma e sem mais nada, circula há semanas. Que sinal de boato ela traz?',
+        text: [
+          'Esta é a Nina, de 4 anos, com o ursinho que ela chama de doutor. O doutor de verdade, que atende há trinta anos, já marcou a operação. Falta o dinheiro. A cada mensagem repassada, o aplicativo deposita dez centavos. Ontem ela perguntou à mãe se o ursinho pode entrar junto, para não sentir frio sozinho. Mande para os seus contatos. Não custa nada.',
+          source('Boato escrito para este livro.'),
+        ],
+        q: 'Muitos boatos trocam a prova por uma emoção. Para ser repassado, esse explora principalmente:',
         right: [
-          'A data imprecisa',
-          '“Amanhã” serve para qualquer dia, e por isso o aviso nunca envelhece.',
+          'A compaixão por quem sofre',
+          'O ursinho e o frio fazem esquecer a pergunta: desde quando um aplicativo paga por mensagem?',
         ],
         wrong: [
-          ['O tom de alarme', 'Viria com maiúsculas, exclamações e um “urgente”.'],
-          ['A fonte vaga', 'Seria “uma funcionária disse”; aqui há nome e cargo para procurar.'],
-          ['O pedido de repasse', 'É o “mande para todos”, que a mensagem não tem.'],
-          ['O ar de conspiração', 'Aparece quando se acusa alguém de esconder a notícia.'],
+          [
+            'A confiança num profissional',
+            'O médico aparece sem nome, para dar seriedade, e logo sai de cena.',
+          ],
+          [
+            'O medo de perder um direito',
+            'É o truque das mensagens sobre benefícios cortados. Aqui nada é tirado de quem lê.',
+          ],
+          ['O orgulho de saber primeiro', 'Seria o caso de um “ninguém está mostrando isto”.'],
+          [
+            'A esperança de ganhar um prêmio',
+            'Fala-se em dinheiro, mas ele iria para a operação, e não para quem repassa.',
+          ],
         ],
       },
       {

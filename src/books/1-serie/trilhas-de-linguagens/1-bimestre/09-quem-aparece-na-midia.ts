@@ -1,4 +1,4 @@
-import { heading, table, topic } from '#book/write.ts';
+import { heading, source, table, topic } from '#book/write.ts';
 
 export default topic({
   id: 't09',
@@ -16,14 +16,14 @@ export default topic({
       ['**Profundidade**', 'Têm desejos, dúvidas, passado?'],
       ['**Autoria**', 'Quem escreve e dirige?'],
     ),
-    'No Censo de 2022, mais da metade dos brasileiros se declarou parda ou preta. Durante décadas, porém, as novelas reservaram a atores negros sobretudo papéis de empregados e escravizados, como mostrou Joel Zito Araújo no documentário *A Negação do Brasil* (2000).',
-    heading('Cinco maneiras de mostrar mal'),
-    'O **estereótipo** reduz um grupo a um traço repetido, ainda que pareça elogio. O **apagamento** o tira de cena. A **inclusão de fachada** põe uma pessoa só, sem importância, para evitar críticas. A **exotização** transforma a vida dos outros em espetáculo estranho. E o **embranquecimento** clareia alguém que não era branco, como aconteceu com retratos de Machado de Assis.',
+    'No Censo de 2022, mais da metade dos brasileiros se declarou parda ou preta. Durante décadas, porém, as novelas reservaram a atores negros sobretudo papéis de empregados e escravizados, como mostrou Joel Zito Araújo no documentário *A Negação do Brasil* (2000). Se puder assistir, repare no que os atores contam sobre os papéis que lhes ofereciam.',
+    heading('Maneiras de mostrar mal'),
+    'O **estereótipo** reduz um grupo a um traço repetido, ainda que pareça elogio. O **apagamento** o tira de cena. A inclusão de fachada põe uma pessoa só, sem importância, para evitar críticas. A **exotização** transforma a vida dos outros em espetáculo estranho. E o **embranquecimento** clareia alguém que não era branco, como aconteceu com retratos de Machado de Assis.',
     'A escritora nigeriana Chimamanda Ngozi Adichie chamou de **história única** o resultado de ouvir sempre a mesma versão sobre um povo. Quem é daqui conhece bem: já nos perguntaram se o Acre existe, e tivemos de existir para responder.',
-    'A falta de boas imagens machuca de vários jeitos. Atinge a **autoestima**, quando a pessoa rejeita o próprio corpo; as **expectativas**, quando descarta um futuro; o **pertencimento**, quando se sente de fora; a **memória**, quando não conhece os feitos dos seus; e o **tratamento** que recebe dos outros. A **visibilidade** faz o caminho inverso: ver alguém parecido ajuda a construir a identidade.',
+    'A falta de boas imagens machuca de vários jeitos. Atinge a autoestima, quando a pessoa rejeita o próprio corpo; as expectativas, quando descarta um futuro; o pertencimento, quando se sente de fora; a memória, quando não conhece os feitos dos seus; e o tratamento que recebe dos outros. A visibilidade faz o caminho inverso: ver alguém parecido ajuda a construir a identidade.',
     heading('Com a câmera na mão'),
     'Contar a própria história é **autorrepresentação**. Desde 1986, o projeto Vídeo nas Aldeias trabalha com povos indígenas, e formou cineastas como o acreano Zezinho Yube, do povo Huni Kuin. Hoje, as redes deixam criadores indígenas, negros, periféricos e com deficiência publicar sem esperar o convite de uma emissora.',
-    'Restam obstáculos: a **conexão** que não chega, o **equipamento** caro, o **algoritmo** que decide a quem mostrar, os **ataques** nos comentários e a **remuneração** desigual.',
+    'Restam obstáculos: a conexão que não chega, o equipamento caro, o algoritmo que decide a quem mostrar, os ataques nos comentários e a remuneração desigual.',
   ],
 
   questions: [
@@ -53,29 +53,61 @@ export default topic({
     key: 'ABCDECAEBB',
     questions: [
       {
-        q: 'Uma série escrita por autoras negras tem muitas personagens negras, de várias profissões, e uma delas conduz a trama. De nenhuma, porém, se sabe o que deseja, o que teme ou de onde veio. Que critério fica a dever?',
+        text: [
+          'Prezada emissora, minha avó não perde a novela por causa de Iraí, a enfermeira que ri alto e enfrenta o prefeito. A história se passa em São Gabriel da Cachoeira, onde moramos. Ontem, Iraí foi ao banco, à escola e ao porto, e vó ficou olhando os figurantes. “Onde foi parar o povo daqui?”, perguntou. Na nossa fila do banco se ouve tukano, baniwa e nheengatu. Queríamos ver a rua cheia de parentes, nem que fosse só passando.',
+          source('Carta escrita para este livro.'),
+        ],
+        q: 'A representação de um grupo se avalia por vários critérios. A carta pede à emissora que mude:',
         right: [
-          'Profundidade',
-          'Sem desejos, dúvidas e passado, a personagem ocupa a tela e não vira gente.',
+          'O número de personagens indígenas',
+          'É o critério da presença: numa cidade indígena, Iraí anda por ruas onde quase não há indígenas.',
         ],
         wrong: [
-          ['Presença', 'Ela conta quantas aparecem, e são muitas.'],
-          ['Protagonismo', 'Pergunta quem conduz a história, e é uma delas.'],
-          ['Variedade', 'Mede se os papéis são diferentes, e as profissões são várias.'],
-          ['Autoria', 'Olha para trás das câmeras, onde estão as autoras negras.'],
+          [
+            'O papel deles no rumo da história',
+            'Iraí enfrenta o prefeito e agrada à avó. Quanto aos outros, bastaria que passassem.',
+          ],
+          [
+            'A variedade das profissões que exercem',
+            'Banco, escola e porto são lugares por onde Iraí passa; a carta não pede outros ofícios.',
+          ],
+          [
+            'O passado e os desejos que recebem',
+            'Isso é profundidade, e quem só passa na rua não chega a ter passado.',
+          ],
+          [
+            'A equipe que escreve as suas falas',
+            'As línguas da cidade são lembradas para mostrar quem vive lá, e não para discutir o texto.',
+          ],
         ],
       },
       {
-        q: 'Um menino ribeirinho gosta de si e da sua comunidade, mas nunca viu um cientista parecido com ele. Conclui: “Isso não é profissão para mim”. O que a falta de imagens atingiu?',
+        text: [
+          'Na parede da escola havia um cartaz com as moças bonitas do Brasil, recortadas de revistas. Nenhuma se parecia comigo. Em casa, minha mãe me trançava o cabelo aos domingos, e eu gostava. Queria ser aeromoça, e sou, há nove anos. No mês passado a turma se reuniu, e alguém levou o álbum: festa junina, passeio, formatura. “Cadê você?”, perguntavam. Eu estava em todas: amarrando o sapato, buscando água, segurando a máquina.',
+          source('Depoimento escrito para este livro.'),
+        ],
+        q: 'A falta de boas imagens de um grupo machuca de vários jeitos. No depoimento, ela levou a menina a:',
         right: [
-          'Sua ideia de futuro',
-          'Sem exemplos, uma possibilidade é descartada antes de ser tentada.',
+          'Fugir das fotografias da turma',
+          'Quem amarra o sapato em todas as fotos não está com o cadarço solto. Está com vergonha de ser vista.',
         ],
         wrong: [
-          ['Sua relação com o corpo', 'Ele não rejeita a própria aparência.'],
-          ['Seu vínculo com o lugar', 'Ele continua gostando da comunidade.'],
-          ['Sua memória de família', 'O caso não trata dos antepassados.'],
-          ['Seu convívio com os colegas', 'Ninguém o tratou mal na cena.'],
+          [
+            'Desistir cedo de uma profissão',
+            'É um dano frequente, mas ela quis ser aeromoça e foi.',
+          ],
+          [
+            'Mudar o jeito de usar o cabelo',
+            'As tranças são uma lembrança boa, que o cartaz não estragou.',
+          ],
+          [
+            'Afastar-se das festas da escola',
+            'Ela foi à festa, ao passeio e à formatura. Faltou aparecer.',
+          ],
+          [
+            'Inventar outra origem para a família',
+            'A mãe entra no relato com carinho, e nada é escondido sobre ela.',
+          ],
         ],
       },
       {
@@ -92,33 +124,92 @@ export default topic({
         ],
       },
       {
-        q: 'Uma criadora quilombola publica vídeos bem filmados toda semana e só recebe elogios. De repente, a rede para de mostrá-los até a seus seguidores. Que obstáculo ela enfrenta?',
-        right: ['O algoritmo', 'Publicar é livre, mas um programa decide a distribuição.'],
+        text: [
+          'O primeiro vídeo era para um primo de Manaus: meu avô tapando com breu as frestas da canoa. Nove mil pessoas viram, e uma loja me mandou um boné. Escreveu gente do Marajó que faz igual. Houve quem chamasse aquilo de atraso. Hoje filmo toda semana, mesmo quando quase ninguém assiste. Meu avô tem oitenta e seis anos. Outro dia ele esqueceu o nome da madeira do remo. Abrimos juntos o vídeo doze, e lá estava ele, dizendo.',
+          source('Depoimento escrito para este livro.'),
+        ],
+        q: 'As redes abriram espaço a quem a televisão não convidava. O autor continua a publicar, sobretudo, para:',
+        right: [
+          'Guardar o que os mais velhos sabem',
+          'Ele filma mesmo sem público, e o vídeo doze devolve ao avô a palavra perdida.',
+        ],
         wrong: [
-          ['A conexão', 'Os vídeos continuam sendo enviados.'],
-          ['O equipamento', 'A qualidade da filmagem não caiu.'],
-          ['A hostilidade', 'Os comentários são favoráveis.'],
-          ['A remuneração', 'O caso fala de alcance, sem mencionar pagamento.'],
+          [
+            'Conhecer gente com a mesma história',
+            'O contato do Marajó foi um bom presente do primeiro vídeo.',
+          ],
+          [
+            'Ganhar algum dinheiro com os vídeos',
+            'O que veio foi um boné, e ele segue filmando sem prometer lucro a ninguém.',
+          ],
+          [
+            'Responder a quem fala mal do lugar',
+            'A palavra “atraso” doeu o bastante para ser lembrada, mas ele não volta a ela.',
+          ],
+          [
+            'Dar notícias aos parentes de longe',
+            'Foi assim que começou, com o primo de Manaus. Hoje o motivo é outro.',
+          ],
         ],
       },
       {
-        q: 'Em cinco comédias seguidas, o nordestino tem muitas falas e é sempre o sujeito ingênuo e engraçado. Como se chama essa redução?',
-        right: ['Estereótipo', 'Um traço repetido passa a valer pelo grupo inteiro.'],
+        text: [
+          '**Cena 4.** A turista torce o pé. Seu Bento, ribeirinho, amassa uma folha, e ela sai andando.',
+          '**Cena 9.** O motor do barco para. A filha de seu Bento cheira o vento, colhe um cipó e o conserta.',
+          '**Cena 15.** O advogado perdeu um documento. O neto de seu Bento escuta os macacos e aponta a gaveta. Todos riem, deitados na rede.',
+          source('Roteiro escrito para este livro.'),
+        ],
+        q: 'Um estereótipo reduz o grupo a um traço repetido, ainda que pareça elogio. No roteiro, ribeirinhos são gente que:',
+        right: [
+          'Tira da mata a solução de tudo',
+          'Folha, cipó, macacos: avô, filha e neto são uma sabedoria só, sem nada mais que os distinga.',
+        ],
         wrong: [
-          ['Apagamento', 'Ele aparece, e bastante.'],
-          ['Embranquecimento', 'A cor do personagem não foi alterada.'],
-          ['Inclusão de fachada', 'Na fachada, a pessoa mal abre a boca.'],
-          ['Autorrepresentação', 'Nada indica que ele conte a própria história.'],
+          [
+            'Vive sem relógio e sem pressa',
+            'A rede do final lembra esse clichê, que aparece uma vez.',
+          ],
+          ['Se alegra com qualquer coisa', 'Eles riem na última cena, junto com os visitantes.'],
+          [
+            'Espera que alguém venha ajudar',
+            'É um estereótipo comum, mas aqui são eles que ajudam.',
+          ],
+          ['Desconfia de quem chega de fora', 'Turista e advogado são socorridos na hora.'],
         ],
       },
       {
-        q: 'Uma novela tem vinte personagens indígenas, com profissões diversas e dramas próprios, escritos por uma autora indígena. A trama principal, porém, é sempre movida por um casal de fora. O que falta a eles?',
-        right: ['Protagonismo', 'Estar em cena é diferente de conduzir a história.'],
+        text: [
+          table(
+            ['Personagem', 'Ofício', 'O que faz na trama'],
+            ['Lurdes', 'Cozinheira', 'Descobre quem roubou a fazenda'],
+            ['Tobias', 'Motorista', 'Salva o patrão de um incêndio'],
+            ['Cida', 'Babá', 'Herda uma casa e chama as irmãs'],
+            ['Nélio', 'Jardineiro', 'Pede Cida em casamento'],
+          ),
+          source('Personagens negras de uma novela inventada para este livro.'),
+        ],
+        q: 'Contar cabeças é só o começo. A tabela permite concluir que as personagens negras dessa novela:',
+        right: [
+          'Ocupam lugares parecidos no trabalho',
+          'Os quatro servem à casa de alguém. Falta variedade, embora cada um tenha o que fazer na trama.',
+        ],
         wrong: [
-          ['Presença', 'Vinte personagens são um bom número.'],
-          ['Variedade', 'Cada um tem sua profissão.'],
-          ['Profundidade', 'Eles vivem dramas próprios.'],
-          ['Participação na autoria', 'O texto é de uma escritora indígena.'],
+          [
+            'Ficam paradas enquanto os outros agem',
+            'A última coluna mostra o contrário: elas descobrem, salvam, herdam, pedem.',
+          ],
+          [
+            'Vivem afastadas das próprias famílias',
+            'Cida chama as irmãs, e dos outros a tabela não conta.',
+          ],
+          [
+            'Falam menos do que as personagens brancas',
+            'Pode ser verdade, mas a tabela não mede falas.',
+          ],
+          [
+            'Foram criadas por uma equipe sem autores negros',
+            'Quem escreve é um bom critério, que exigiria outra tabela.',
+          ],
         ],
       },
       {
@@ -167,13 +258,35 @@ export default topic({
         ],
       },
       {
-        q: 'Jovens de uma periferia criam um canal e estrelam as próprias histórias. Um ano depois, notam que todos os personagens, embora complexos, são cantores. Em que critério a autorrepresentação ainda pode crescer?',
-        right: ['Na variedade', 'Um único papel, mesmo bom, não mostra o bairro inteiro.'],
+        text: [
+          '— Você é do Acre? É verdade que lá tem dinossauro?',
+          '— Tinha dois. O menor comeu o ônibus da escola, e agora a gente vai no maior, que faz menos paradas.',
+          '— Sério?',
+          '— Minha mãe só reclama do cobrador. É um jacaré, e nunca tem troco.',
+          source('Diálogo escrito para este livro.'),
+        ],
+        q: 'Estereótipos sobre um lugar podem ser respondidos de muitos modos. Nesse diálogo, a resposta:',
+        right: [
+          'Aumenta o clichê até ele virar absurdo',
+          'Cada fala acrescenta um bicho, e quem perguntou acaba ouvindo o tamanho da própria pergunta.',
+        ],
         wrong: [
-          ['Na presença', 'Eles aparecem em todos os vídeos.'],
-          ['No protagonismo', 'As histórias são conduzidas por eles.'],
-          ['Na profundidade', 'Os personagens já são complexos.'],
-          ['Na autoria', 'O canal foi criado por eles mesmos.'],
+          [
+            'Mostra um costume que ninguém esperava',
+            'Ir à escola de dinossauro surpreende, mas não é costume de lugar nenhum.',
+          ],
+          [
+            'Conta um caso vivido pela própria família',
+            'A mãe entra na brincadeira como personagem, ao lado do jacaré.',
+          ],
+          [
+            'Corrige um dado sobre a história do lugar',
+            'Seria falar dos fósseis, que existem mesmo no Acre. Ela preferiu outro caminho.',
+          ],
+          [
+            'Devolve a pergunta a quem a tinha feito',
+            'Seria um “e na sua cidade, tem?”. Ela responde, e com detalhes.',
+          ],
         ],
       },
     ],

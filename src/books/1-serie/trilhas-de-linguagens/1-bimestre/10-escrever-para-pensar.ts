@@ -1,4 +1,4 @@
-import { callout, heading, table, topic } from '#book/write.ts';
+import { callout, figure, heading, source, table, topic } from '#book/write.ts';
 
 export default topic({
   id: 't10',
@@ -6,7 +6,11 @@ export default topic({
   skills: ['EM13LGG301', 'EM13LGG702'],
 
   reading: [
-    'Você senta para escrever que odiou mudar de escola. Na quinta linha, descobre que o que odiou foi não ter se despedido. A ideia não estava pronta na cabeça: apareceu porque você escreveu. Isso é a **escrita reflexiva**.',
+    'Você senta para escrever que odiou mudar de escola. Na quarta linha, descobre que o que odiou foi não ter se despedido. A ideia não estava pronta na cabeça: apareceu porque você escreveu. Isso é a **escrita reflexiva**.',
+    figure('10-rascunho.svg', {
+      alt: 'Uma folha pautada com quatro frases. “Odiei mudar de escola” e “Odiei a escola nova?” estão riscadas. Seguem “Não. A escola é até boa.” e, marcada como certa, “Odiei sair sem dar tchau.”',
+      caption: 'As frases riscadas não foram erro: foram o caminho até a última.',
+    }),
     table(
       ['Gênero', 'O que faz'],
       ['**Diário**', 'Registra os dias, com data, em geral para si.'],
@@ -22,14 +26,14 @@ export default topic({
       'Um artigo reflexivo em miniatura, feito por nós',
       'Ontem minha avó me pediu que lesse a bula do remédio dela. Senti vergonha da minha impaciência. Por que quem sabe tanto precisa pedir licença às letras? Talvez o defeito esteja também na bula, escrita para ninguém. De hoje em diante, leio devagar.',
     ),
-    'São cinco movimentos, um por frase: a **cena**, o **sentimento**, a **pergunta**, a **interpretação** e a **decisão**.',
+    'São cinco movimentos, um por frase: a cena, o sentimento, a pergunta, a interpretação e a decisão.',
     heading('Quando o eu vira documento'),
-    '**Mahommah Baquaqua**, africano escravizado no Brasil, conseguiu fugir e teve sua história publicada em 1854. **Luiz Gama**, defensor de escravizados, contou numa carta que nasceu livre, na Bahia, e foi vendido ainda menino pelo pai. **Anne Frank**, judia, escreveu um diário escondida dos nazistas. **Graciliano Ramos**, preso em 1936, narrou a cadeia anos depois, em *Memórias do Cárcere*. **Carolina Maria de Jesus** anotou a fome na favela, em *Quarto de Despejo* (1960).',
-    'Escritos assim são **fontes históricas**: mostram por dentro o que os registros oficiais reduzem a um número. O historiador os lê com cuidado. A **memória** falha, o **ponto de vista** é parcial, a **censura** obriga a calar, o **editor** corta, e a **tradução** muda nuances.',
+    'Mahommah Baquaqua, africano escravizado no Brasil, conseguiu fugir e teve sua história publicada em 1854. Luiz Gama, defensor de escravizados, contou numa carta de 1880 que nasceu livre, na Bahia, e foi vendido ainda menino pelo pai. Anne Frank, judia, escreveu um diário escondida dos nazistas. Graciliano Ramos, preso em 1936, narrou a cadeia anos depois, em *Memórias do Cárcere*. Carolina Maria de Jesus anotou a fome na favela, em *Quarto de Despejo* (1960). Se achar esse livro, siga os preços: ela registra quanto custa cada comida e quanto lhe sobra.',
+    'Escritos assim são **fontes históricas**: mostram por dentro o que os registros oficiais reduzem a um número. O historiador os lê com cuidado. A memória falha, o ponto de vista é parcial, a censura obriga a calar, o editor corta, e a tradução muda nuances.',
     heading('A sua voz'),
-    '**Voz autoral** é o que faz alguém reconhecer um texto seu sem ver a assinatura. Ela está no **vocabulário**, no **ritmo** das frases, nas **comparações**, no **humor** e na **posição** que você assume.',
-    'E a **inteligência artificial**? Ela produz em segundos um texto correto sobre uma avó que não é a sua. Escrever treina **lembrar**, **selecionar**, **organizar**, **argumentar** e **revisar**. Cada etapa entregue à máquina é uma que você deixa de aprender. É como mandar outra pessoa nadar no seu lugar: ela chega à margem, e você continua sem saber nadar.',
-    'Dá para usá-la bem, pedindo perguntas ou críticas a um rascunho seu. Cinco cuidados: **permissão** (siga a regra do professor), **transparência** (diga como usou), **verificação** (ela inventa fatos e fontes), **privacidade** (não entregue dados de ninguém) e **autoria** (ideias e decisões ficam com você). Um colega atento faz esse papel sem gastar internet.',
+    '**Voz autoral** é o que faz alguém reconhecer um texto seu sem ver a assinatura. Ela está no vocabulário, no ritmo das frases, nas comparações, no humor e na posição que você assume.',
+    'E a **inteligência artificial**? Ela produz em segundos um texto correto sobre uma avó que não é a sua. Escrever treina lembrar, selecionar, organizar, argumentar e revisar. Cada etapa entregue à máquina é uma que você deixa de aprender. É como mandar outra pessoa nadar no seu lugar: ela chega à margem, e você continua sem saber nadar.',
+    'Dá para usá-la bem, pedindo perguntas ou críticas a um rascunho seu. Cinco cuidados: permissão (siga a regra do professor), transparência (diga como usou), verificação (ela inventa fatos e fontes), privacidade (não entregue dados de ninguém) e autoria (ideias e decisões ficam com você). Um colega atento faz esse papel sem gastar internet.',
   ],
 
   questions: [
@@ -59,56 +63,152 @@ export default topic({
     key: 'ABCDEAECBD',
     questions: [
       {
-        q: 'Um texto sobre a evasão escolar anuncia uma tese, define conceitos, discute três pesquisadores e termina com referências. Qual é o gênero?',
-        right: ['Ensaio acadêmico', 'A tese se apoia em conceitos e em outros estudos.'],
-        wrong: [
-          ['Diário pessoal', 'Faltam as datas e o registro do dia a dia.'],
-          ['Livro de memórias', 'Ninguém reconta a própria vida.'],
-          ['Relato de experiência', 'Não se narra um episódio vivido.'],
-          ['Artigo reflexivo', 'Ele partiria de uma vivência, em conversa com o leitor.'],
+        text: [
+          'Seu Orestes tocou o sino da escola durante trinta anos e se aposentou na sexta. Houve bolo, faixa e discurso. A diretora chorou; eu também, um pouco por causa do bolo. Ele ouviu tudo de pé, girando o boné nas mãos. No fim, disse: “Se eu soubesse disso, tinha trabalhado mais contente”. Passei o domingo com essa frase. Na segunda procurei a moça da cozinha, que ainda vai ficar muito tempo conosco, e falei do feijão dela.',
+          source('Artigo reflexivo escrito para este livro.'),
         ],
-      },
-      {
-        q: 'Uma historiadora procura o testemunho de alguém que nasceu na África, atravessou o oceano num navio negreiro e foi escravizado no Brasil. Quem ela deve ler?',
-        right: ['Mahommah Baquaqua', 'Sua história mostra o tráfico pelos olhos de quem o sofreu.'],
-        wrong: [
-          ['Luiz Gama', 'Ele foi escravizado, mas nasceu na Bahia.'],
-          ['Graciliano Ramos', 'Seu testemunho é o de um preso político.'],
-          ['Carolina Maria de Jesus', 'Ela escreveu sobre a favela, no século XX.'],
-          ['Anne Frank', 'Seu diário trata da perseguição nazista.'],
-        ],
-      },
-      {
-        q: 'A turma reconhece os textos de Nilo, mesmo sem nome, por trechos assim: “Choveu. Parei. Esperei. Nada”. Onde está a voz autoral dele?',
-        right: ['No ritmo das frases', 'Períodos curtíssimos viraram sua marca.'],
-        wrong: [
-          ['No vocabulário regional', 'As palavras são comuns em todo o país.'],
-          ['Nas comparações', 'Ele não compara uma coisa com outra.'],
-          ['No humor irônico', 'O trecho não diz o contrário do que pensa.'],
-          ['Na posição assumida', 'Nenhuma opinião é defendida.'],
-        ],
-      },
-      {
-        q: 'Lia anota vinte lembranças da mudança e pede à inteligência artificial que fique com as três melhores. Depois ela mesma as põe em ordem, formula suas razões e corrige o texto. O que deixou de treinar?',
+        q: 'O artigo reflexivo parte de uma vivência para pensar uma questão de todos. Nesse, a questão é:',
         right: [
-          'Selecionar',
-          'Decidir o que importa já é pensar; quem entrega o texto todo perde as cinco etapas.',
+          'Por que deixamos o elogio para o fim',
+          'A frase de seu Orestes abre a pergunta, e a visita à cozinha é a resposta do autor.',
         ],
         wrong: [
-          ['Lembrar', 'É buscar o material na memória, e as vinte anotações são dela.'],
-          ['Organizar', 'É decidir o que vem antes e depois, coisa que Lia fez.'],
-          ['Argumentar', 'É dar razões, e elas saíram da cabeça dela.'],
-          ['Revisar', 'É reler e corrigir, e isso ficou em suas mãos.'],
+          [
+            'Por que temos vergonha de chorar em público',
+            'O choro da diretora e o do autor dão cor à cena, e ele até brinca com isso.',
+          ],
+          [
+            'Por que guardamos o que já não serve',
+            'Um sino antigo sugere o tema, mas ninguém discute o que fazer com ele.',
+          ],
+          [
+            'Por que sentimos falta de quem parte',
+            'A despedida é a cena. O que não sai da cabeça do autor é o que veio tarde.',
+          ],
+          [
+            'Por que alguns trabalhos valem menos',
+            'Sino e cozinha são trabalhos pouco notados, e o texto passa perto disso sem compará-los a outros.',
+          ],
         ],
       },
       {
-        q: 'Com licença da professora, Ivo pede a uma inteligência artificial um dado para seu texto e avisa isso no rodapé. O dado vinha de um livro que não existe. Que cuidado faltou?',
-        right: ['Verificação', 'A máquina inventa fontes, e cabe ao autor conferir.'],
+        text: [
+          '**3 de maio.** O sino tocou às cinco. Fiz mais um risco na parede: são quarenta. Peixe de novo. Damião recebeu carta da mulher, e eu li para ele duas vezes; em troca, ganhei quatro selos. Com dois arranjei um sabonete. Os outros dois me deram o lugar perto da janela. O novato ofereceu dinheiro pela minha coberta, e o corredor inteiro riu. De noite, gritos no andar de baixo.',
+          source('Diário de um preso, escrito para este livro.'),
+        ],
+        q: 'Diários de presos são fontes históricas: mostram a cadeia por dentro. Essa página informa, sobretudo, sobre:',
+        right: [
+          'O modo como os presos negociavam',
+          'Leitura, sabonete, janela: tudo tem preço em selos, e o dinheiro do novato não vale nada.',
+        ],
         wrong: [
-          ['Permissão', 'A professora tinha autorizado.'],
-          ['Transparência', 'O uso foi declarado no rodapé.'],
-          ['Privacidade', 'Nenhum dado pessoal foi exposto.'],
-          ['Autoria', 'O texto continuou sendo escrito por ele.'],
+          [
+            'A comida que se servia na prisão',
+            'O peixe ocupa três palavras. Um historiador da alimentação as anotaria.',
+          ],
+          [
+            'A forma de contar os dias na cela',
+            'Os riscos estão lá, numa frase, antes do assunto que toma a página.',
+          ],
+          [
+            'O medo que se sentia durante a noite',
+            'Os gritos fecham a página, e o autor não diz o que sentiu.',
+          ],
+          [
+            'A instrução de quem estava preso',
+            'Sabemos que Damião não lê. Isso explica de onde vieram os selos.',
+          ],
+        ],
+      },
+      {
+        text: [
+          '**Em março:** Fui a última escolhida para o time, logo depois da bola reserva.',
+          '**Em junho:** Meu bolo saiu tão duro que o cachorro o enterrou.',
+          '**Em agosto:** Já sei remar em linha reta. Falta a canoa aprender.',
+          '**Em outubro:** Minha voz é importante no coral: quando eu paro, os outros afinam.',
+          source('Trechos de uma mesma aluna, escritos para este livro.'),
+        ],
+        q: 'A voz autoral é o que permite reconhecer alguém sem ver a assinatura. A dessa aluna está:',
+        right: [
+          'No humor com que ela ri de si',
+          'Mudam o assunto e o mês, e em todos os trechos a piada é ela.',
+        ],
+        wrong: [
+          [
+            'Nas palavras próprias da vida no rio',
+            'Remar e canoa aparecem em agosto; nos outros trechos, não há rio.',
+          ],
+          [
+            'Nas comparações tiradas da cozinha',
+            'O bolo é assunto de junho, e não uma imagem que ela repita.',
+          ],
+          [
+            'No ritmo de frases que se interrompem',
+            'As frases são curtas, mas vão até o fim, sem cortes nem reticências.',
+          ],
+          [
+            'Na opinião que ela defende com firmeza',
+            'Ela diz que sua voz é importante, e a própria frase desmente isso.',
+          ],
+        ],
+      },
+      {
+        text: [
+          'Enchi seis folhas sobre o dia em que meu irmão foi para o quartel: a hora do barco, o pão que ele esqueceu na mesa, a camisa emprestada. Pus tudo em fila, li em voz alta, troquei as frases que tropeçavam. O jornal da escola aceitava uma folha. Entreguei as seis à inteligência artificial e fui jogar bola. Voltou uma página limpa, com a hora do barco. O pão ficou pelo caminho, e não sei dizer se fazia falta.',
+          source('Relato escrito para este livro.'),
+        ],
+        q: 'Cada etapa da escrita entregue à máquina é uma que se deixa de aprender. O autor perdeu a chance de aprender a:',
+        right: [
+          'Decidir o que deixar de fora',
+          'De seis folhas para uma, alguém teve de escolher. Não foi ele, e por isso ele não sabe o que pensar do pão.',
+        ],
+        wrong: [
+          [
+            'Recordar os detalhes do que viveu',
+            'O barco, o pão e a camisa saíram da memória dele.',
+          ],
+          ['Achar uma ordem para os acontecimentos', 'Foi o que ele fez ao pôr tudo em fila.'],
+          [
+            'Perceber os defeitos da própria frase',
+            'Lendo em voz alta, ele ouviu os tropeços e os corrigiu.',
+          ],
+          [
+            'Dar razões a quem pensa diferente',
+            'É parte de um artigo de opinião, e ele estava contando uma despedida.',
+          ],
+        ],
+      },
+      {
+        text: [
+          '**Aluna:** A professora deixa você perguntar, mas quem escreve sou eu. É sobre a venda da casa do meu avô.',
+          '**Ferramenta:** O que aconteceu primeiro: a briga ou a placa de “vende-se”?',
+          '**Aluna:** A briga. Não, a placa! A briga foi por causa dela.',
+          '**Ferramenta:** E quando o seu avô ficou sabendo?',
+          '**Aluna:** Depois de todo mundo. Então começo pela placa, e ele só entra no último parágrafo.',
+          source('Conversa escrita para este livro.'),
+        ],
+        q: 'Com permissão, a inteligência artificial pode perguntar e deixar a autoria com quem escreve. Essa ajudou a aluna a:',
+        right: [
+          'Achar a sequência do que vai contar',
+          'As perguntas são sobre o antes e o depois. A decisão de guardar o avô para o fim é dela.',
+        ],
+        wrong: [
+          [
+            'Descobrir o assunto que estava evitando',
+            'O assunto já estava escolhido na primeira fala.',
+          ],
+          [
+            'Perceber uma contradição na sua opinião',
+            'Ela se corrige sobre a placa, mas o que muda é a lembrança, e não uma opinião.',
+          ],
+          [
+            'Imaginar um leitor que discorda dela',
+            'Seria um bom pedido para fazer a um leitor crítico. Ninguém ali discorda.',
+          ],
+          [
+            'Cortar o que não fazia falta no texto',
+            'Nada sai da história: a placa, a briga e o avô continuam nela.',
+          ],
         ],
       },
       {
@@ -131,13 +231,29 @@ export default topic({
         ],
       },
       {
-        q: 'Um preso escreve seu diário sabendo que os guardas leem cada página. O original, intacto e em português, só elogia a comida e a direção. O que o historiador deve levar em conta?',
-        right: ['O peso da censura', 'Quem é vigiado cala, e esse silêncio também é documento.'],
+        text: [
+          'Em 1921, Clementina ditou à neta a sua fuga da fazenda, aos dezenove anos. Lembrou o nome do cachorro, o cheiro do barro, a modinha que vinha da casa-grande. A neta copiou tudo e pediu desculpas pelos palavrões. O administrador tinha anotado que a moça “sumiu sem motivo”. Achei a partitura da modinha: foi composta doze anos depois daquela noite. Continuo confiando no cheiro do barro. Só não sei onde pôr a música.',
+          source('Anotação de uma historiadora, escrita para este livro.'),
+        ],
+        q: 'O testemunho de quem foi escravizado é fonte histórica, e pede cuidado na leitura. A dúvida da historiadora vem:',
+        right: [
+          'Da memória, que mistura as épocas',
+          'Passadas décadas, uma música de depois foi parar na noite da fuga. O resto não perde o valor por isso.',
+        ],
         wrong: [
-          ['As falhas da memória', 'Ele escrevia no mesmo dia dos fatos.'],
-          ['Os cortes do editor', 'O caderno está inteiro.'],
-          ['As perdas da tradução', 'O texto é lido na língua em que foi escrito.'],
-          ['Os danos do papel', 'Nenhuma página se estragou.'],
+          [
+            'Do ponto de vista, que defende um lado',
+            'O administrador conta a fuga do seu jeito, mas não é isso que a deixa sem saber.',
+          ],
+          ['Da censura, que obriga o autor a calar', 'Até os palavrões ficaram no caderno.'],
+          [
+            'Do editor, que corta o que lhe desagrada',
+            'A neta se desculpou pelo que copiou, sinal de que não cortou.',
+          ],
+          [
+            'Da tradução, que troca o sentido das palavras',
+            'Clementina ditou e a neta escreveu na mesma língua.',
+          ],
         ],
       },
       {
@@ -161,7 +277,7 @@ export default topic({
         ],
       },
       {
-        q: 'Para o jornal da escola, Davi conta como perdeu o barco na semana passada e chegou à prova de carona. O texto acaba quando ele entra na sala, sem comentário nem conclusão. O que ele escreveu?',
+        q: 'Para o jornal da escola, Josué conta como perdeu o barco na semana passada e chegou à prova de carona. O texto acaba quando ele entra na sala, sem comentário nem conclusão. O que ele escreveu?',
         right: ['Um relato', 'Um episódio é contado aos outros, sem ser discutido.'],
         wrong: [
           ['Um diário', 'O diário registra os dias, com data, em geral para quem o escreve.'],

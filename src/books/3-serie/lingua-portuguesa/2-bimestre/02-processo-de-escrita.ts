@@ -223,7 +223,7 @@ export default topic({
       },
       {
         text: [
-          'Seu Bertoldo, li sem tropeçar. Uma frase puxa a outra, o assunto é um só, e da parte da cabra eu ri alto. Mas isto vai para a Secretaria de Obras, com número de protocolo. O senhor conta o buraco como quem conta na calçada. Em que linha a secretária vai achar o que o senhor quer dela?',
+          'Seu Bertoldo, li sem tropeçar. Uma frase puxa a outra, o assunto é um só, e da parte da cabra eu ri alto. Mas isto vai para a Secretaria de Obras, com número de protocolo. O senhor conta o buraco como quem conta na calçada, e o pedido só aparece na página dois, atrás da cabra. A secretária não vai chegar até lá.',
           source('Comentário de uma leitora, escrito para este livro.'),
         ],
         q: 'O problema que a leitora aponta é de',
@@ -238,7 +238,7 @@ export default topic({
             '“O assunto é um só”, escreve ela. A cabra, pelo jeito, caiu no buraco.',
           ],
           ['ortografia e acentuação', 'Ela leu “sem tropeçar” e não corrige palavra nenhuma.'],
-          ['falta de informação', 'O pedido está lá. Difícil é achá-lo.'],
+          ['falta de informação', 'Está tudo ali, até o pedido. Difícil é alcançá-lo.'],
         ],
       },
       {

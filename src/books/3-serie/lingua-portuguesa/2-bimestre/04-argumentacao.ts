@@ -6,8 +6,8 @@ export default topic({
   skills: ['EM13LP15'],
 
   reading: [
-    '— Sou contra — avisou dona Eugênia, antes de saber a quê.',
-    'Era a isto: fechar a rua da oficina aos domingos, das duas às seis, para as crianças brincarem. Stela prometeu convencê-la por escrito. Gastou cinco folhas.',
+    '— Sou contra — avisou dona Eugênia, antes de saber o quê.',
+    'Era isto: fechar a rua da oficina aos domingos, das duas às seis, para as crianças brincarem. Stela prometeu convencê-la por escrito. Gastou cinco folhas.',
 
     heading('Cinco folhas na tábua de passar'),
     table(

@@ -256,7 +256,7 @@ export default topic({
             ],
             [
               'Avós do clube de dominó',
-              '“Meus queridos, em maio a feirinha vai ter telhado. Dói ver a chuva em cima da couve.”',
+              '“Meus queridos, em maio a feirinha vai ter telhado. A chuva anda acabando com as couves, coitadas!”',
             ],
           ),
           source('Falas inventadas para este livro.'),

@@ -15,7 +15,7 @@ export default topic({
       alt: 'Quatro folhas, uma embaixo da outra. Da primeira, onde se lê “promete”, saem um fio vermelho e um azul. O vermelho dá um nó na segunda folha, “paga”. O azul dá um nó na terceira, “paga”. Os dois chegam juntos à quarta, “amarra”, e terminam num laço.',
       caption: 'Dois motivos, dois fios. No texto de Karina, o azul nem saiu da primeira folha.',
     }),
-    'Por isso se faz antes um **projeto de texto**: cinco linhas que dizem o que cada parágrafo entrega. O fio que sai e não chega é uma **ponta solta**. O que chega sem ter saído também.',
+    'Por isso se faz antes um **projeto de texto**: cinco linhas que dizem o que cada parágrafo entrega. O fio que sai e não chega é uma **ponta solta**. O que chega sem ter saído, também.',
 
     heading('Uma redação inteira, com as costuras à vista'),
     'Stela escreveu sobre “Caminhos para reduzir o descarte de roupas no Brasil”. Leia uma vez sem tocar em nada. Na segunda, pergunte a cada marca: **o que foi prometido, e onde se paga?**',

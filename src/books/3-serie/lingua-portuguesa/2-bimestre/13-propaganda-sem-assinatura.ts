@@ -27,7 +27,7 @@ export default topic({
           text: 'Ninguém nasceu com esse nome. A foto é de outra pessoa, e o gato, de uma terceira.',
         },
         {
-          label: '🎼',
+          label: '📣',
           title: 'Ação coordenada',
           text: 'Muitas vozes e uma só mão. Procure a hora igual, a frase igual, o erro igual.',
         },

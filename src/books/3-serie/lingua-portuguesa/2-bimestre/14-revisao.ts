@@ -33,7 +33,7 @@ export default topic({
         gráfico:
           '**E daí?** Faltou dizer o que é, como se lê e onde olhar. “Pois é” não explica barra nenhuma.',
         boato:
-          '**Quem ganha, e por qual truque?** Ganha ele. A testemunha é um verbo sem sujeito: “dizem”.',
+          '**Quem ganha, e por qual truque?** Ganha ele. A testemunha é um sujeito indeterminado: “dizem”.',
         vaga: '**Dá para conferir depois?** Mais do que quanto? Não há régua para isso.',
         rascunho:
           '**Já passou pela revisão?** O X marcava um número que faltava. Foi do rascunho direto para o colete.',

@@ -28,7 +28,7 @@ export default topic({
 
     heading('Agora é com você'),
     'No simulado seguinte, cada um pegou emprestado um hábito do vizinho. Wendel pôs um ponto ao lado da questão difícil e foi embora dela. Katiane passou a ler até a última linha. Afrânio marca o cartão de quinze em quinze. Dona Lurdinha trocou os óculos.',
-    'Aqui são dez questões, sobre assuntos dos temas 1 a 22. Antes de abri-las:',
+    'Aqui são dez questões, sobre assuntos dos tópicos 1 a 22. Antes de abri-las:',
     steps(
       'Escreva num papel a sua ordem: em fila ou em voltas?',
       'Reserve vinte e cinco minutos, ou o tempo de uma panela de feijão.',

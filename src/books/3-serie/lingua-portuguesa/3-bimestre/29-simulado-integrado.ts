@@ -34,7 +34,7 @@ export default topic({
     'Quem escreve um **relatório** deixa a porta aberta para que outro o confira. No simulado seguinte, Walkíria comeu uma banana ao fim da terceira hora. Os erros da quarta hora foram nove. Ela anotou a banana e também que, daquela vez, tinha dormido melhor.',
 
     heading('A sua pesquisa'),
-    'As dez questões daqui passam pelos temas 9 a 27.',
+    'As dez questões daqui passam pelos tópicos 9 a 27.',
     steps(
       'Antes de começar, escreva a sua hipótese: em que tipo de texto você vai tropeçar?',
       'Anote a hora ao lado da quinta questão e da última.',

@@ -117,27 +117,27 @@ export default {
       },
       {
         text: [
-          'AMBRÓSIO, afinador: — Piano de igreja sofre muito com morcego.',
-          'REPÓRTER (sobre imagens de teclas): — Em quarenta anos, seu Ambrósio já tirou de dentro deles um terço, uma dentadura e dois ninhos. Mas nenhum piano lhe pregou o susto que o da escola guardava para aquela terça-feira.',
-          'AMBRÓSIO: — Abri a tampa e fechei de novo. Pensei: vou chamar a diretora.',
+          'REPÓRTER (sobre imagens do jogo): — Foram oito gols no campo do Ipê, e três bolas no quintal da vizinha. O pastel acabou antes do primeiro tempo. A torcida, não.',
+          'WALMIR: — Às dez, todos me deram bom-dia. Às dez e um, já falavam da minha mãe.',
+          'NICÉIA: — Domingo passado me ofereceram três pares de óculos. Fiquei com um, que era do meu grau.',
           source('Trecho de reportagem escrito para este livro.'),
         ],
-        q: 'A fala da repórter termina de modo a',
+        q: 'Pelas pessoas que escolheu entrevistar, a reportagem conta o domingo do ponto de vista de quem',
         right: [
-          'criar expectativa pelo que vem',
-          'O susto é prometido e não é contado. Quem ouve fica, para saber o que havia no piano.',
+          'apita',
+          'A mãe lembrada aos gritos e os óculos de presente são coisas de juiz. Os dois entrevistados são juízes, e é com eles que entramos em campo.',
         ],
         wrong: [
+          ['joga', 'Os oito gols são dos jogadores. Quem os conta, porém, é a repórter.'],
           [
-            'resumir o que já foi dito',
-            'A lista de achados parece um resumo. São fatos novos, e ficam no começo da fala.',
+            'torce',
+            'A torcida está em toda parte, nos gritos e nos óculos. Mas nós a escutamos pelos ouvidos de quem ela xinga.',
           ],
           [
-            'corrigir o que o afinador disse',
-            'O “mas” opõe um piano aos outros. Ao afinador, ninguém se opõe.',
+            'mora ao lado',
+            'Três bolas no quintal dariam uma boa entrevista. Ninguém bateu à porta da vizinha.',
           ],
-          ['explicar o que aparece na tela', 'Na tela há teclas. A voz fala do que elas escondem.'],
-          ['dar a opinião da emissora', 'O tom é divertido, o que não chega a ser um julgamento.'],
+          ['vende comida', 'O pastel virou notícia, e quem o fritou ficou sem microfone.'],
         ],
       },
       {

@@ -7,8 +7,8 @@ export default topic({
   skills: ['EF69LP06'],
 
   reading: [
-    '“Quebre… três… ovos. Um… a… um.”',
-    'Duílio lia com voz de porão. Do outro lado da mesa, a irmã parou de mexer a massa.',
+    'Duílio lia com voz de porão: “Quebre… três… ovos. Um… a… um.”',
+    'Do outro lado da mesa, a irmã parou de mexer a massa.',
     '“Leve ao forno. Feche a porta. E espere. Ele… vai… crescer.”',
     'Ela foi acender a luz. Era um bolo de fubá.',
 

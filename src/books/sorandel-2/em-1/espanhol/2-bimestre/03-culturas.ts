@@ -118,7 +118,10 @@ export default topic({
         wrong: [
           ['a de que ali tudo é barato', 'Dos preços ele já estava avisado.'],
           ['a de que ali não chega a tecnologia', 'Ele carregou o telefone justamente para pagar.'],
-          ['a de que ali não há o que comer', 'Ele levou fome justamente porque contava com a comida de lá.'],
+          [
+            'a de que ali não há o que comer',
+            'Ele levou fome justamente porque contava com a comida de lá.',
+          ],
           [
             'a de que ali todos são artesãos',
             'A profissão da vendedora surpreende, mas os planos dele eram outros.',
@@ -164,7 +167,7 @@ export default topic({
         wrong: [
           ['uma fantasia', 'Essa palavra é do fotógrafo.'],
           ['uma mercadoria', 'Ele pergunta o preço, e ela responde com anos.'],
-          ['um uniforme', 'Serve para dançar, mas não há outra igual no grupo.'],
+          ['um uniforme', 'Grupos de dança costumam ter um, mas esta roupa é única.'],
           ['um presente', 'Cada uma recebeu a roupa e teve de continuá-la.'],
         ],
       },

@@ -4,7 +4,7 @@ import type { Phrases } from '#book/mascot/rules.ts';
 export const phrases: Phrases = {
   welcome: [
     '¡Bienvenidos! Puxe uma cadeira. A mesa é comprida, e ainda falta gente.',
-    'Olá! Hoje tem espanhol fresco. Saiu do forno faz quinhentos anos. 😄',
+    'Olá! Hoje tem espanhol fresco. Saiu do forno faz mil anos. 😄',
     '¡Pasa, pasa! Deixe a vergonha na porta. Ela sabe esperar.',
     'Cheguei cedo, sentei na cabeceira e já me pediram para lavar os pratos.',
   ],

@@ -46,7 +46,9 @@ export const past = (lesson: string, ...items: Past[]): Activity =>
     title: '✍️ Escreva o verbo no passado',
     instruction: 'Digite uma forma do pretérito indefinido em cada frase. Os acentos contam.',
     form: 'typed',
-    mascot: { done: '{correct}/{total} corretas! 🎉 ¡Perfecto! Você dominou o pretérito indefinido!' },
+    mascot: {
+      done: '{correct}/{total} corretas! 🎉 ¡Perfecto! Você dominou o pretérito indefinido!',
+    },
     words: {
       right: '✅ Correto! {why}',
       wrong: '❌ A resposta correta é: **{answer}**. {why}',

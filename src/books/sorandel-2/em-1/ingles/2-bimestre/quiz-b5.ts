@@ -22,7 +22,7 @@ export const quiz: Quiz = {
         '**Captain:** It became law, but nobody reads laws.',
         '**Dentist:** It was a law for one year. Then it died.',
         '**Musician:** It is a law, but only for shop signs.',
-        '**Cook:** They talked about it for a long time, and it stayed on paper.',
+        '**Cook:** They talked about it for years, but they never finished it.',
         '**Driver:** It never existed. My cousin invented it.',
         source('Conversa inventada para este livro.'),
       ],
