@@ -1,8 +1,7 @@
 // Serves the built files as a plain static host does: texts travel compressed, a missing page is a
 // real 404.
 import { createHash } from 'node:crypto';
-import { createReadStream } from 'node:fs';
-import { readFile, stat } from 'node:fs/promises';
+import { open, readFile, stat } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join, normalize } from 'node:path';
 import { pipeline } from 'node:stream/promises';
@@ -80,21 +79,26 @@ export function serveSite(siteDir: string) {
     headers['content-length'] = end - start + 1;
     if (partial) headers['content-range'] = `bytes ${start}-${end}/${file.size}`;
     response.writeHead(partial ? 206 : 200, headers);
-    if (request.method === 'HEAD' || file.size === 0) response.end();
+    if (request.method === 'HEAD' || file.size === 0) {
+      response.end();
+      return;
+    }
     // A file that has gone, or a reader who has left, ends this one answer.
-    else await pipeline(createReadStream(file.path, { start, end }), response).catch(() => {});
+    const opened = await open(file.path).catch(() => undefined);
+    if (!opened) response.destroy();
+    else await pipeline(opened.createReadStream({ start, end }), response).catch(() => {});
   };
 }
 
-const compressed = new Map<string, { etag: string; body: Promise<Buffer> }>();
+const compressed = new Map<string, Promise<Buffer>>();
 
-/** Each file is compressed once, until it changes. A higher quality saves 2% and takes 80 times as long. */
+/** Each content is compressed once. A higher quality saves 2% and takes 80 times as long. */
 function compress(path: string, etag: string): Promise<Buffer> {
-  const known = compressed.get(path);
-  if (known?.etag === etag) return known.body;
+  const known = compressed.get(etag);
+  if (known) return known;
   const params = { [constants.BROTLI_PARAM_QUALITY]: 5 };
   const body = readFile(path).then((text) => promisify(brotliCompress)(text, { params }));
-  compressed.set(path, { etag, body });
+  compressed.set(etag, body);
   return body;
 }
 

@@ -1,4 +1,4 @@
-import { callout, figure, heading, list, picker, table, topic } from '#book/write.ts';
+import { callout, figure, heading, list, picker, source, table, topic } from '#book/write.ts';
 import { ask } from './games.ts';
 
 export default topic({
@@ -41,7 +41,7 @@ export default topic({
 
   activities: [
     picker('generos', {
-      title: 'Uma cheia, quatro gêneros',
+      title: 'Um apagão, quatro gêneros',
       instruction:
         'O fato é o mesmo, e os textos são inventados. Escolha um gênero e veja o que muda.',
       items: [
@@ -49,7 +49,7 @@ export default topic({
           emoji: '📰',
           title: 'Notícia',
           text: [
-            '*Rio transborda e fecha a rua do mercado.*',
+            '*Falta de energia fecha o mercado por seis horas.*',
             'Um jornal fala a muitos leitores, para informar. Quem escreve quase não aparece.',
           ],
         },
@@ -57,23 +57,23 @@ export default topic({
           emoji: '💬',
           title: 'Mensagem',
           text: [
-            '*Mãe, a água chegou no mercado! Vou pela rua de cima.*',
-            'Um filho fala a uma pessoa só. Nem precisa dizer que água é essa.',
+            '*Mãe, apagou tudo aqui! Bota o peixe no gelo.*',
+            'Um filho fala a uma pessoa só. Nem precisa dizer onde é “aqui”.',
           ],
         },
         {
           emoji: '📢',
           title: 'Aviso',
           text: [
-            '*Desligue a energia e guarde os documentos em lugar alto.*',
-            'A Defesa Civil fala aos moradores, para instruir. Os verbos dão ordens.',
+            '*Tire os aparelhos da tomada e evite abrir a geladeira.*',
+            'A companhia de luz fala aos moradores, para instruir. Os verbos dão ordens.',
           ],
         },
         {
           emoji: '✉️',
           title: 'Carta aberta',
           text: [
-            '*Senhor prefeito, até quando perderemos nossas bancas?*',
+            '*Senhor diretor, quem paga o peixe que estragou?*',
             'Os feirantes se dirigem a um, mas querem ser lidos por todos. A finalidade é convencer.',
           ],
         },
@@ -133,30 +133,81 @@ export default topic({
         ],
       },
       {
-        q: 'Ouve-se no rádio: “A balsa ficou parada das seis às nove de hoje. A travessia já voltou ao normal”. Qual é a finalidade desse texto?',
-        right: ['Informar', 'O locutor conta um fato, sem opinar nem pedir nada.'],
+        text: [
+          'Bom dia a quem nos ouve na beira do rio. A lancha de linha, que há doze anos seu Eliseu conduz sem um arranhão, passa a sair às seis, e não mais às sete, a partir de segunda-feira: as águas baixaram, e a viagem ficou mais longa. Os estudantes tinham pedido um segundo horário, à tarde, e a associação ainda discute o assunto. Quem leva bicicleta deve amarrá-la na proa, como de costume.',
+          source('Recado de rádio escrito para este livro.'),
+        ],
+        q: 'Considerando sua organização, esse texto tem como finalidade principal',
+        right: [
+          'informar os passageiros de uma mudança no serviço',
+          'O novo horário é o que faltava saber; o resto vem de companhia.',
+        ],
         wrong: [
-          ['Convencer', 'Faltaria uma ideia a defender, como a de construir uma ponte.'],
-          ['Instruir', 'Um texto que instrui diria como embarcar, passo a passo.'],
-          ['Divertir', 'Não há graça nem jogo de palavras nesse boletim.'],
+          [
+            'convencer os passageiros a apoiar um pedido',
+            'O pedido dos estudantes é citado, sem que o locutor tome partido.',
+          ],
+          [
+            'instruir os passageiros sobre como proceder a bordo',
+            'Há uma instrução, a da bicicleta, mas ela só relembra um costume.',
+          ],
+          [
+            'homenagear quem conduz os passageiros há anos',
+            'O elogio a seu Eliseu passa em meia frase e não volta.',
+          ],
         ],
       },
       {
-        q: '“Cada quilômetro de rio parado é carga que não gira e freguês que se perde”, diz um morador sobre a seca. Que discurso aparece nessa fala?',
-        right: ['O econômico', 'Carga e freguês mostram o rio visto como caminho de negócios.'],
+        text: [
+          'Minha mãe me ensinou a nadar naquele poço, e é de lá que tiro o peixe que vendo aos sábados. Agora o dono do sítio de cima esticou uma cerca de margem a margem. Ora, água não entra em escritura. Ele pode passar, e nós também; ele não pode sujar, e nós tampouco. O mandi, que sobe para desovar, nunca apresentou documento. Peço que a ata registre isto e que a cerca saia.',
+          source('Fala em reunião de moradores, escrita para este livro.'),
+        ],
+        q: 'Discurso é o modo de ver o mundo que aparece num texto. Nessa fala, o rio é visto sobretudo como',
+        right: [
+          'bem comum cercado de direitos e deveres',
+          'O que cada um pode e não pode fazer sustenta o pedido: é um discurso jurídico.',
+        ],
         wrong: [
-          ['O científico', 'A ciência falaria em volume de chuva e em causas da seca.'],
-          ['O jurídico', 'Nenhuma lei, direito ou dever entra na frase.'],
-          ['O afetivo', 'Lembranças e apego ao rio ficaram fora do que ele disse.'],
+          [
+            'caminho por onde circulam mercadoria e renda',
+            'A venda do peixe mostra um olhar econômico, que fica na primeira frase.',
+          ],
+          [
+            'ambiente em que uma espécie depende da outra',
+            'A desova do mandi interessaria a uma bióloga; aqui, o peixe entra para zombar da cerca.',
+          ],
+          [
+            'lugar que guarda as lembranças de uma família',
+            'O poço da infância abre a fala com afeto, mas não é o que se pede em ata.',
+          ],
         ],
       },
       {
-        q: 'Um ofício ao secretário de Educação diz: “E aí, chefia? O telhado caiu, por isso a gente tá sem aula. Dá um jeito nele, valeu?”. Qual é o problema do texto?',
-        right: ['O tom destoa do gênero', 'Um ofício a uma autoridade pede linguagem formal.'],
+        text: [
+          'Senhor Secretário,',
+          'Solicitamos o conserto do telhado da escola, que cedeu na semana passada. Como a sala ficou descoberta, as aulas foram para o refeitório; por isso a merenda, veja o senhor, é servida no pátio. Não pedimos reforma nem pintura: bastam as telhas. Embora estejamos acostumados a improvisar, a chuva não está acostumada a esperar.',
+          'Respeitosamente,',
+          'Os estudantes daqui',
+          source('Ofício escrito para este livro.'),
+        ],
+        q: 'O que impede o ofício de funcionar na situação em que será lido é',
+        right: [
+          'a falta de um dado que o leitor ignora',
+          'Uma secretaria cuida de muitas escolas, e o ofício não diz qual delas é a “daqui”.',
+        ],
         wrong: [
-          ['Um pronome fica sem dono', 'Entende-se bem que “nele” retoma o telhado.'],
-          ['As frases vêm sem conectivo', '“Por isso” liga a causa à consequência.'],
-          ['Uma ideia desmente a outra', 'Telhado caído e falta de aula combinam: há coerência.'],
+          [
+            'a informalidade diante de uma autoridade',
+            '“Veja o senhor” soa a conversa, mas o tratamento é respeitoso do começo ao fim.',
+          ],
+          [
+            'a falta de ligação entre as frases',
+            '“Como”, “por isso” e “embora” amarram bem as ideias: há coesão.',
+          ],
+          [
+            'a contradição entre as ideias expostas',
+            'Merenda no pátio parece estranho, mas o começo da frase explica o motivo.',
+          ],
         ],
       },
     ],

@@ -1,4 +1,4 @@
-import { callout, heading, memory, table, topic } from '#book/write.ts';
+import { callout, heading, memory, source, table, topic } from '#book/write.ts';
 
 export default topic({
   id: 't02',
@@ -74,7 +74,7 @@ export default topic({
     key: 'CABDB',
     questions: [
       {
-        q: 'Uma professora de Brasileia pega um poema boliviano e o refaz, verso por verso, para que a turma o leia em português. Que relação o novo texto tem com a fonte?',
+        q: 'Uma professora de Brasiléia pega um poema boliviano e o refaz, verso por verso, para que a turma o leia em português. Que relação o novo texto tem com a fonte?',
         right: ['Tradução', 'O poema inteiro passou de uma língua para outra.'],
         wrong: [
           ['Citação', 'Citar é repetir um trecho dentro de um texto seu.'],
@@ -83,15 +83,28 @@ export default topic({
         ],
       },
       {
-        q: 'Uma crônica começa assim: “Dizem que Deus ajuda quem cedo madruga. Meu pai levanta às quatro há trinta anos e ainda espera a estrada”. Para que o provérbio foi chamado?',
-        right: ['Para ser contestado', 'A vida do pai põe em dúvida a promessa do ditado.'],
+        text: [
+          '“Devagar se vai ao longe”, dizia meu avô Irineu, e ia mesmo devagar: levava a manhã inteira para descer até o porto. A vila achava graça. Eu, que vivo correndo, nunca soube se o ditado tem razão. Sei que ontem, ao fechar a casa que foi dele, encontrei as sandálias gastas nos calcanhares, como as de quem pisa sem pressa. Copiei a frase num cartão e o deixei em cima delas.',
+          source('Crônica escrita para este livro.'),
+        ],
+        q: 'O ditado conhecido é retomado nessa crônica com a finalidade de',
+        right: [
+          'prestar homenagem a quem o repetia',
+          'O cartão sobre as sandálias devolve a frase ao dono dela.',
+        ],
         wrong: [
           [
-            'Para servir de prova',
-            'Serviria de prova se o esforço do pai tivesse sido recompensado.',
+            'dar apoio à opinião de quem escreve',
+            'Ela não defende opinião nenhuma sobre a pressa: admite que não sabe.',
           ],
-          ['Para ser homenageado', '“Dizem que” marca distância, e não admiração.'],
-          ['Para ser explicado', 'O cronista supõe que todos já entendem o ditado.'],
+          [
+            'pôr em dúvida a lição que ele ensina',
+            'A dúvida existe, mas não é para discutir o ditado que ela o copia.',
+          ],
+          [
+            'tirar graça de uma situação do dia',
+            'Quem ria era a vila, no passado; a crônica termina em silêncio.',
+          ],
         ],
       },
       {
@@ -104,24 +117,54 @@ export default topic({
         ],
       },
       {
-        q: 'Um cartaz sem figuras reproduz dois versos, entre aspas, e informa logo abaixo que são de Cecília Meireles. Como é essa intertextualidade?',
-        right: ['Verbal e explícita', 'O que se retoma são palavras, e a fonte vem declarada.'],
+        text: [
+          'Li para meus sobrinhos “A roupa nova do imperador”, de Andersen, e no dia seguinte fui à inauguração do laboratório da escola. “Que beleza de equipamento!”, disse o primeiro convidado. “Moderníssimo!”, completou o segundo. As bancadas brilhavam, as caixas subiam até o teto, e todos aplaudiam. Foi preciso que um menino, no colo da mãe, perguntasse por que as caixas estavam vazias.',
+          source('Crônica escrita para este livro.'),
+        ],
+        q: 'A intertextualidade dessa crônica é explícita porque o autor',
+        right: [
+          'informa o título da obra que retoma',
+          'O conto e seu autor são nomeados logo na abertura: ninguém precisa adivinhar.',
+        ],
         wrong: [
-          ['Visual e explícita', 'Seria o caso de um quadro reproduzido com o nome do pintor.'],
-          ['Verbal e implícita', 'Ficaria implícita se o leitor tivesse de adivinhar a autora.'],
           [
-            'Visual e implícita',
-            'É o que faz uma foto que imita, sem avisar, a pose da Mona Lisa.',
+            'reproduz entre aspas um trecho da obra',
+            'As outras aspas trazem a fala dos convidados, e não frases do conto.',
+          ],
+          [
+            'conta em que época a obra foi escrita',
+            'O “dia seguinte” situa a inauguração; a época do conto não aparece.',
+          ],
+          [
+            'refaz em outro lugar uma cena da obra',
+            'A cena é refeita, sim. Sozinha, ela deixaria a fonte implícita, por conta do leitor.',
           ],
         ],
       },
       {
-        q: 'Na porta da escola: “Sim, haverá aula na sexta”. O aviso não retoma as palavras de nenhum texto, mas deixa adivinhar que muita gente andou perguntando. Que noção explica isso?',
-        right: ['Dialogismo', 'O “sim” mostra que todo dizer responde a outros dizeres.'],
+        text: [
+          'Não, a máquina não sai daqui nem por uma noite. Sei que é rapidinho, sei que é para o casamento do primo e sei que volta limpa. O primo também pode vir: fecho às oito e não estou de mudança. Quem quiser ver como ela corta, que se sente na cadeira.',
+          'Ubirajara, barbeiro',
+          source('Aviso escrito para este livro.'),
+        ],
+        q: 'Todo dizer responde a outros dizeres: é o dialogismo. Pelo modo como foi escrito, o aviso responde a',
+        right: [
+          'pedidos insistentes de um favor',
+          'Os “sei que” repetem as desculpas de quem vem buscar a máquina emprestada.',
+        ],
         wrong: [
-          ['Plágio', 'Ninguém tomou para si o texto de outra pessoa.'],
-          ['Epígrafe', 'O aviso não é uma frase alheia posta na abertura de uma obra.'],
-          ['Citação', 'Haveria citação se as perguntas viessem repetidas entre aspas.'],
+          [
+            'reclamações por causa de um atraso',
+            'O horário aparece como convite, e ninguém cobra demora do barbeiro.',
+          ],
+          [
+            'boatos sobre o fim de um serviço',
+            '“Não estou de mudança” faz pensar nisso, mas é um jeito de dizer que há tempo para vir.',
+          ],
+          [
+            'suspeitas sobre a qualidade de um produto',
+            'O corte da máquina é oferecido na cadeira; ninguém duvidou dele.',
+          ],
         ],
       },
     ],

@@ -1,4 +1,4 @@
-import { callout, heading, list, table, topic } from '#book/write.ts';
+import { callout, figure, heading, list, source, table, topic, verse } from '#book/write.ts';
 import { ask } from './games.ts';
 
 export default topic({
@@ -18,9 +18,13 @@ export default topic({
     heading('Dizer o mesmo, dizer o avesso'),
     'A **paráfrase** troca as palavras e conserva a ideia. Você a usa quando explica a matéria a um colega. Uma boa paráfrase é fiel: não **acrescenta** opinião, não **omite** uma parte importante, não **exagera** e não **inverte** o que foi dito. Se a fonte diz “alguns”, você não pode escrever “todos”.',
     'A **paródia** faz o caminho contrário. Conserva o bastante da forma para que a fonte seja reconhecida e desvia o sentido, para criticar ou fazer rir. Ela tem sempre um alvo, que pode ser o próprio texto-fonte ou algo de fora: um costume, um governo, o preço da água.',
-    'O poema mais retomado do Brasil talvez seja a *Canção do exílio*, que Gonçalves Dias escreveu em Portugal, em 1843, com saudade das palmeiras e do sabiá. No século XX, Oswald de Andrade trocou as palmeiras por “palmares”, palavra que faz lembrar o quilombo. Com poucas letras, pôs a escravidão dentro da paisagem perfeita.',
+    'O poema mais retomado do Brasil talvez seja a *Canção do exílio*, que Gonçalves Dias escreveu em Portugal, em 1843, com saudade das palmeiras e do sabiá. Em *Canto de regresso à pátria*, de 1925, Oswald de Andrade trocou as palmeiras por “palmares”, palavra que faz lembrar o quilombo. Com poucas letras, pôs a escravidão dentro da paisagem perfeita. Leia os dois poemas lado a lado e procure o que cada um sente falta de rever.',
     heading('Colar e imitar'),
     'A **bricolagem** monta um texto novo com pedaços de vários outros, como uma colcha de retalhos. O terceiro grupo costurou três provérbios. Um cartaz de recortes de revista e uma música feita de trechos de outras seguem o mesmo princípio.',
+    figure('03-retalhos.svg', {
+      alt: 'Três provérbios em tiras de cores diferentes. De cada tira saiu um pedaço, e os três pedaços foram costurados: Água mole, em terra de cego, não move moinho.',
+      caption: 'Três fontes, um texto novo.',
+    }),
     'O **pastiche** imita o jeito de um autor ou de um gênero, sem zombar e sem refazer uma obra determinada. O quarto grupo inventou um ditado que parece antigo: tem duas metades, rima e lição. Esse aproveitamento do estilo alheio é uma forma de **estilização**.',
     'Na dúvida, pergunte o que sobrou da fonte:',
     list(
@@ -83,24 +87,61 @@ export default topic({
     key: 'ADCBC',
     questions: [
       {
-        q: 'A torcida canta, com a melodia de “Parabéns a você”: “Parabéns, seu juiz, pelo gol que não viu”. Que procedimento ela usa?',
-        right: ['Paródia', 'A forma da canção de festa fica, e o elogio vira crítica.'],
+        text: [
+          verse(
+            'Se essa rua, se essa rua fosse minha,',
+            'eu deixava cada buraco no lugar:',
+            'só no fundo, só no fundo de um buraco',
+            'o teu pé, o teu pé quer descansar.',
+            '',
+            'Nessa rua, nessa rua tem galinha,',
+            'tem menino, tem cadeira, tem avó.',
+            'Tu que cruzas, tu que cruzas sem ver nada,',
+            'deixas lá, deixas lá somente o pó.',
+          ),
+          source('Versos escritos para este livro.'),
+        ],
+        q: 'Ao desviar o sentido da cantiga “Se essa rua fosse minha”, a paródia critica',
+        right: [
+          'a pressa dos motoristas que passam pela vila',
+          'O buraco vira aliado, porque obriga a tirar o pé do acelerador.',
+        ],
         wrong: [
-          ['Paráfrase', 'Uma paráfrase continuaria desejando felicidades.'],
-          ['Bricolagem', 'Há uma fonte só, e a bricolagem costura várias.'],
           [
-            'Pastiche',
-            'O pastiche imita um estilo sem zombar; aqui se desvia uma canção determinada.',
+            'a demora do governo em cumprir uma promessa',
+            'Os buracos lembram obra parada, só que a voz da cantiga prefere que fiquem.',
+          ],
+          [
+            'a cobrança de taxas por um serviço ruim',
+            'A rua é ruim, mas ninguém fala do que se paga por ela.',
+          ],
+          [
+            'o descuido dos moradores com o que é de todos',
+            'Galinha e cadeira na rua são a vida do lugar, que os versos defendem.',
           ],
         ],
       },
       {
-        q: 'Fonte: “Alguns feirantes chegam antes das cinco”. Paráfrase de um aluno: “Antes das cinco, os feirantes já chegaram todos”. Em que ele foi infiel?',
-        right: ['Exagerou uma quantidade', '“Alguns” virou “todos”.'],
+        text: [
+          '**Fonte:** Quase metade das bancas da feira de sábado é de mulheres, que vendem principalmente farinha e hortaliça. Se chove, algumas deixam de vir, porque o ramal fica difícil.',
+          '**Paráfrase:** De acordo com a reportagem, a maior parte das bancas da feira de sábado pertence a mulheres. Elas oferecem sobretudo verduras e farinha. Em dia de chuva, há as que faltam, já que a estrada piora.',
+          source('Textos escritos para este livro.'),
+        ],
+        q: 'Comparada à fonte, a paráfrase deixa de ser fiel porque',
+        right: [
+          'exagera uma quantidade citada',
+          '“Quase metade” é menos que a metade; “a maior parte” é mais.',
+        ],
         wrong: [
-          ['Omitiu uma informação', 'Os feirantes e o horário estão lá.'],
-          ['Acrescentou uma opinião', 'Ele não diz se madrugar é bom ou ruim.'],
-          ['Inverteu uma afirmação', 'Inverter seria dizer que ninguém chega antes das cinco.'],
+          ['omite uma condição importante', 'A chuva continua lá, decidindo quem vem à feira.'],
+          [
+            'acrescenta uma opinião própria',
+            '“A estrada piora” parece um juízo, mas só repete que o ramal fica difícil.',
+          ],
+          [
+            'inverte uma afirmação feita',
+            'Farinha e verdura trocaram de ordem, e isso não muda a ideia.',
+          ],
         ],
       },
       {
@@ -113,7 +154,7 @@ export default topic({
         ],
       },
       {
-        q: 'Davi recortou uma manchete, duas linhas de bula e o fim de um anúncio. Pôs tudo em sequência, sem mudar uma palavra, e chamou de poema. O que ele fez?',
+        q: 'Olavo recortou uma manchete, duas linhas de bula e o fim de um anúncio. Pôs tudo em sequência, sem mudar uma palavra, e chamou de poema. O que ele fez?',
         right: ['Uma bricolagem', 'O sentido novo nasce da montagem de pedaços alheios.'],
         wrong: [
           ['Uma paráfrase', 'Parafrasear exige dizer com outras palavras.'],
@@ -122,15 +163,28 @@ export default topic({
         ],
       },
       {
-        q: 'Qual destas frases é uma paráfrase do provérbio “O apressado come cru”?',
+        text: [
+          'Seu Benício prometeu a canoa para o domingo da regata, porque o freguês pagava o dobro. Como não havia tábua seca, usou madeira verde e inventou um jeito de curvá-la no vapor da panela. Pintada de azul, era a mais bonita do porto. Na metade da prova, a tábua torceu, a emenda abriu e o freguês chegou a nado. Da margem, a mulher de seu Benício comentou: “O apressado come cru”.',
+          source('Conto escrito para este livro.'),
+        ],
+        q: 'Uma paráfrase do provérbio que encerra a história é',
         right: [
           'A afobação estraga o resultado.',
           'Mudam as palavras e fica a ideia de que não esperar tem seu preço.',
         ],
         wrong: [
-          ['A aparência engana o observador.', 'Essa reescreve “Quem vê cara não vê coração”.'],
-          ['A ganância leva ao prejuízo.', 'Essa corresponde a “Quem tudo quer tudo perde”.'],
-          ['A necessidade ensina a agir.', 'Essa é a ideia de “A dor ensina a gemer”.'],
+          [
+            'A aparência engana o observador.',
+            'A canoa bonita faria pensar em “Quem vê cara não vê coração”.',
+          ],
+          [
+            'A ganância leva ao prejuízo.',
+            'O pagamento em dobro pediria outro provérbio: “Quem tudo quer tudo perde”.',
+          ],
+          [
+            'A necessidade ensina a agir.',
+            'O truque da panela cabe nessa frase, que parafraseia “A dor ensina a gemer”.',
+          ],
         ],
       },
     ],

@@ -1,4 +1,4 @@
-import { callout, heading, list, table, topic } from '#book/write.ts';
+import { callout, heading, list, source, table, topic } from '#book/write.ts';
 import { ask, fourPairs } from './games.ts';
 
 export default topic({
@@ -86,12 +86,28 @@ export default topic({
         ],
       },
       {
-        q: 'Uma loja anuncia: “Bolso fraco? Tome duas parcelas ao mês. Sem contraindicação”. De que campo o anúncio toma o modo de falar?',
-        right: ['Do médico', 'Queixa, dose e contraindicação fazem da compra um remédio.'],
+        text: [
+          'Noites difíceis? Suor, mau humor, travesseiro virado seis vezes? Não se renda! O ventilador Aragem age nos primeiros minutos e faz efeito até de manhã. Uma unidade por quarto, de preferência antes de deitar. Quem experimentou agradece de joelhos, e quem dorme ao lado também. Persistindo os sintomas, leve o modelo de coluna.',
+          source('Anúncio escrito para este livro.'),
+        ],
+        q: 'Com o vocabulário que toma emprestado de outro campo, o anúncio apresenta a compra como',
+        right: [
+          'um tratamento que alivia um mal',
+          'Efeito, dose e sintomas: o anúncio fala como uma bula. É a interdiscursividade.',
+        ],
         wrong: [
-          ['Do religioso', 'Nesse campo, a loja prometeria um milagre nos preços.'],
-          ['Do militar', 'O empréstimo militar declararia guerra à carestia.'],
-          ['Do esportivo', 'Não aparecem time, placar nem goleada de ofertas.'],
+          [
+            'uma batalha que exige estratégia',
+            '“Não se renda” vem do campo militar, mas fica sozinho no anúncio.',
+          ],
+          [
+            'uma graça que se alcança pela fé',
+            '“De joelhos” exagera a gratidão, e nada mais ali lembra a religião.',
+          ],
+          [
+            'uma partida que se vira no fim',
+            'O calor incomoda a noite toda, sem placar nem adversário.',
+          ],
         ],
       },
       {
@@ -110,30 +126,50 @@ export default topic({
         ],
       },
       {
-        q: 'Uma reportagem sobre a nova ponte ouve um catraieiro, uma aluna da outra margem e a engenheira. De passagem, avisa que as lojas do porto serão demolidas. Para desfazer o silenciamento, quem falta ouvir?',
-        right: [
-          'Quem vive do comércio',
-          'Os lojistas são atingidos pela obra e não falam na matéria.',
+        text: [
+          'A travessia do rio passará a ser feita, em março, por uma lancha gratuita da prefeitura. “Vou guardar o dinheiro para os cadernos”, comemora Jandira, que estuda na outra margem. Tarcísio, que vende tapioca no porto, espera movimento: “Quem não paga passagem para e come”. Já os agricultores temem que não haja lugar para as sacas. As onze catraias que hoje fazem o percurso serão retiradas.',
+          source('Notícia escrita para este livro.'),
         ],
-        wrong: [
-          ['Quem trabalha no rio', 'Essa voz já entrou, com o catraieiro.'],
-          ['Quem entende da técnica', 'A engenheira representa o saber técnico.'],
-          ['Quem mora do outro lado', 'A aluna foi uma das três pessoas entrevistadas.'],
-        ],
-      },
-      {
-        q: 'Num mural, uma jovem escreve: “Repetem que vencer na vida é ir embora do campo. Pois eu estudo para ficar, e chamo isso de vitória”. O que a segunda frase constrói?',
+        q: 'O discurso da notícia silencia um grupo atingido pela mudança. Trata-se de',
         right: [
-          'Um contradiscurso',
-          'Ela responde à ideia mais repetida e propõe outro modo de ver.',
+          'quem vive de levar passageiros',
+          'Onze catraias têm onze donos. A notícia fala dos barcos e esquece os barqueiros.',
         ],
         wrong: [
           [
-            'Uma naturalização',
-            'Naturalizar seria dizer que jovem sempre foi embora e sempre irá.',
+            'quem vende comida no porto',
+            'Tarcísio fala por esse grupo, e com as próprias palavras.',
           ],
-          ['Uma generalização', 'Ela fala de si, sem estender o caso a todos.'],
-          ['Um silenciamento', 'A voz contrária não foi apagada: aparece logo no começo.'],
+          ['quem estuda na outra margem do rio', 'A primeira voz ouvida é a de uma estudante.'],
+          [
+            'quem planta nos arredores',
+            'Faltam aspas, mas o temor dos agricultores foi registrado.',
+          ],
+        ],
+      },
+      {
+        text: [
+          'Meu primo voltou da cidade dizendo que lá cada um resolve a sua vida, e que ser adulto é isso. Pois ontem o motor da nossa casa de farinha parou. Valdirene, que fez o curso técnico, achou o defeito; o compadre da outra margem trouxe a peça; eu entrei com o café. Amanhã ajudo a cobrir a casa dele. Adulto, para mim, é quem sabe com quem conta.',
+          source('Postagem escrita para este livro.'),
+        ],
+        q: 'O texto constrói um contradiscurso, que enfrenta a ideia de que',
+        right: [
+          'precisar dos vizinhos é sinal de fraqueza',
+          'O primo mede o adulto por se virar sozinho; a resposta o mede pelos laços que tem.',
+        ],
+        wrong: [
+          [
+            'vencer na vida exige deixar o campo para trás',
+            'O primo foi e voltou, mas o que se discute é a lição que ele trouxe.',
+          ],
+          [
+            'trabalhar na terra dispensa estudo',
+            'O curso de Valdirene ajuda a desmentir isso, de passagem.',
+          ],
+          [
+            'morar longe é viver atrasado no tempo',
+            'O motor parado poderia sugerir atraso; o texto olha para quem o consertou.',
+          ],
         ],
       },
     ],

@@ -1,4 +1,4 @@
-import { callout, figure, heading, list, picker, topic } from '#book/write.ts';
+import { callout, figure, heading, list, picker, source, topic, verse } from '#book/write.ts';
 
 export default topic({
   id: 't05',
@@ -20,7 +20,7 @@ export default topic({
     'A ambiguidade costuma nascer em um destes lugares:',
     list(
       'Numa **palavra de vários sentidos**: “Fiquei sem rede”. A de dormir ou a do celular?',
-      'Num **possessivo**: “Ana falou com Bia sobre sua nota”. Nota de quem?',
+      'Num **possessivo**: “Rosa falou com Inês sobre sua nota”. Nota de quem?',
       'Na **posição de um termo**: “Vendo berço para bebê de madeira”.',
       'Num **sujeito oculto**: “Rui ligou para Téo quando chegou”. Quem chegou?',
     ),
@@ -95,33 +95,80 @@ export default topic({
     key: 'BCDAB',
     questions: [
       {
-        q: 'Um leitor escreve ao jornal: Ontem passei pela “estrada” que liga nossa vila à cidade. Só por essa frase já se nota a ironia. Qual é a pista?',
-        right: ['A pontuação', 'As aspas avisam que aquilo não merece o nome de estrada.'],
-        wrong: [
-          ['A entonação', 'Numa carta não se ouve a voz de quem escreve.'],
-          ['O exagero', 'Nenhum elogio desmedido aparece na frase.'],
-          ['A situação', 'Ele não descreve buracos nem lama que contrastem com o que diz.'],
+        text: [
+          'Senhor redator,',
+          'Cumprimento a prefeitura pela rapidez com que entregou o abrigo da parada de ônibus. Quando pregaram a placa da obra, minha filha esperava a condução no meu colo; ontem ela o estreou com a farda do ensino médio. Ficou bonito: quatro colunas, telha nova, banco para cinco pessoas. Dizem que saiu pelo preço de uma casa. Nessa velocidade, meus netos ainda verão a lixeira.',
+          source('Carta escrita para este livro.'),
         ],
-      },
-      {
-        q: 'A manchete “Prefeita recebe professora de bicicleta” admite duas leituras. De onde vem a dúvida sobre quem estava pedalando?',
+        q: 'A ironia diz uma coisa para dar a entender outra. Lida assim, a carta dá a entender que a obra',
         right: [
-          'Da posição de um termo',
-          '“De bicicleta”, no fim, pode ligar-se a qualquer das duas.',
+          'demorou mais do que devia',
+          'A menina de colo chegou ao ensino médio: o choque com os fatos vira a “rapidez” do avesso.',
         ],
         wrong: [
-          ['De um pronome possessivo', 'A manchete não tem “seu” nem “sua”.'],
-          ['De um sujeito oculto', 'O sujeito está escrito: é a prefeita.'],
-          ['De uma palavra polissêmica', 'Bicicleta é o mesmo veículo nas duas leituras.'],
+          [
+            'custou mais do que valia',
+            'O preço entra como boato, e a carta logo volta ao seu assunto.',
+          ],
+          [
+            'ficou pior do que prometia',
+            'O elogio às colunas e à telha não traz pista de que se deva entender o contrário.',
+          ],
+          ['serve a menos gente do que podia', 'O banco de cinco lugares é descrito sem queixa.'],
         ],
       },
       {
-        q: 'Um poema sobre o rio diz: “No verão ele é raso, no inverno ele é fundo”. Que relação há entre “raso” e “fundo”?',
-        right: ['Antonímia', 'As duas palavras ocupam pontas opostas da mesma medida.'],
+        text: [
+          'Pai, o menino amanheceu com febre, mas já está brincando. A enfermeira Lindalva falou com a mãe e disse que precisa passar no posto hoje, antes do meio-dia. A caderneta dele está na gaveta da cozinha, embaixo da sua. O almoço ficou no fogão.',
+          source('Bilhete escrito para este livro.'),
+        ],
+        q: 'Por causa de uma ambiguidade, o bilhete deixa o leitor sem saber',
+        right: [
+          'quem deve ir ao posto',
+          '“Precisa” veio sem sujeito escrito: é a mãe ou a própria enfermeira?',
+        ],
         wrong: [
-          ['Polissemia', 'Polissemia é uma palavra só, com sentidos aparentados.'],
-          ['Homonímia', 'Homônimas têm a mesma forma, como as duas mangas.'],
-          ['Sinonímia', 'Sinônimo de “fundo” seria “profundo”.'],
+          ['quem acordou doente', 'Só o menino teve febre, embora já esteja brincando.'],
+          [
+            'de quem é a caderneta',
+            '“Dele” aponta para o menino, e “sua”, para o pai, que lê o bilhete.',
+          ],
+          ['até que horas é preciso ir', 'O prazo está dito: antes do meio-dia.'],
+        ],
+      },
+      {
+        text: [
+          verse(
+            'Meu avô levanta cedo,',
+            'deixa o leito e vai pescar.',
+            'O rio, que é mais antigo,',
+            'do leito não quer passar.',
+            '',
+            'À noite, um sobe a ladeira,',
+            'o outro desce a cantar:',
+            'cada qual fica em seu leito,',
+            'um dormindo, o outro a andar.',
+          ),
+          source('Poema escrito para este livro.'),
+        ],
+        q: 'O jogo que organiza o poema nasce do encontro entre',
+        right: [
+          'dois sentidos aparentados de uma palavra',
+          'Leito é a cama e é o canal em que o rio corre. Isso é polissemia.',
+        ],
+        wrong: [
+          [
+            'duas palavras de sentidos opostos',
+            '“Sobe” e “desce” são antônimos, mas só preparam a volta da palavra repetida.',
+          ],
+          [
+            'duas palavras de sentido próximo',
+            'O avô e o rio se parecem nos versos; as palavras que os nomeiam não são sinônimas.',
+          ],
+          [
+            'duas palavras iguais de origens distintas',
+            'A forma é igual, e a origem também: nos dois casos, é lugar de ficar deitado.',
+          ],
         ],
       },
       {

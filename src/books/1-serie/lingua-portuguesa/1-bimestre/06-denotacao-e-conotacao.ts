@@ -1,4 +1,4 @@
-import { callout, heading, reveal, table, topic } from '#book/write.ts';
+import { callout, heading, reveal, source, table, topic, verse } from '#book/write.ts';
 import { ask } from './games.ts';
 
 export default topic({
@@ -146,36 +146,78 @@ export default topic({
         ],
       },
       {
-        q: 'Uma canção diz: “Na varanda há duas redes, e faz um ano que só uma balança”. Pela conotação, o que a imagem sugere?',
-        right: ['Solidão', 'A rede parada faz ver a pessoa que falta.'],
+        text: [
+          verse(
+            'A caixa dos pratos está pronta,',
+            'o caminhão vem às seis.',
+            'Meu irmão já fala da escola nova,',
+            'minha mãe cantou duas vezes.',
+            '',
+            'Falta a rede.',
+            'Desamarro um punho, amarro de novo,',
+            'digo que é para não amassar.',
+            'Deitada nela, a casa ainda balança',
+            'do jeito que eu sei.',
+          ),
+          source('Poema escrito para este livro.'),
+        ],
+        q: 'Pela conotação que ganha no poema, a rede exprime',
+        right: [
+          'o receio de uma mudança',
+          'Adiar o nó é adiar a partida: a rede é o último pedaço do que já se conhece.',
+        ],
         wrong: [
-          ['Esperança', 'Nada no verso anuncia uma volta ou um recomeço.'],
-          ['Liberdade', 'O “só” marca uma perda, e não um alívio.'],
-          ['Preguiça', 'A rede pode ter essa conotação, mas aqui o que pesa é a que ficou vazia.'],
+          ['a saudade de quem partiu', 'A família ainda está toda em casa, de caixas prontas.'],
+          ['a esperança de um recomeço', 'Esse sentimento é do irmão, que já fala da escola nova.'],
+          [
+            'o alívio de quem se libertou',
+            'A mãe canta, talvez aliviada; quem está na rede demora a sair dela.',
+          ],
         ],
       },
       {
-        q: 'Leia duas anotações de um diário: “A notícia azedou o meu domingo” e “Engoli a resposta e saí”. Em que sentido estão os verbos “azedar” e “engolir”?',
+        text: [
+          'A festa ia começar, e a caixa de som não ligava. “Segure as pontas”, disse a diretora ao porteiro, “que hoje está todo mundo pisando em ovos.” A um menino que passava, pediu: “Corra e diga ao Olavo que me quebre um galho: esse abacaxi é ele quem vai descascar”. Quinze minutos depois, nada de música. Olavo estava na cozinha, de avental, e queria saber se era para servir em rodelas.',
+          source('Anedota escrita para este livro.'),
+        ],
+        q: 'A confusão acontece porque alguém toma em sentido denotativo uma expressão usada em sentido conotativo. Trata-se de',
         right: [
-          'Conotativo nas duas',
-          'Domingo não tem gosto, e resposta não desce pela garganta.',
+          '“descascar o abacaxi”',
+          'Rodelas são de fruta. Na fala da diretora, o abacaxi era o problema do som.',
         ],
         wrong: [
           [
-            'Denotativo nas duas',
-            'Seria assim com o leite que azeda e o comprimido que se engole.',
+            '“segurar as pontas”',
+            'O porteiro não foi procurar ponta nenhuma: era para aguentar a espera.',
           ],
-          ['Conotativo só na primeira', 'Engolir uma resposta também é figurado: significa calar.'],
-          ['Conotativo só na segunda', 'Azedar o domingo também é figurado: significa estragar.'],
+          ['“quebrar um galho”', 'Olavo entendeu que lhe pediam um favor. Errou foi de favor.'],
+          ['“pisar em ovos”', 'A cozinha faz pensar em ovos, mas essa frase foi dita ao porteiro.'],
         ],
       },
       {
-        q: 'Em vez de dizer que o cliente mentiu, a advogada afirma que ele “se afastou um pouco da verdade”. Que figura ela usa para diminuir o impacto?',
-        right: ['Eufemismo', 'A expressão branda ocupa o lugar de uma palavra dura.'],
+        text: [
+          'Querida equipe do Armazém Estrela,',
+          'O ano pediu coragem, e nós respondemos com união. A partir de março, todos os colaboradores viverão um tempo de simplicidade: o envelope do dia cinco virá mais leve, sem perder o carinho de sempre. Confiamos que cada um saberá ajustar os sonhos à estação. Nossas portas continuam abertas, desde as sete, para quem veste a camisa. Haverá bolo.',
+          source('Comunicado escrito para este livro.'),
+        ],
+        q: 'Por trás dos eufemismos, o comunicado informa que',
+        right: [
+          'o salário dos empregados vai diminuir',
+          'O “envelope mais leve” é o do pagamento, e a notícia dura chega embrulhada.',
+        ],
         wrong: [
-          ['Comparação', 'Falta o “como” ou o “feito” que ligaria dois termos.'],
-          ['Metonímia', 'Não há troca de parte por todo nem de recipiente por conteúdo.'],
-          ['Personificação', 'Quem age na frase já é uma pessoa.'],
+          [
+            'uma parte dos empregados será demitida',
+            '“Para quem veste a camisa” soa a ameaça, mas a medida vale para todos, que ficam.',
+          ],
+          [
+            'uma das lojas deixará de funcionar',
+            '“Portas abertas” quer dizer, ao pé da letra, que o armazém segue atendendo.',
+          ],
+          [
+            'o horário de trabalho vai aumentar',
+            'As sete horas são citadas como o começo de costume.',
+          ],
         ],
       },
     ],

@@ -1,4 +1,4 @@
-import { callout, heading, list, reveal, table, topic } from '#book/write.ts';
+import { callout, figure, heading, list, reveal, source, table, topic } from '#book/write.ts';
 import { ask } from './games.ts';
 
 export default topic({
@@ -26,6 +26,10 @@ export default topic({
     '“A escola *ainda* não tem quadra” dá a entender que já deveria ter. “A escola *voltou a* ter merenda” revela que houve uma interrupção. “*Até* o diretor dançou” avisa que ele era o menos provável. “*Só* dez vieram” mostra que se esperava mais. A informação que vem de carona numa palavra é um **pressuposto**.',
     heading('A ordem também fala'),
     'Compare: “O celular é bom, mas é caro” e “O celular é caro, mas é bom”. Os fatos são iguais. No entanto, a primeira pessoa vai embora e a segunda abre a carteira. O que vem depois do *mas* pesa mais na conclusão.',
+    figure('07-balanca.svg', {
+      alt: 'Duas balanças. Na primeira, é bom está no prato de cima e é caro, depois do mas, no prato que desce. Na segunda, é caro sobe e é bom desce.',
+      caption: 'As mesmas qualidades, e a balança pende para o outro lado.',
+    }),
     'A publicidade conhece bem a arrumação das palavras. Usa a **antítese**, que aproxima opostos (“preço pequeno, sabor gigante”); a **gradação**, que sobe degrau por degrau (“prove, goste, apaixone-se”); a **repetição**, que martela (“é hoje, é hoje, é hoje”); e a **inversão**, que tira um termo do lugar de costume para destacá-lo (“de farinha entendemos nós”).',
     callout(
       'O teste da troca',
@@ -91,21 +95,50 @@ export default topic({
     key: 'ABDCD',
     questions: [
       {
-        q: 'Uma moradora contou ao jornal que a fábrica despeja óleo no igarapé. O editor quer um verbo que apresente a fala como acusação. Qual completa “Moradora … despejo de óleo”?',
-        right: ['denuncia', 'Denunciar é tornar pública a falta de outra pessoa.'],
+        text: [
+          'O gosto de ferrugem na água do bairro completou dez dias. A companhia de abastecimento assegura que ela pode ser bebida. A moradora Adalgisa Prado alega que duas crianças passaram mal, e um vizinho imagina que os canos estejam velhos. O gerente esclarece que a cor vem de um mineral comum e garante que o reservatório será lavado até sexta-feira.',
+          source('Notícia escrita para este livro.'),
+        ],
+        q: 'A seleção lexical produz efeitos de sentido. Os verbos que introduzem as falas da companhia levam o leitor a vê-la como',
+        right: [
+          'autoridade que merece confiança',
+          '“Assegura”, “esclarece” e “garante” dão crédito a ela. Troque-os por “alega” e releia.',
+        ],
         wrong: [
-          ['admite', 'Com esse verbo, a culpa pareceria ser dela.'],
-          ['alega', 'O jornal daria a entender que duvida da moradora.'],
-          ['garante', 'Garantir destaca a certeza, e aqui soaria até como promessa.'],
+          [
+            'culpada que reconhece a falta',
+            'Para isso, o jornal escreveria “admite” ou “reconhece”.',
+          ],
+          [
+            'suspeita que se explica mal',
+            'Os fatos levantam suspeita, mas “alega” e “imagina” ficaram para os moradores.',
+          ],
+          [
+            'vítima que aponta um responsável',
+            'Quem aponta um responsável são os vizinhos, e nem eles ganharam o verbo “denunciar”.',
+          ],
         ],
       },
       {
-        q: 'Lê-se no mural: “A biblioteca voltou a abrir à noite”. O que a frase deixa pressuposto?',
-        right: ['Houve uma interrupção.', 'Só volta a acontecer o que acontecia e parou.'],
+        text: [
+          'A biblioteca ganhou cem livros, duas mesas e um ventilador que não faz barulho. De manhã, até os gatos do pátio aparecem. À noite, ela ainda não abre. Quem trabalha o dia todo pode deixar o pedido na caixa azul, e Cacilda separa o livro. Só três pedidos chegaram nesta semana: cabe mais.',
+          source('Recado de mural escrito para este livro.'),
+        ],
+        q: 'Uma palavra do recado deixa pressuposto que a biblioteca',
+        right: ['já devia estar aberta à noite', 'É o “ainda” que traz a cobrança de carona.'],
         wrong: [
-          ['Esperava-se mais.', 'Essa ideia viria com “só abre à noite”.'],
-          ['Era o menos provável.', 'Quem marca o caso inesperado é “até”.'],
-          ['A mudança está atrasada.', 'A cobrança apareceria em “ainda não abre”.'],
+          [
+            'já abriu à noite em outra época',
+            'Essa informação viria com “não abre mais” ou “voltou a abrir”.',
+          ],
+          [
+            'esperava à noite um público maior',
+            'O “só” mostra que se esperava mais, porém dos pedidos na caixa.',
+          ],
+          [
+            'abre à noite para quem trabalha',
+            'Quem trabalha é atendido pela caixa azul, e a porta continua fechada.',
+          ],
         ],
       },
       {
@@ -127,12 +160,29 @@ export default topic({
         ],
       },
       {
-        q: 'A empresa trocou “Nós cobramos a taxa duas vezes” por “A taxa foi cobrada duas vezes”. Qual é o efeito da troca?',
-        right: ['Apaga o responsável', 'Na voz passiva, quem cobrou pôde sumir da frase.'],
+        text: [
+          'Prezados passageiros,',
+          'Nós, da Viação Curica, cometemos um pequeno descuido: por uns diazinhos, a passagem saiu ligeiramente acima da tabela. Foram quarenta centavos, coisa de um pãozinho, em cerca de nove mil viagens. Nosso sistema novo está aprendendo. Quem se sentiu incomodado pode passar no guichê com os bilhetes.',
+          source('Comunicado escrito para este livro.'),
+        ],
+        q: 'As escolhas de palavras desse comunicado contribuem para',
+        right: [
+          'diminuir o tamanho do erro',
+          '“Pequeno”, “diazinhos” e “pãozinho” encolhem uma cobrança que se repetiu nove mil vezes.',
+        ],
         wrong: [
-          ['Põe o fato em dúvida', 'A dúvida viria com “teria sido cobrada”.'],
-          ['Reduz o prejuízo', 'As “duas vezes” continuam lá.'],
-          ['Transfere a culpa', 'Nenhuma outra pessoa é apontada como culpada.'],
+          [
+            'esconder quem cometeu o erro',
+            'Seria o efeito da voz passiva, “a taxa foi cobrada”; aqui se lê “nós cometemos”.',
+          ],
+          [
+            'pôr em dúvida se houve erro',
+            '“Quem se sentiu incomodado” chega perto disso, mas a cobrança foi confessada.',
+          ],
+          [
+            'passar a outros a culpa do erro',
+            'O sistema serve de desculpa, e é da própria empresa.',
+          ],
         ],
       },
     ],

@@ -1,4 +1,4 @@
-import { callout, heading, list, reveal, table, topic } from '#book/write.ts';
+import { callout, heading, list, reveal, source, table, topic, verse } from '#book/write.ts';
 
 export default topic({
   id: 't08',
@@ -25,11 +25,11 @@ export default topic({
     ),
     'Não confunda as vozes. O **autor** é a pessoa de carne e osso. O **narrador** é a voz inventada que conta; o **eu lírico**, a que fala no poema; a **personagem**, quem vive a história. Uma autora de quinze anos pode criar um narrador de noventa.',
     heading('Quem escolhe os clássicos?'),
-    'O conjunto de obras que uma sociedade considera fundamentais é o **cânone literário**. Escolas, críticos, editoras e exames ajudam a formá-lo, e ele muda. Maria Firmina dos Reis, escritora negra maranhense, publicou o romance *Úrsula* em 1859 e ficou esquecida por cerca de um século. Hoje é estudada em todo o país. O livro é o mesmo; mudaram os leitores.',
+    'O conjunto de obras que uma sociedade considera fundamentais é o **cânone literário**. Escolas, críticos, editoras e exames ajudam a formá-lo, e ele muda. Maria Firmina dos Reis, escritora negra maranhense, publicou o romance *Úrsula* em 1859 e ficou esquecida por cerca de um século. Hoje é estudada em todo o país. O livro é o mesmo; mudaram os leitores. Quando o encontrar, procure o capítulo da velha Susana: ali uma africana escravizada conta, com a própria voz, como foi capturada.',
     'Nossa literatura escrita nasceu em diálogo com a portuguesa. Diante de uma herança, há três movimentos. Na **permanência**, algo continua como era. Na **assimilação**, o que veio de fora é absorvido e ganha feição local. Na **ruptura**, o modelo é recusado. Os próximos capítulos mostram os três em ação.',
     callout(
       'Para que serve?',
-      'A literatura diverte, denuncia injustiças, guarda a memória de um povo e nos faz experimentar a vida dos outros. O crítico Antonio Candido defendia que ela é um direito de todos, porque ninguém passa um dia inteiro sem imaginar.',
+      'A literatura diverte, denuncia injustiças, guarda a memória de um povo e nos faz experimentar a vida dos outros. No ensaio *O direito à literatura*, o crítico Antonio Candido defendeu que ela é um direito de todos, porque ninguém passa um dia inteiro sem imaginar.',
     ),
   ],
 
@@ -92,12 +92,28 @@ export default topic({
     key: 'DCABC',
     questions: [
       {
-        q: 'Um conto em prosa seca, de sentido único e sem sentimentos, relata a eleição de um jabuti para prefeito de uma cidade que não existe. Que traço literário se destaca?',
-        right: ['Ficção', 'Cidade, candidato e eleição foram inventados.'],
+        text: [
+          'O barco apontou na curva, ou talvez fosse um tronco, porque troncos também apontam, e Raimunda pôs a sacola no ombro, e tornou a pôr a sacola no chão, e contou as tábuas do trapiche, que eram vinte e uma, as mesmas vinte e uma de quando o sol estava baixo, e o barco, se era barco, continuava na curva, do tamanho de um dedo, e a filha vinha nele, ou viria, e as tábuas eram vinte e uma',
+          source('Trecho de conto escrito para este livro.'),
+        ],
+        q: 'Na literatura, o modo de dizer importa tanto quanto o que se diz. Nesse trecho, a construção da frase faz o leitor sentir',
+        right: [
+          'a demora de uma espera',
+          'A frase dá voltas, refaz a mesma conta e não chega ao ponto final: o leitor fica no trapiche também.',
+        ],
         wrong: [
-          ['Sonoridade', 'Nada indica trabalho com rima ou ritmo.'],
-          ['Subjetividade', 'O relato deixa os sentimentos de fora.'],
-          ['Plurissignificação', 'Ela pediria mais de uma leitura possível.'],
+          [
+            'a pressa de uma partida',
+            'Sacola no ombro lembra viagem, mas ela volta para o chão, e ninguém parte.',
+          ],
+          [
+            'o susto de um encontro',
+            'O encontro com a filha é o que se deseja, e o trecho acaba antes dele.',
+          ],
+          [
+            'a mesmice de uma rotina',
+            'As repetições enganam: esse não é um dia qualquer, pois alguém vem chegando.',
+          ],
         ],
       },
       {
@@ -119,21 +135,66 @@ export default topic({
         ],
       },
       {
-        q: 'Um poeta brasileiro escreve sonetos com a mesma medida, os mesmos temas e as mesmas imagens de Camões, a sério e sem nada de local. Que relação ele mantém com a tradição?',
-        right: ['Permanência', 'O modelo herdado continua tal como era.'],
+        text: [
+          verse(
+            'Deixa, Delmira, a vila e seu ruído:',
+            'à sombra do carvalho corre a fonte,',
+            'e o meu rebanho, que desceu do monte,',
+            'bebe sem susto o inverno derretido.',
+            '',
+            'Dizem que o ouro fala ao teu ouvido.',
+            'Eu só te dou a lua no horizonte,',
+            'um cordeirinho, e flores para a fronte,',
+            'e a minha flauta, e o peito meu rendido.',
+          ),
+          source(
+            'Versos escritos para este livro, à maneira de um poeta brasileiro do século XVIII.',
+          ),
+        ],
+        q: 'Durante séculos, poetas portugueses cantaram o amor de pastores em campos europeus. Diante desse modelo, os versos do poeta brasileiro',
+        right: [
+          'conservam a cena e a sua paisagem',
+          'Carvalho, neve derretida e flauta continuam como eram: é a permanência.',
+        ],
         wrong: [
-          ['Ruptura', 'Romper seria recusar o soneto e seus temas.'],
-          ['Assimilação', 'Na assimilação, o que vem de fora ganha feição local.'],
-          ['Paródia', 'Ele escreve a sério, sem desviar o sentido.'],
+          [
+            'levam a cena para a paisagem daqui',
+            'Seria a assimilação, com seringueira no lugar do carvalho e rio no lugar da neve.',
+          ],
+          [
+            'recusam a cena em nome da vida real',
+            'O que se recusa é a vila e o ouro, e isso o próprio modelo já fazia.',
+          ],
+          [
+            'explicam a cena a quem a desconhece',
+            'O pastor fala a Delmira para convencê-la, e não para ensinar poesia.',
+          ],
         ],
       },
       {
-        q: 'Um romance ignorado por oitenta anos é reeditado sem alterações, entra nas listas dos vestibulares e passa a ser chamado de clássico. O que mudou?',
-        right: ['O cânone', 'A seleção das obras fundamentais é refeita a cada época.'],
+        text: [
+          'Prezada comissão do vestibular,',
+          'Sei que a lista de clássicos saiu de uma reunião de meia dúzia, e três dos livros me deram sono. Mas no ônibus, com o romance aberto na página do enterro, ouvi do banco de trás: “Ela volta, viu?”. Era uma senhora do Paraná, que o tinha lido em 1978. Fomos até a rodoviária discutindo a viúva. Mudem os títulos quando for preciso; só não me deixem sem ter com quem brigar por eles.',
+          source('Carta escrita para este livro.'),
+        ],
+        q: 'Sobre o cânone literário, o argumento principal da carta é que ele',
+        right: [
+          'dá um assunto comum a gente distante',
+          'Uma estudante e uma senhora de outro estado e de outra geração brigam pela mesma viúva.',
+        ],
         wrong: [
-          ['O gênero', 'Era romance e continua sendo.'],
-          ['O enredo', 'A história foi reeditada tal como era.'],
-          ['O estilo', 'O modo de escrever só mudaria se o texto fosse alterado.'],
+          [
+            'reflete o gosto de quem o escolhe',
+            'A “meia dúzia” concede esse ponto, e o “mas” passa adiante.',
+          ],
+          [
+            'protege livros que seriam esquecidos',
+            'O romance de 1978 continua vivo, mas a carta aceita até que os títulos mudem.',
+          ],
+          [
+            'afasta da leitura quem está começando',
+            'O sono diante de três livros é admitido no começo e perde para a conversa no ônibus.',
+          ],
         ],
       },
     ],

@@ -1,4 +1,14 @@
-import { callout, figure, heading, list, pictures, reveal, table, topic } from '#book/write.ts';
+import {
+  callout,
+  figure,
+  heading,
+  list,
+  pictures,
+  reveal,
+  source,
+  table,
+  topic,
+} from '#book/write.ts';
 
 export default topic({
   id: 't09',
@@ -31,7 +41,7 @@ export default topic({
     ),
     heading('Um começo, entre outros'),
     'Os escritos do século XVI sobre o Brasil formam o **Quinhentismo**. Ele reúne a **literatura de informação**, dos viajantes, e a **literatura de catequese**, dos jesuítas, como os poemas e as peças com que José de Anchieta ensinava a religião.',
-    'A carta não foi escrita como arte e só foi impressa em 1817. Mas sua imagem de paraíso voltou muitas vezes: os românticos a **idealizaram** ainda mais, e o modernista Oswald de Andrade **recortou** frases dela para fazer poemas bem-humorados. Por isso ela abre a história da nossa literatura escrita.',
+    'A carta não foi escrita como arte e só foi impressa em 1817. Mas sua imagem de paraíso voltou muitas vezes: os românticos a **idealizaram** ainda mais, e o modernista Oswald de Andrade **recortou** frases dela para fazer poemas bem-humorados, no livro *Pau-Brasil*, de 1925. Procure ali “Primeiro chá” e veja como um título novo basta para mudar o sentido de uma frase antiga. Por isso ela abre a história da nossa literatura escrita.',
     callout(
       'Certidão de nascimento?',
       'O apelido da carta esconde uma coisa: aqui já viviam muitos povos, com suas línguas, cantos e narrativas. Do encontro de 1500, só ficou por escrito a versão de um lado.',
@@ -98,12 +108,28 @@ export default topic({
     key: 'ACBDB',
     questions: [
       {
-        q: 'Imitando Caminha, uma aluna escreveu: “Ainda que nada mais houvesse, Senhor, este porto já valeria como pouso para as naus que vão ao Oriente”. Que interesse a frase destaca?',
-        right: ['O náutico', 'A terra é vista como parada numa rota de navegação.'],
+        text: [
+          'Senhor, a baía é funda e mansa, e nela cabem vinte naus sem que uma roce na outra. Em terra há água doce, lenha à mão e tanto peixe que os homens se esqueceram do biscoito. De ouro, dizem uns que sim e outros que não. A gente é alegre e ajoelhou-se quando nos ajoelhamos. Quem for daqui ao Oriente achará nesta praia o que lhe faltaria no mar. Beija as mãos de Vossa Alteza este que tem um sobrinho sem ofício.',
+          source('Carta escrita para este livro, à maneira de Caminha.'),
+        ],
+        q: 'O motivo principal com que essa carta recomenda a terra ao rei é',
+        right: [
+          'a possibilidade de abastecer os navios',
+          'Porto, água, lenha e peixe servem a quem segue viagem: é o interesse náutico.',
+        ],
         wrong: [
-          ['O agrícola', 'Nada se diz sobre o solo ou sobre plantar.'],
-          ['O religioso', 'A conversão dos habitantes não entra nesse trecho.'],
-          ['O pessoal', 'Quem escreve não pede nada para si nem para a família.'],
+          [
+            'a esperança de converter os moradores',
+            'O gesto de ajoelhar agrada ao cronista, que não tira dele nenhum conselho.',
+          ],
+          [
+            'a promessa de encontrar metais preciosos',
+            'O ouro é citado como conversa de bordo, sem certeza.',
+          ],
+          [
+            'a vontade de obter um favor para os seus',
+            'O sobrinho aparece na despedida, como o genro de Caminha, e não recomenda a terra.',
+          ],
         ],
       },
       {
@@ -128,30 +154,50 @@ export default topic({
         ],
       },
       {
-        q: 'Um viajante anota: “Não usam garfo nem mesa; logo, não sabem comer como gente”. Que nome tem essa atitude?',
-        right: ['Etnocentrismo', 'Ele toma o costume de sua terra como o único correto.'],
+        text: [
+          'Ao amanhecer, uns vão à roça e outros ao rio; ao meio-dia, estão todos na rede. São, portanto, preguiçosos, pois em minha terra o sino só nos dispensa à tardinha. As crianças andam com os mais velhos e aprendem olhando. Para a febre, bebem o cozimento de uma casca amarga, que provei. À noite sentam-se em roda, e ninguém se levanta antes que o último tenha falado, o que levou, ontem, até a lua se pôr.',
+          source('Relato de viagem escrito para este livro.'),
+        ],
+        q: 'O etnocentrismo do viajante se revela no juízo que ele faz sobre a maneira como os moradores',
+        right: [
+          'repartem o trabalho do dia',
+          'Ele toma o sino de sua terra por medida e chama de preguiça o que é outro horário.',
+        ],
         wrong: [
-          ['Idealização', 'Idealizar é pintar o outro como perfeito.'],
-          ['Catequese', 'Catequese é o ensino de uma religião.'],
-          ['Assimilação', 'Ele não absorve nada do costume que encontrou.'],
+          [
+            'educam os filhos pequenos',
+            'O jeito de aprender é descrito, sem ser comparado com escola nenhuma.',
+          ],
+          ['tratam os doentes da aldeia', 'Ele registra o remédio e até o experimenta.'],
+          [
+            'decidem os assuntos de todos',
+            'A conversa foi longa, e ele anota a duração sem dizer que estava errada.',
+          ],
         ],
       },
       {
-        q: 'Sem entender a língua dos habitantes, Caminha garante ao rei que será fácil torná-los cristãos. Em que observação ele se apoia?',
+        text: [
+          'O mais velho deles recebeu a bandeira que o capitão lhe estendia, correu os dedos pelo fio dourado, ergueu o pano contra o sol e o pôs sobre os ombros. Depois apontou para o arco, para o mar e para nós, falando sempre. Nosso padre sorria. Ninguém a bordo sabia aquela língua. Escrevi que, desse dia em diante, Vossa Alteza tinha naquela praia mais um vassalo.',
+          source('Relato de viagem escrito para este livro.'),
+        ],
+        q: 'Como Caminha em 1500, o cronista vê num gesto aquilo que desejava ver. Para ele, o gesto do velho significa',
         right: [
-          'Na repetição dos gestos',
-          'Ele tomou a imitação dos movimentos da missa por sinal de fé.',
+          'a aceitação do poder do rei',
+          'Vestir um pano bonito virou jurar obediência. Do que o homem disse, nada ficou escrito.',
         ],
         wrong: [
           [
-            'Na pintura dos corpos',
-            'A pintura é descrita com curiosidade, mas não mostra interesse pela missa.',
+            'a promessa de riquezas na terra',
+            'Os dedos no fio dourado lembram a cena do colar, mas a conclusão anotada é outra.',
           ],
           [
-            'No interesse pelo colar',
-            'Desse gesto ele tirou outra conclusão: a de que havia ouro.',
+            'a vontade de mudar de religião',
+            'O sorriso do padre sugere o que ele esperava; quem escreve tirou outra conclusão.',
           ],
-          ['Na recusa da comida', 'A cena mostra apenas o estranhamento dos visitantes.'],
+          [
+            'o pedido de aliança numa guerra',
+            'O arco apontado permitiria essa leitura, que o cronista não fez.',
+          ],
         ],
       },
     ],

@@ -1,4 +1,14 @@
-import { callout, heading, list, pictures, reveal, table, topic } from '#book/write.ts';
+import {
+  callout,
+  heading,
+  list,
+  pictures,
+  reveal,
+  source,
+  table,
+  topic,
+  verse,
+} from '#book/write.ts';
 import { fourPairs } from './games.ts';
 
 export default topic({
@@ -43,6 +53,7 @@ export default topic({
       'O que ficou',
       'O Brasil não teve Idade Média europeia, mas herdou a língua e muitos desses modos de cantar. O apaixonado que se diz escravo, o refrão que gruda e o desafio dos repentistas, que os migrantes nordestinos trouxeram ao Acre, lembram as velhas cantigas.',
     ),
+    'Duas cantigas de amigo que vale a pena procurar são *Ondas do mar de Vigo*, de Martim Codax, e *Ai flores, ai flores do verde pino*, de dom Dinis. Nas duas, a moça pede à natureza notícias do namorado. Veja que palavras mudam de uma estrofe para a outra e descubra em qual delas a natureza responde.',
     pictures('Veja as páginas de um cancioneiro', 'Cancioneiro da Ajuda iluminuras'),
   ],
 
@@ -102,21 +113,62 @@ export default topic({
     key: 'BADCA',
     questions: [
       {
-        q: 'Leia estes versos, feitos à moda medieval: “Certo cavaleiro é tão valente / que, na guerra, guarda sempre a retaguarda… da cozinha”. Que tipo de cantiga eles imitam?',
-        right: ['De escárnio', 'O falso elogio ridiculariza alguém sem dizer quem é.'],
+        text: [
+          verse(
+            'Certo senhor tem a adega tão guardada',
+            'que o vinho morre de velho sem ver copo.',
+            'À mesa posta, valente, puxa a espada',
+            'se alguém procura outro pedaço do bolo.',
+            'Dos avós, que eram reis, conta a noite inteira:',
+            'quando a história acaba, acabou a ceia.',
+          ),
+          source('Versos escritos para este livro, à moda medieval.'),
+        ],
+        q: 'A cantiga de escárnio zomba por indiretas. Nestes versos, o alvo da zombaria é',
+        right: [
+          'a avareza de quem recebe convidados',
+          'Vinho sem copo, bolo defendido a espada, história no lugar da ceia: ele não divide nada, e ninguém o diz às claras.',
+        ],
         wrong: [
-          ['De maldizer', 'O maldizer o chamaria de covarde com todas as letras.'],
-          ['De amigo', 'Não há moça esperando o namorado.'],
-          ['De amor', 'Falta o homem que sofre por uma dama.'],
+          [
+            'a covardia de quem se diz guerreiro',
+            'A valentia é mesmo ironizada, mas repare no que a espada protege: o bolo.',
+          ],
+          [
+            'a vaidade de quem exibe a família',
+            'Ele se gaba dos avós. Nos versos, porém, a conversa serve para fazer a ceia passar.',
+          ],
+          [
+            'a gula de quem cuida da adega',
+            'O vinho envelhece intacto. O senhor guarda a comida e a bebida, em vez de aproveitá-las.',
+          ],
         ],
       },
       {
-        q: '“Perguntam-me quem ela é, / e eu mudo de conversa: / seu nome ninguém me ouvirá.” Que regra do amor cortês aparece nesses versos, escritos por nós?',
-        right: ['A mesura', 'O apaixonado protege a dama guardando segredo.'],
+        text: [
+          '— Cantai o nome dela, e o meu cavalo é vosso — disse o conde.',
+          'O trovador perdeu a cor. Fazia um ano que mal dormia por aquela mulher, que jurava não ter igual na terra. Se ela mandasse, iria descalço até Roma. Olhou o salão cheio, onde também ceava um marido, afinou a corda e cantou: “Do fogo falo; da lareira, não”.',
+          'Voltou para casa a pé.',
+          source('Conto escrito para este livro.'),
+        ],
+        q: 'Entre as regras do amor cortês, a que decide a resposta do trovador ao conde é',
+        right: [
+          'o segredo que protege a identidade da dama',
+          'É a mesura. Ele canta o amor, o “fogo”, e cala de onde vem o calor.',
+        ],
         wrong: [
-          ['A coita', 'Coita é a dor de amar, e ele não se queixa.'],
-          ['A vassalagem', 'Ele não se declara servo nem promete obediência.'],
-          ['A idealização', 'Nenhuma qualidade da dama é elogiada.'],
+          [
+            'a dor de quem ama sem ser correspondido',
+            'A coita está nas noites sem sono, mas não é ela que o faz recusar o cavalo.',
+          ],
+          [
+            'a obediência do vassalo às ordens da senhora',
+            'Ele obedeceria até Roma. Só que, nessa noite, a dama não mandou nada.',
+          ],
+          [
+            'a crença na perfeição da mulher amada',
+            'A idealização aparece em “não ter igual na terra”. Dizer o nome não a desmentiria.',
+          ],
         ],
       },
       {
@@ -138,20 +190,32 @@ export default topic({
         ],
       },
       {
-        q: 'Numa cantiga de dom Dinis, alguém se declara servo de uma dama e diz que morre por não ser notado. Como são a autoria e a voz do poema?',
+        text: [
+          table(
+            ['Cantiga 1', 'Cantiga 2'],
+            [
+              'Senhora, por vós não durmo, e nem o sabeis.',
+              'Ó mar, por ele não durmo, e tu bem o sabes.',
+            ],
+            [
+              'Sou vosso servo: mandai, e eu me calo.',
+              'Disse que vinha com a lua, e a lua já veio.',
+            ],
+            ['*Ai, que morro de amor!*', '*Ai, que morro de amor!*'],
+          ),
+          source('Versos escritos para este livro, à moda de dom Dinis.'),
+        ],
+        q: 'Suponha que o mesmo rei tenha composto as duas. O que faz da primeira uma cantiga de amor e da segunda uma cantiga de amigo é',
         right: [
-          'Autor homem, voz masculina',
-          'É uma cantiga de amor: o rei compõe, e um apaixonado fala.',
+          'a pessoa a quem o autor empresta a voz',
+          'Na primeira fala um homem que se declara servo da dama; na segunda, uma moça que espera o namorado. Quem compõe é o mesmo.',
         ],
         wrong: [
+          ['o sentimento que o refrão repete', 'O refrão chama atenção, mas é igual nas duas.'],
+          ['a falta de sono que o amor provoca', 'Os dois apaixonados passam a noite em claro.'],
           [
-            'Autor homem, voz feminina',
-            'Essa é a combinação da cantiga de amigo, em que uma moça espera o namorado.',
-          ],
-          ['Autora mulher, voz feminina', 'A dama é o assunto do poema; ela não escreve nem fala.'],
-          [
-            'Autora mulher, voz masculina',
-            'A voz é de homem, mas dom Dinis também era: foi rei de Portugal.',
+            'o costume de chamar alguém no começo',
+            'As duas abrem com uma apóstrofe: “Senhora” e “Ó mar”.',
           ],
         ],
       },

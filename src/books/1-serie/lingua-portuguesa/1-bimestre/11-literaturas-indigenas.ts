@@ -1,4 +1,4 @@
-import { callout, heading, list, table, topic } from '#book/write.ts';
+import { callout, heading, list, source, table, topic } from '#book/write.ts';
 import { ask } from './games.ts';
 
 export default topic({
@@ -27,6 +27,7 @@ export default topic({
       ['Ailton Krenak', '*Ideias para adiar o fim do mundo*'],
       ['Davi Kopenawa, yanomami, com Bruce Albert', '*A queda do céu*'],
     ),
+    'Comece por *Meu vô Apolinário*, curto e bem-humorado, e repare no que o menino aprende com o avô diante do rio.',
     'Esses autores escrevem para guardar a memória, defender a terra, fortalecer a língua e desfazer estereótipos. Um dos mais teimosos é o de que indígena é gente do passado. Ninguém deixa de ser Huni Kuin por usar celular ou cursar Medicina.',
     callout(
       'No Acre',
@@ -83,12 +84,28 @@ export default topic({
     key: 'CDBAD',
     questions: [
       {
-        q: 'Um ancião conta aos netos em que ano a família foi expulsa do igarapé onde morava e por onde andou até retomar a terra. Que tipo de texto oral é esse?',
-        right: ['Relato histórico', 'Ele guarda acontecimentos vividos pela comunidade.'],
+        text: [
+          'Seu bisavô subiu este rio no tempo das correrias. Remava de noite, sem deixar o remo bater na canoa. Eram sete, com fome, e chegaram a uma casa que não conheciam. Ali ninguém perguntou o nome deles antes de dar de comer. Depois abriram este roçado, e a festa daquele ano ainda é cantada. Ontem encostou gente no nosso porto, e você ficou na rede, olhando. Vá ver se há peixe na panela.',
+          source('Fala de uma avó ao neto, escrita para este livro.'),
+        ],
+        q: 'Na tradição oral, uma história pode cumprir várias tarefas. Aqui, a avó conta a do bisavô principalmente para',
+        right: [
+          'mostrar ao neto como se deve agir',
+          'É um conselho. O caso antigo ganha sentido nas últimas frases, quando ela fala da visita de ontem.',
+        ],
         wrong: [
-          ['Narrativa de origem', 'Essa explicaria como o igarapé ou o povo passou a existir.'],
-          ['Canto ritual', 'A fala não acompanha cura, festa nem plantio.'],
-          ['Conselho aos jovens', 'Os netos ouvem o que houve, e não uma regra de conduta.'],
+          [
+            'guardar a memória de uma violência',
+            'As correrias são lembradas, como num relato histórico, mas a fala não termina nelas.',
+          ],
+          [
+            'explicar de onde veio aquele roçado',
+            'O roçado aparece de passagem, no fim da viagem da família.',
+          ],
+          [
+            'celebrar com os parentes uma colheita',
+            'Ela menciona a festa que se canta. Nesse momento, ninguém está cantando.',
+          ],
         ],
       },
       {
@@ -101,30 +118,53 @@ export default topic({
         ],
       },
       {
-        q: 'Em 1870, um escritor da corte, não indígena, publica um romance cujo herói é um guerreiro da floresta, puro e invencível. Como se classifica a obra?',
-        right: ['Literatura indianista', 'O indígena aparece idealizado, pela mão de outro.'],
+        text: [
+          'O guerreiro do romance nunca erra a flecha, nunca sente frio e morre sem reclamar. Fala como um fidalgo, é verdade, e o autor nem diz de que povo ele vem. Isso eu ainda perdoava: o livro é de 1870. O que me cansou foi não encontrar ali uma pessoa. Meu tio é huni kuin, teima, esquece o café no fogo e tem medo de dentista. O moço do livro não parece parente de ninguém.',
+          source('Resenha de uma estudante, escrita para este livro.'),
+        ],
+        q: 'No indianismo, o indígena é personagem de um autor não indígena. O que mais incomoda a leitora nesse romance é que ele',
+        right: [
+          'faz do herói uma figura sem fraquezas',
+          'É a idealização. O tio teimoso e esquecido mostra o que falta ao guerreiro: ser gente.',
+        ],
         wrong: [
-          ['Literatura indígena', 'Esse nome depende da autoria, e não do assunto.'],
           [
-            'Literatura informativa',
-            'Os relatos de viajantes são do século XVI e não eram romances.',
+            'dá ao herói o modo de falar da corte',
+            'Ela nota a fala de fidalgo, mas diz que isso perdoava.',
           ],
-          ['Literatura catequética', 'O livro não foi feito para ensinar religião.'],
+          [
+            'deixa de informar o povo a que ele pertence',
+            'A falha existe e é apontada. A queixa principal vem depois.',
+          ],
+          [
+            'prende os indígenas a um tempo passado',
+            'A crítica caberia a muitos livros da época. Esta leitora desculpa a data.',
+          ],
         ],
       },
       {
-        q: 'Numa aldeia onde as crianças já só falam português, uma professora escreve um livro de adivinhas com as palavras que apenas os avós ainda usam. O que ela procura fazer, antes de tudo?',
+        text: [
+          'Aprendi a escrever em português para contar o que minha avó só contava na nossa língua, de porta fechada. Deixei no livro as palavras dela que não têm tradução. Deixei também um mapa do igarapé, com o lugar de cada casa antes do fogo. Os homens que vieram naquela noite são hoje nomes de rua. O livro é pequeno, para caber no bolso de quem passa por ela.',
+          source('Prefácio escrito para este livro.'),
+        ],
+        q: 'Na literatura indígena, quem era personagem passa a assinar a obra. A autora desse prefácio escreve, antes de tudo, para',
         right: [
-          'Fortalecer uma língua',
-          'O livro devolve às crianças palavras que estavam sumindo.',
+          'tornar pública uma violência calada',
+          'O que se contava de porta fechada vai para a rua, justamente a que homenageia os culpados.',
         ],
         wrong: [
-          ['Defender um território', 'As adivinhas não tratam da posse da terra.'],
           [
-            'Desfazer um estereótipo',
-            'Isso pediria um texto que respondesse à imagem criada pelos de fora.',
+            'fortalecer uma língua ameaçada',
+            'As palavras da avó estão no livro, mas ele foi escrito em português, para os de fora.',
           ],
-          ['Denunciar uma violência', 'Nenhum ataque é relatado no livro.'],
+          [
+            'provar o direito a um território',
+            'O mapa ajudaria nisso. No prefácio, ele mostra o que o fogo destruiu.',
+          ],
+          [
+            'desfazer uma imagem preconceituosa',
+            'Muitos autores escrevem por esse motivo; aqui não se fala do que os outros pensam do povo.',
+          ],
         ],
       },
       {

@@ -1,4 +1,4 @@
-import { callout, heading, list, reveal, table, topic } from '#book/write.ts';
+import { callout, figure, heading, list, reveal, source, table, topic } from '#book/write.ts';
 import { turn } from './games.ts';
 
 export default topic({
@@ -29,6 +29,10 @@ export default topic({
     'Reunião também tem seus textos. O **edital** convoca, com dia, hora e local. A **pauta** lista os assuntos. A **ata** registra o que foi dito e decidido. O **estatuto** reúne as regras permanentes do grupo.',
     heading('O debate regrado'),
     'No bate-boca, ganha quem grita. No **debate regrado**, cada pessoa tem seu **turno de fala**, com tempo marcado. O **mediador** distribui a palavra sem tomar partido, os **debatedores** defendem posições, o **secretário** anota e a **plateia** pergunta no momento combinado.',
+    figure('12-debate.svg', {
+      alt: 'Uma sala de debate. No centro, a mediadora, com uma ampulheta. De cada lado, um debatedor atrás de um púlpito; só a da esquerda fala. Na frente, o secretário escreve. Embaixo, a plateia, de costas.',
+      caption: 'Cada um com a sua tarefa. De quem é o turno agora?',
+    }),
     list(
       '**Abertura**: cada lado apresenta sua posição.',
       '**Réplica**: um lado responde ao que o outro disse.',
@@ -113,36 +117,89 @@ export default topic({
     key: 'DABCB',
     questions: [
       {
-        q: 'Antes de votar a lei do transporte rural, os vereadores querem ouvir qualquer pessoa do município que tenha algo a dizer. Onde isso acontece?',
+        text: [
+          '**Gente da beira do açude!** O poço da dona Vanda secou, e o nosso vai atrás. Quinta-feira, às sete da noite, vamos combinar a vez de cada casa usar a bomba e escolher quem fica com a chave. O diretor da escola emprestou as cadeiras. Um vereador avisou que passa para ouvir. Tragam o caderno das contribuições e uma caneca.',
+          source('Cartaz escrito para este livro.'),
+        ],
+        q: 'Cada espaço de participação tem a sua tarefa. O do cartaz existe para',
         right: [
-          'Na audiência pública',
-          'Nela as autoridades escutam a população antes de decidir.',
+          'cuidar de problemas comuns de quem mora perto',
+          'É a associação de moradores. As casas dividem a bomba, a chave e as contas.',
         ],
         wrong: [
-          ['No grêmio estudantil', 'O grêmio representa apenas os alunos de uma escola.'],
           [
-            'Na associação de bairro',
-            'A associação reúne os vizinhos de um lugar, e não o município inteiro.',
+            'ouvir a população antes de votar uma lei',
+            'Na audiência pública, quem convoca são as autoridades. O vereador vem só como visita.',
           ],
-          ['No conselho escolar', 'O conselho cuida das verbas e dos rumos da escola.'],
+          [
+            'representar os interesses dos estudantes',
+            'Essa é a tarefa do grêmio, e o assunto da noite é a água das casas.',
+          ],
+          [
+            'decidir com as famílias os rumos da escola',
+            'É o que faz o conselho escolar. Aqui, a escola entra com as cadeiras.',
+          ],
         ],
       },
       {
-        q: '“Ficam chamados todos os alunos para o dia dez de março, às nove horas, no refeitório.” De que documento é esse trecho?',
-        right: ['Do edital', 'Ele convoca a reunião, com dia, hora e local.'],
+        text: [
+          '**Assembleia do grêmio**',
+          list(
+            'Leitura do que ficou resolvido em abril: 5 minutos.',
+            'Uso da quadra aos sábados, com as propostas do 1º e do 3º ano: 20 minutos.',
+            'Mudança no artigo 4º, sobre quem pode votar: 15 minutos.',
+            'Outros avisos: 10 minutos.',
+          ),
+          source('Folha escrita para este livro.'),
+        ],
+        q: 'Numa reunião, um documento como esse serve para',
+        right: [
+          'mostrar a ordem dos assuntos a tratar',
+          'É a pauta. Com ela, todos sabem o que vem agora e quanto tempo há.',
+        ],
         wrong: [
-          ['Da ata', 'A ata vem depois e registra o que foi decidido.'],
-          ['Da pauta', 'Na pauta estariam os assuntos a discutir.'],
-          ['Do estatuto', 'Um estatuto traz regras duradouras, e não um convite.'],
+          [
+            'chamar os participantes com antecedência',
+            'O edital faz isso, e traria o dia, a hora e o local.',
+          ],
+          [
+            'registrar o que os presentes decidiram',
+            'A ata de abril será lida, mas a folha ainda não conta decisão nenhuma.',
+          ],
+          [
+            'fixar as regras permanentes do grupo',
+            'O artigo 4º é do estatuto. Aqui ele aparece como tema de conversa.',
+          ],
         ],
       },
       {
-        q: 'Um colega afirma que ninguém usa a quadra à tarde. Iara responde: “O caderno da portaria mostra três turmas por dia nesse horário”. O que ela faz?',
-        right: ['Refuta uma afirmação', 'Ela mostra, com um registro, que o colega se enganou.'],
+        text: [
+          '— Som no recreio, não. Ninguém consegue ler.',
+          '— Ninguém? Ontem contei nove pessoas lendo, do lado da caixa.',
+          '— Nove heróis. Da biblioteca, eu ouço até a respiração do cantor.',
+          '— Nisso você tem razão, Odilon. Eu também ouvi.',
+          '— Então desliga.',
+          '— E se ela tocasse às terças e quintas, lá na quadra?',
+          source('Diálogo escrito para este livro.'),
+        ],
+        q: 'Debater é discordar e continuar conversando. Com a última fala, a colega de Odilon',
+        right: [
+          'propõe uma saída que atende aos dois',
+          'Ela oferece um acordo: haverá música, com menos dias e mais longe dos livros.',
+        ],
         wrong: [
-          ['Pede um esclarecimento', 'Iara entendeu o que ele disse e não pergunta nada.'],
-          ['Propõe um acordo', 'Não há oferta de uma saída intermediária.'],
-          ['Faz uma concessão', 'Conceder seria dar razão a uma parte da fala dele.'],
+          [
+            'mostra que a afirmação dele é falsa',
+            'Ela refutou o “ninguém” antes, com a contagem de leitores.',
+          ],
+          [
+            'aceita uma parte do que ele disse',
+            'A concessão veio antes, em “Nisso você tem razão”.',
+          ],
+          [
+            'pede que ele explique o que defende',
+            'É uma pergunta, mas ela já entendeu muito bem o que Odilon quer.',
+          ],
         ],
       },
       {

@@ -1,4 +1,4 @@
-import { callout, heading, list, table, topic } from '#book/write.ts';
+import { callout, heading, list, source, table, topic } from '#book/write.ts';
 import { fourPairs, turn } from './games.ts';
 
 export default topic({
@@ -10,12 +10,12 @@ export default topic({
     'Leia duas versões de uma conversa que inventamos. Nas duas, Raí começa dizendo: “Acho que vou sair do time”.',
     table(
       ['Primeira versão', 'Segunda versão'],
-      ['Bia: Eu também já quis sair, foi assim…', 'Bia: O que aconteceu?'],
+      ['Ilma: Eu também já quis sair, foi assim…', 'Ilma: O que aconteceu?'],
       ['Raí: É que o treino…', 'Raí: O treino acaba tarde, e eu perco o barco.'],
-      ['Bia: Você tem é que ter garra!', 'Bia: Então o problema é o horário, não o time?'],
+      ['Ilma: Você tem é que ter garra!', 'Ilma: Então o problema é o horário, não o time?'],
       ['Raí: Deixa pra lá.', 'Raí: Isso! Do time eu gosto.'],
     ),
-    'Na primeira, Bia ouviu o som e esperou a vez de falar. Na segunda, trabalhou para entender. Esse trabalho é a **escuta ativa**, e pode ser aprendido como se aprende um drible.',
+    'Na primeira, Ilma ouviu o som e esperou a vez de falar. Na segunda, trabalhou para entender. Esse trabalho é a **escuta ativa**, e pode ser aprendido como se aprende um drible.',
     heading('Quatro ferramentas'),
     list(
       '**Perguntar**: pedir o que falta para compreender. A pergunta **aberta** (“Como foi?”) convida a contar. A **fechada** (“Foi ontem?”) confere um dado. A **de alternativa** oferece opções (“Hoje ou amanhã?”). Evite a **indutora**, que já traz a resposta (“Você não acha um absurdo?”).',
@@ -24,7 +24,7 @@ export default topic({
       '**Sintetizar**: juntar, no fim, os pontos principais de uma conversa longa.',
     ),
     heading('O que tapa os ouvidos'),
-    'Quatro hábitos atrapalham muito. **Interromper** corta a frase do outro. **Julgar** dá a sentença antes de conhecer o caso. **Aconselhar cedo demais** resolve um problema que talvez nem seja aquele. **Puxar o assunto para si** troca o protagonista da história. Volte à primeira versão e veja quantos Bia conseguiu juntar em duas falas.',
+    'Quatro hábitos atrapalham muito. **Interromper** corta a frase do outro. **Julgar** dá a sentença antes de conhecer o caso. **Aconselhar cedo demais** resolve um problema que talvez nem seja aquele. **Puxar o assunto para si** troca o protagonista da história. Volte à primeira versão e veja quantos Ilma conseguiu juntar em duas falas.',
     'O corpo também participa. O olhar, a postura voltada para quem fala, o aceno de cabeça e o silêncio na hora certa mostram atenção. Mas esses sinais variam: há pessoas e culturas que escutam melhor sem olhar nos olhos. Numa conversa em Libras, a escuta inteira passa pela visão.',
     heading('Escutar não é concordar'),
     'No debate, quem escuta bem responde ao que foi realmente dito. Ao retomar a fala de alguém, você pode **endossá-la** (“Assino embaixo”), **complementá-la** (“E há mais um motivo”), **restringi-la** (“Isso vale só para a manhã”) ou **contestá-la** (“Não foi o que aconteceu”). Para não se perder, anote palavras-chave, em vez de frases inteiras.',
@@ -83,12 +83,26 @@ export default topic({
     key: 'ACDBC',
     questions: [
       {
-        q: 'Léo diz: “Não dá para estudar em casa, é criança gritando o dia todo”. A colega responde: “Quer dizer que o que falta é silêncio”. Que ferramenta ela usou?',
-        right: ['Paráfrase', 'Ela devolveu a ideia dele com outras palavras.'],
+        text: [
+          'O irmão chegou do campeonato com a chuteira na mão e falou sem parar. O ônibus atrasou, o juiz era primo do goleiro, e ele passou o jogo no banco. Salomé tinha três perguntas e um ótimo conselho sobre ônibus. Baixou o fogo da panela, sentou-se no degrau e disse:',
+          '— Ficar olhando de fora deve ter doído.',
+          source('Conto escrito para este livro.'),
+        ],
+        q: 'Na escuta ativa, quem ouve trabalha para entender o outro. Com a sua frase, Salomé',
+        right: [
+          'reconhece o que o irmão está sentindo',
+          'Ela o acolhe. De tudo o que ouviu, escolheu a parte que machucou.',
+        ],
         wrong: [
-          ['Acolhimento', 'Acolher seria nomear o que ele sente, como o cansaço.'],
-          ['Conselho', 'Ela não sugeriu nenhuma solução.'],
-          ['Pergunta aberta', 'Uma pergunta aberta pediria que ele contasse mais.'],
+          [
+            'resume os pontos principais da conversa',
+            'O ônibus e o juiz ficaram de fora. Uma síntese juntaria tudo.',
+          ],
+          ['convida o irmão a contar mais detalhes', 'Ela tinha perguntas e resolveu guardá-las.'],
+          [
+            'oferece ao irmão uma solução para o caso',
+            'O conselho estava pronto, mas Salomé não o deu.',
+          ],
         ],
       },
       {
@@ -101,21 +115,56 @@ export default topic({
         ],
       },
       {
-        q: 'Duda termina de contar: “Meu cachorro sumiu ontem”. O amigo responde: “Dê uma volta no bairro e cole cartazes”. Só depois descobre que o bicho já foi achado. Que hábito atrapalhou a escuta?',
-        right: ['Aconselhar cedo', 'Ele ofereceu a solução antes de conhecer o caso.'],
+        text: [
+          '— Pai, hoje na feira um homem…',
+          '— Comprou a farinha?',
+          '— Comprei. Ele me disse que…',
+          '— Está boa, essa. Bem torrada.',
+          '— Está. Ele perguntou se eu…',
+          '— Põe na lata, senão amolece. No meu tempo, a gente comia na folha.',
+          'Ela pôs na lata. O homem era o dono da padaria e tinha uma vaga de aprendiz.',
+          source('Conto escrito para este livro.'),
+        ],
+        q: 'O pai não fica sabendo da vaga porque tem o hábito de',
+        right: [
+          'cortar a frase do outro no meio',
+          'As reticências mostram: três vezes ela começa, e três vezes ele entra antes do fim.',
+        ],
         wrong: [
-          ['Julgar a pessoa', 'O amigo não chamou Duda de descuidada.'],
-          ['Cortar a frase', 'Ela chegou ao fim do que estava dizendo.'],
-          ['Falar de si mesmo', 'Ele não trouxe nenhuma história própria.'],
+          [
+            'dar conselhos antes de conhecer o caso',
+            'O conselho que ele dá é sobre a farinha, e não sobre o que a filha queria contar.',
+          ],
+          [
+            'levar a conversa para a própria vida',
+            'Ele faz isso uma vez, no fim, quando a notícia já tinha se perdido.',
+          ],
+          [
+            'condenar a atitude de quem está falando',
+            'Ele não critica a filha. Até elogia a compra.',
+          ],
         ],
       },
       {
-        q: 'Na reunião, alguém defende a horta porque melhora a merenda. Júlia pede a palavra: “Além disso, ela serve para as aulas de Biologia”. O que Júlia faz com a fala anterior?',
-        right: ['Complementa', 'Ela soma um motivo novo ao que já foi dado.'],
+        text: [
+          'Cleuza defendeu que a biblioteca feche às sextas, porque nesse dia quase ninguém a usa. O vigia pediu a palavra. Disse que respeita muito a colega, que também acha a sexta um dia comprido e que gostaria de chegar cedo em casa. Depois abriu o caderno de empréstimos: é na sexta que saem mais livros, para o fim de semana.',
+          source('Ata de reunião, escrita para este livro.'),
+        ],
+        q: 'Quem escuta bem responde ao que foi dito. Diante do motivo que Cleuza apresentou, a fala do vigia',
+        right: [
+          'contesta a afirmação que o sustenta',
+          'Ela disse que quase ninguém usa a biblioteca às sextas, e o caderno diz o contrário.',
+        ],
         wrong: [
-          ['Restringe', 'Restringir seria dizer que a horta só ajuda no tempo da chuva.'],
-          ['Contesta', 'As duas falas puxam para o mesmo lado.'],
-          ['Sintetiza', 'Em vez de resumir o que ouviu, ela traz outra ideia.'],
+          [
+            'acrescenta mais uma razão a favor dele',
+            'Chegar cedo em casa seria uma razão, mas ele a menciona por gentileza e segue adiante.',
+          ],
+          [
+            'limita a validade dele a certos meses',
+            'Restringir seria dizer que isso vale nas férias, por exemplo.',
+          ],
+          ['confirma o seu acerto com um registro', 'O registro existe, e desmente a colega.'],
         ],
       },
       {

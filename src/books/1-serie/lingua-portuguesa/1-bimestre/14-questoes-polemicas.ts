@@ -1,4 +1,4 @@
-import { callout, heading, list, table, topic } from '#book/write.ts';
+import { callout, figure, heading, list, source, table, topic } from '#book/write.ts';
 import { ask, fourPairs } from './games.ts';
 
 export default topic({
@@ -12,6 +12,10 @@ export default topic({
     heading('Da opinião ao argumento'),
     'A posição que você defende é a **tese**. As razões que a sustentam são os **argumentos**. A razão do outro lado é o **contra-argumento**, e a resposta que você dá a ele é a **refutação**.',
     'Um argumento pode apoiar-se em **autoridade** (a palavra de quem estuda o assunto), em **dados** (números com fonte), em um **exemplo** (um caso concreto) ou em **causa e consequência** (o que uma coisa provoca).',
+    figure('14-mesa.svg', {
+      alt: 'Uma mesa. No tampo se lê “tese”; em três pernas firmes, “dados”, “exemplo” e “causa”. A quarta perna, “falácia”, não chega ao chão.',
+      caption: 'De longe, a mesa parece ter quatro pernas. Ponha peso no canto direito.',
+    }),
     heading('Um parágrafo em quatro passos'),
     'A sigla inglesa **PEEL** ajuda a montar o parágrafo: ponto, evidência, explicação e ligação. Veja um modelo, com escola e números inventados.',
     table(
@@ -69,7 +73,7 @@ export default topic({
           why: 'Protege, e isso foi medido. Barulho nas redes não transforma fato em opinião.',
         },
         {
-          text: 'A verba deve ir primeiro para a ponte ou para o posto?',
+          text: 'A verba deve ir primeiro para a creche ou para o posto?',
           answer: 0,
           why: 'Os dados ajudam, mas a prioridade é uma escolha da comunidade.',
         },
@@ -104,30 +108,72 @@ export default topic({
         ],
       },
       {
-        q: 'Tom sugere mudar o lanche da cantina. Alguém responde: “A escola inteira come salgado frito; logo, mal não faz”. Qual é a falácia?',
-        right: ['Apelo à maioria', 'Muita gente fazer algo não prova que seja saudável.'],
+        text: [
+          'Colegas, a outra chapa quer trocar a festa junina por um dia de jogos. Eu gosto de jogos, e no ano passado o milho acabou cedo, reconheço. Mas quase todos aqui dançam quadrilha desde pequenos. O calendário só tem um sábado livre. Ou mantemos a festa, ou esta escola vira um lugar que as famílias só visitam para ouvir reclamação.',
+          source('Discurso de campanha do grêmio, escrito para este livro.'),
+        ],
+        q: 'A frase que encerra o discurso parece um argumento, mas é uma falácia, porque',
+        right: [
+          'esconde as outras saídas possíveis',
+          'É um falso dilema. As famílias poderiam vir aos jogos, a uma feira, a um sarau…',
+        ],
         wrong: [
-          ['Ataque pessoal', 'Nada se diz sobre o caráter ou a vida de Tom.'],
-          ['Falso dilema', 'A resposta não manda escolher entre duas saídas.'],
-          ['Espantalho', 'A proposta de Tom não foi deformada.'],
+          [
+            'toma a preferência geral por prova',
+            'Esse apelo à maioria ronda a frase da quadrilha, e não a última.',
+          ],
+          ['critica a pessoa em lugar da ideia', 'O orador não ataca ninguém da outra chapa.'],
+          [
+            'deforma a proposta do adversário',
+            'A troca por jogos foi apresentada como é. O truque está no “ou… ou”.',
+          ],
         ],
       },
       {
-        q: '“A praça precisa de luz. Na terça passada, dona Cida tropeçou ali no escuro e quebrou o pulso.” Em que se apoia o argumento?',
-        right: ['Num exemplo', 'Um caso concreto, com nome e dia, sustenta a tese.'],
+        text: [
+          'Senhora diretora, peço que a primeira aula comece às oito. Já dormi em cima de uma prova de Química, e a escola vizinha mudou o horário no ano passado. Mas não quero que a senhora decida pelo meu cochilo. A médica que fez a palestra de maio pesquisa o sono há vinte anos. Na saída, ela escreveu no meu caderno: “Na adolescência, o corpo pede para dormir e acordar mais tarde”. A folha vai anexa.',
+          source('Carta escrita para este livro.'),
+        ],
+        q: 'Uma tese precisa de razões que a sustentem. A carta se apoia principalmente',
+        right: [
+          'na palavra de quem estuda o assunto',
+          'É o argumento de autoridade. A aluna põe a frase da médica acima do próprio caso e a envia junto.',
+        ],
         wrong: [
-          ['Numa autoridade', 'Dona Cida aparece como vítima, e não como especialista.'],
-          ['Numa estatística', 'Um episódio só não é um levantamento de números.'],
-          ['Numa comparação', 'A praça não é posta ao lado de nenhuma outra.'],
+          [
+            'num caso vivido por quem escreve',
+            'O cochilo é um exemplo, e ela mesma pede que não se decida por ele.',
+          ],
+          [
+            'na comparação com outra escola',
+            'A escola vizinha é lembrada, mas não se diz o que a mudança trouxe.',
+          ],
+          [
+            'em números recolhidos numa pesquisa',
+            'Os vinte anos medem a experiência da médica. Nenhum resultado vem em números.',
+          ],
         ],
       },
       {
-        q: 'Um artigo defende a feira aos domingos. A certa altura, diz: “Há quem lembre que o barulho acordaria os vizinhos”. Que papel tem essa frase no artigo?',
-        right: ['Contra-argumento', 'O autor traz uma razão do lado oposto.'],
+        text: [
+          'A feira devia passar para o domingo. No sábado, as barracas disputam a rua com o caminhão do lixo, que chega às seis. Há quem lembre que domingo é dia de missa e de cama. Ora, a missa termina às oito, e a feira pode começar depois dela. Quanto à cama, deixo cada um com a sua.',
+          source('Artigo de opinião escrito para este livro.'),
+        ],
+        q: 'No artigo, o caminhão do lixo é mencionado para',
+        right: [
+          'dar uma razão a favor da proposta',
+          'É um argumento. Se o sábado é disputado, a mudança para o domingo fica mais atraente.',
+        ],
         wrong: [
-          ['Refutação', 'Refutar seria responder que a feira só começa às nove.'],
-          ['Tese', 'A tese é a favor da feira, e a frase pesa contra.'],
-          ['Argumento de apoio', 'O barulho não ajuda a defender a proposta.'],
+          [
+            'trazer uma razão do lado contrário',
+            'O contra-argumento é a missa e a cama, que o autor atribui a outras pessoas.',
+          ],
+          [
+            'responder a uma objeção dos leitores',
+            'A refutação começa em “Ora”, com o horário da missa.',
+          ],
+          ['anunciar a posição que será defendida', 'A tese já estava na primeira frase.'],
         ],
       },
       {

@@ -1,4 +1,4 @@
-import { callout, figure, heading, list, reveal, table, topic } from '#book/write.ts';
+import { callout, figure, heading, list, reveal, source, table, topic } from '#book/write.ts';
 
 export default topic({
   id: 't15',
@@ -99,12 +99,30 @@ export default topic({
         ],
       },
       {
-        q: 'Pelo título, “O último trem”, Lena tinha apostado numa história de despedida. Na segunda página, lê que a personagem se despede da mãe e pensa: “Acertei”. O que ela faz nesse momento?',
-        right: ['Uma verificação', 'Ela confere no texto o palpite que já tinha.'],
+        text: [
+          '**Segunda.** Comecei o conto. Há dois pratos na mesa, e um deles nunca se suja: a dona da casa é viúva, embora ninguém diga isso.',
+          '**Terça.** Parei quando batem à porta. Aposto que é o filho que foi embora.',
+          '**Quarta.** Não era o filho. Era a vizinha, com um bolo igual ao que minha tia leva a quem está de luto.',
+          source('Diário de leitura, escrito para este livro.'),
+        ],
+        q: 'O bom leitor trabalha enquanto lê. Na terça-feira, a autora do diário',
+        right: [
+          'imagina o que ainda vai acontecer',
+          'É a antecipação: ela faz uma aposta antes de virar a página.',
+        ],
         wrong: [
-          ['Uma antecipação', 'A antecipação veio antes, diante do título.'],
-          ['Uma inferência', 'A despedida está escrita; não foi preciso deduzi-la.'],
-          ['Uma associação', 'Lena não liga a cena à própria vida nem a outra leitura.'],
+          [
+            'confere no texto um palpite anterior',
+            'A verificação vem na quarta, e o palpite estava errado.',
+          ],
+          [
+            'deduz o que o conto deixou por dizer',
+            'Ela faz essa inferência na segunda, com a pista do prato limpo.',
+          ],
+          [
+            'liga a história à sua própria vida',
+            'Isso acontece na quarta, quando o bolo lembra o da tia.',
+          ],
         ],
       },
       {
@@ -117,24 +135,50 @@ export default topic({
         ],
       },
       {
-        q: 'Numa única tarde, com o livro aberto, Sara resolve uma questão e vai murmurando: “É ironia porque a situação desmente o elogio; por isso descarto a hipérbole”. Que técnica ela usa?',
-        right: ['Autoexplicação', 'Ela diz a si mesma a razão de cada passo.'],
+        text: [
+          'Eu já fechava o livro e tentava lembrar, e as regras vinham. Na prova, porém, caiu uma frase que eu nunca tinha visto. Agora estudo na cozinha, e minha irmã acha que converso com o fogão. “O verbo vai para o plural porque quem chegou foram as canoas.” Quando não consigo terminar o porquê, volto à página. Ontem fiz assim com dez frases, todas de concordância.',
+          source('Depoimento escrito para este livro.'),
+        ],
+        q: 'Depois da prova, o estudante mudou de técnica. Ele passou a',
+        right: [
+          'dizer a si mesmo a razão de cada passo',
+          'É a autoexplicação. Saber o porquê ajuda diante de uma frase nova.',
+        ],
         wrong: [
-          ['Autoteste', 'No autoteste, o livro fica fechado.'],
-          ['Espaçamento', 'Espaçar pede dias diferentes.'],
-          ['Intercalação', 'Com uma questão só, não há tipos de exercício se alternando.'],
+          [
+            'tentar lembrar a matéria sem consulta',
+            'O autoteste funciona bem, mas ele já o fazia antes da prova.',
+          ],
+          [
+            'alternar tipos diferentes de exercício',
+            'Na intercalação haveria mistura. As dez frases eram do mesmo assunto.',
+          ],
+          ['rever o assunto em dias espaçados', 'Ele fala de uma única sessão, a de ontem.'],
         ],
       },
       {
-        q: 'Téo tem dois minutos na biblioteca para descobrir do que trata, em geral, um livro desconhecido. O que deve fazer?',
-        right: ['Percorrer os títulos', 'A leitura panorâmica mostra o conjunto em pouco tempo.'],
+        text: [
+          'Professora, levei para casa o manual do projetor, porque o técnico volta em agosto. São quarenta páginas, com um desenho bonito na capa e o telefone da fábrica na página 3. Liguei, e ninguém atende. O aparelho vai parar de novo, nós duas sabemos. Quando isso acontecer, quero explicar à turma por que parou, peça por peça. *Gerusa*',
+          source('Bilhete escrito para este livro.'),
+        ],
+        q: 'O objetivo decide o modo de ler. Para cumprir o que promete, Gerusa deve',
+        right: [
+          'estudar devagar uma parte de cada vez',
+          'Explicar peça por peça pede uma leitura analítica, que vai a fundo.',
+        ],
         wrong: [
           [
-            'Grifar as definições',
-            'Grifar é para quem já decidiu estudar o texto, e em livro próprio.',
+            'percorrer os títulos e as ilustrações',
+            'A leitura panorâmica lhe daria uma ideia do manual, e isso ela já tem.',
           ],
-          ['Conferir as fontes', 'Isso ajuda a avaliar o livro, depois de saber o assunto.'],
-          ['Anotar as dúvidas', 'As dúvidas surgem numa leitura demorada.'],
+          [
+            'procurar no índice um dado preciso',
+            'Foi assim, com uma leitura de busca, que ela achou o telefone.',
+          ],
+          [
+            'avaliar se as razões do autor convencem',
+            'A leitura crítica serve para julgar argumentos, e o manual não defende uma opinião.',
+          ],
         ],
       },
     ],

@@ -1,4 +1,4 @@
-import { callout, heading, list, table, topic } from '#book/write.ts';
+import { callout, heading, list, source, table, topic } from '#book/write.ts';
 import { ask } from './games.ts';
 
 export default topic({
@@ -10,9 +10,9 @@ export default topic({
     'Chega uma mensagem no grupo da família. Nós a inventamos, mas ela tem muitas irmãs:',
     callout(
       'Encaminhada com frequência',
-      'URGENTE!!! Especialistas confirmam que a ponte vai ser fechada amanhã. A imprensa está escondendo. Repasse antes que apaguem!',
+      'URGENTE!!! Especialistas confirmam que a estrada vai ser fechada amanhã. A imprensa está escondendo. Repasse antes que apaguem!',
     ),
-    'Que especialistas? Qual ponte? Amanhã de que dia? A mensagem dá muito susto e nenhum meio de conferir. Falta a ela **verificabilidade**: a possibilidade de outra pessoa refazer o caminho e chegar à mesma informação.',
+    'Que especialistas? Qual estrada? Amanhã de que dia? A mensagem dá muito susto e nenhum meio de conferir. Falta a ela **verificabilidade**: a possibilidade de outra pessoa refazer o caminho e chegar à mesma informação.',
     table(
       ['Confira', 'Perguntando'],
       ['a **autoria**', 'Quem assina? Entende do assunto?'],
@@ -84,12 +84,25 @@ export default topic({
     key: 'DACBD',
     questions: [
       {
-        q: 'Um comunicado verdadeiro, assinado pela Defesa Civil e com as medições do rio, assusta o bairro em pleno agosto de seca. Era da cheia de março. O que os leitores deixaram de conferir?',
-        right: ['A data', 'A informação era correta, mas já tinha vencido.'],
+        text: [
+          '**AVISO.** 14 de maio de 2025. A água do poço da praça está boa para beber. Podem encher os garrafões. Com isso, a prefeitura gasta menos com o caminhão-pipa, e não há por que esconder: a economia nos interessa. Dúvidas, comigo, na sala 4, das 8 às 14 horas. *Ilma Rocha, secretária de Obras*',
+          source('Aviso escrito para este livro.'),
+        ],
+        q: 'Uma informação é verificável quando outra pessoa pode refazer o caminho até ela. Para isso, falta ao aviso',
+        right: [
+          'mostrar em que se baseia a afirmação',
+          'Falta a evidência. Quem analisou a água, e com que resultado?',
+        ],
         wrong: [
-          ['A autoria', 'Quem assinava era mesmo o órgão responsável.'],
-          ['A evidência', 'As medições estavam no comunicado.'],
-          ['O interesse', 'Ninguém lucrava com o alerta.'],
+          ['informar quando a notícia foi divulgada', 'A data abre o aviso.'],
+          [
+            'identificar quem responde pela notícia',
+            'A autoria está clara, com nome, cargo e sala. Um cargo, porém, não mede a água.',
+          ],
+          [
+            'revelar quem ganha se ela for aceita',
+            'O interesse da prefeitura é declarado. Ele é um bom motivo para pedir a prova.',
+          ],
         ],
       },
       {
@@ -102,12 +115,28 @@ export default topic({
         ],
       },
       {
-        q: 'Alguém pega a gravação real de uma entrevista e corta o “não” da frase “não vamos fechar a escola”. Que tipo de desinformação é essa?',
-        right: ['Conteúdo manipulado', 'Um registro verdadeiro foi alterado por dentro.'],
+        text: [
+          'Circula um áudio em que a enfermeira do posto diz: “A vacina dói e não adianta”. A voz é mesmo dela. Procuramos a rádio, que guardou a entrevista de março. Nela se ouve: “A vacina dói, e não adianta ter pressa: são duas doses”. Quem espalhou o áudio escreveu em cima: “Enfermeira confessa!”.',
+          source('Checagem escrita para este livro.'),
+        ],
+        q: 'De acordo com a checagem, o áudio engana porque',
+        right: [
+          'um registro verdadeiro foi alterado',
+          'É conteúdo manipulado. Cortaram o fim da frase, e o sentido virou do avesso.',
+        ],
         wrong: [
-          ['Conteúdo fabricado', 'A entrevista existiu; não foi inventada do zero.'],
-          ['Contexto falso', 'Nesse disfarce, o áudio ficaria intacto, com outra data ou lugar.'],
-          ['Título enganoso', 'O truque está na gravação, e não numa manchete.'],
+          [
+            'uma fala inteira foi inventada',
+            'No conteúdo fabricado, a entrevista não existiria. A voz e as palavras são dela.',
+          ],
+          [
+            'uma gravação intacta mudou de data',
+            'A entrevista é de março, mas a data não engana ninguém. E a gravação não está intacta.',
+          ],
+          [
+            'um título promete o que não se ouve',
+            'O título é escandaloso e combina com o que se ouve no áudio. O problema está no corte.',
+          ],
         ],
       },
       {
@@ -120,15 +149,29 @@ export default topic({
         ],
       },
       {
-        q: 'Sobre o mesmo show, a rádio informa apenas que foi adiado para domingo. O jornal diz apenas que o palco alagou. Que relação há entre as duas informações?',
+        text: [
+          '**Na rádio:** A festa do peixe foi adiada porque o palco caiu. Quem nos contou foi o marceneiro, que estava debaixo dele e saiu com um galo na testa.',
+          '**No jornal:** A festa do peixe ficou para domingo. Nossa repórter foi à praça e fotografou o palco no chão.',
+          source('Notícias escritas para este livro.'),
+        ],
+        q: 'Comparar fontes independentes ajuda a saber em que acreditar. Quanto ao motivo do adiamento, o jornal',
         right: [
-          'Uma completa a outra.',
-          'Cada veículo traz uma parte diferente da mesma história.',
+          'confirma a rádio por outro caminho',
+          'A rádio ouviu uma testemunha, e o jornal foi ver. As duas fontes coincidem.',
         ],
         wrong: [
-          ['Uma contradiz a outra.', 'As duas podem ser verdadeiras ao mesmo tempo.'],
-          ['Uma confirma a outra.', 'Confirmar é chegar ao mesmo dado por outro caminho.'],
-          ['Uma reproduz a outra.', 'Se fosse cópia, as versões seriam iguais.'],
+          [
+            'completa a rádio com outra causa',
+            'O jornal acrescenta o novo dia da festa. A causa é a mesma.',
+          ],
+          [
+            'contradiz a rádio no ponto central',
+            'Adiar e ficar para domingo dizem a mesma coisa, e o palco caiu nas duas notícias.',
+          ],
+          [
+            'repete a rádio sem nada apurar',
+            'A repórter esteve na praça. Se tivesse copiado a rádio, as duas valeriam por uma.',
+          ],
         ],
       },
     ],

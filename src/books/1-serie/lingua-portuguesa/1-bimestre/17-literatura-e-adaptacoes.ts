@@ -1,4 +1,4 @@
-import { callout, heading, list, picker, table, topic } from '#book/write.ts';
+import { callout, figure, heading, list, picker, source, table, topic } from '#book/write.ts';
 
 export default topic({
   id: 't17',
@@ -20,6 +20,11 @@ export default topic({
       ],
     ),
     'Cada linguagem tem suas ferramentas. O romance conta com o **narrador**, que entra no pensamento das personagens. O cinema tem o **enquadramento**, que escolhe o que vemos de perto, a **montagem**, que junta as cenas, e a **trilha sonora**. Os quadrinhos têm o **balão** e a **onomatopeia**. O texto de teatro tem a **rubrica**, que indica gestos e movimentos aos atores. Onde o livro diz “ela teve medo”, o filme mostra uma mão tremendo.',
+    figure('17-enquadramento.svg', {
+      alt: 'Dois quadros da mesma cena. No primeiro, de longe, uma moça está sentada à mesa com um copo. No segundo, bem de perto, veem-se só as mãos em volta do copo, e a água treme.',
+      caption: 'Mesma moça, mesmo copo. Em qual dos quadros você percebe que há algo errado?',
+    }),
+    'Um bom exercício é *Vidas secas*. No capítulo “Baleia”, o narrador entra até no pensamento da cachorra. Quando encontrar o filme, veja como ele tenta mostrar o mesmo sem narrador e preste atenção no rangido do carro de boi, que faz as vezes de música.',
     heading('O que o adaptador faz'),
     list(
       '**Corte**: retira cenas ou personagens.',
@@ -38,13 +43,13 @@ export default topic({
   activities: [
     picker('linguagens', {
       title: 'Uma cena, quatro linguagens',
-      instruction: 'Ana ouve um barulho na mata. Veja como cada arte contaria isso.',
+      instruction: 'Gerusa ouve um barulho na mata. Veja como cada arte contaria isso.',
       items: [
         {
           emoji: '📖',
           title: 'Conto',
           text: [
-            '*Ana pensou em correr, mas as pernas tinham outra opinião.*',
+            '*Gerusa pensou em correr, mas as pernas tinham outra opinião.*',
             'O narrador sabe o que se passa por dentro.',
           ],
         },
@@ -52,7 +57,7 @@ export default topic({
           emoji: '🎭',
           title: 'Teatro',
           text: [
-            '*ANA (recuando, a lamparina erguida): Quem está aí?*',
+            '*GERUSA (recuando, a lamparina erguida): Quem está aí?*',
             'O medo precisa virar gesto e fala.',
           ],
         },
@@ -60,7 +65,7 @@ export default topic({
           emoji: '🎬',
           title: 'Cinema',
           text: [
-            '*Os olhos de Ana, bem de perto. Os grilos se calam. Corta para um galho que balança.*',
+            '*Os olhos de Gerusa, bem de perto. Os grilos se calam. Corta para um galho que balança.*',
             'Imagem, som e montagem dispensam explicação.',
           ],
         },
@@ -94,12 +99,28 @@ export default topic({
     key: 'ABCDB',
     questions: [
       {
-        q: 'Uma turma encena Chapeuzinho Vermelho inteira, no bosque de sempre e do ponto de vista da menina, mas dá a ela um irmão medroso. Que operação fez?',
-        right: ['Acréscimo', 'O irmão não existia na fonte.'],
+        text: [
+          'No conto de Perrault, o sapato serve, vem o casamento, e até as irmãs ganham marido. Na quadra, a sandália também serviu. Todos olharam para a moça: o rapaz de joelhos, a madrasta de repente sorrindo, as irmãs já de mala pronta para ir junto. Ela olhou o pé. Olhou a porta. A luz apagou, e era o fim. Teve gente que continuou sentada, à espera do resto.',
+          source('Notícia de uma peça escolar, escrita para este livro.'),
+        ],
+        q: 'Toda adaptação é uma leitura da obra. Ao cortar o final do conto, a turma',
+        right: [
+          'deixa em aberto a escolha da moça',
+          'O conto resolve tudo por ela. Entre o pé e a porta, a peça pergunta o que ela quer.',
+        ],
         wrong: [
-          ['Corte', 'Todas as cenas foram mantidas.'],
-          ['Transposição', 'A história não mudou de tempo nem de lugar.'],
-          ['Mudança de foco', 'Isso ocorreria se o lobo contasse a sua versão.'],
+          [
+            'dá ao rapaz o mérito do desfecho',
+            'Ele está de joelhos, como no conto, mas a cena acaba antes de qualquer resposta.',
+          ],
+          [
+            'mostra a madrasta arrependida',
+            'O sorriso vem “de repente”, quando a sandália serve. Isso parece mais cálculo do que remorso.',
+          ],
+          [
+            'faz das irmãs as vencedoras',
+            'Elas têm a mala pronta. Sem o final, ninguém sabe se vão a algum lugar.',
+          ],
         ],
       },
       {
@@ -121,21 +142,44 @@ export default topic({
         ],
       },
       {
-        q: 'Um livro e um filme passam-se no mesmo seringal, em 1910, e tratam da ambição. No livro, o protagonista foge; no filme, fica e compra o barracão. O que a adaptação alterou?',
-        right: ['O enredo', 'Os acontecimentos tomam outro rumo.'],
+        text: [
+          'O filme é fiel até no chapéu. O seringal é o mesmo, o ano é 1910, e Norato compra o barracão, adoece e morre, na ordem do livro. Mas, no romance, cada compra lhe dá mais fome de comprar. No filme, ele compra para que o irmão, que sumiu no rio, tenha aonde voltar, e a câmera procura a porta vazia. Saí do cinema pensando em quem eu espero.',
+          source('Crítica escrita para este livro.'),
+        ],
+        q: 'Segundo a crítica, a passagem do romance para o filme alterou principalmente',
+        right: [
+          'a questão de fundo',
+          'O tema era a ambição e passou a ser a saudade. Com os mesmos fatos, conta-se outra coisa.',
+        ],
         wrong: [
-          ['O espaço', 'O seringal é o mesmo nas duas obras.'],
-          ['O tempo', 'Ambas se passam em 1910.'],
-          ['O tema', 'A ambição continua sendo a questão de fundo.'],
+          ['a ordem dos fatos', 'O enredo segue o livro: a compra, a doença, a morte.'],
+          ['o lugar da ação', 'A porta vazia ganha destaque, mas o espaço ainda é o seringal.'],
+          ['a época da história', 'Nas duas obras, o ano é 1910.'],
         ],
       },
       {
-        q: 'Para adaptar a frase “o perigo se aproximava”, a diretora filma o rio calmo, de longe e sem cortes, enquanto um tambor bate cada vez mais rápido. Que recurso cria a ameaça?',
-        right: ['A trilha sonora', 'A imagem é tranquila; quem avisa do perigo é o tambor.'],
+        text: [
+          '**CENA 12. Cozinha, noite.** Cai a chuva fraca que se ouve desde o começo do filme. A visita conta, sem pressa, quanto pagou pela farinha. Não vemos a visita. A tela inteira é a mão de Eulina, enorme, em volta de um copo. A água treme. A visita pergunta se ainda há café. A cena dura um minuto, sem corte.',
+          source('Roteiro escrito para este livro.'),
+        ],
+        q: 'Cada arte conta com suas ferramentas. O nervosismo de Eulina chega ao público principalmente por meio',
+        right: [
+          'da distância escolhida para filmar',
+          'É o enquadramento. De longe, seria uma conversa sobre farinha; de perto, a água treme.',
+        ],
         wrong: [
-          ['A montagem', 'Sem cortes, não há cenas sendo emendadas.'],
-          ['O enquadramento', 'A câmera mostra de longe uma paisagem em paz.'],
-          ['A voz do narrador', 'Ninguém conta nada em palavras.'],
+          [
+            'do som que acompanha a imagem',
+            'A chuva é a mesma desde o início e não reage ao que Eulina sente.',
+          ],
+          [
+            'da junção de imagens diferentes',
+            'Na montagem, uma imagem puxaria a outra. Esta cena não tem corte.',
+          ],
+          [
+            'da voz que conta a história',
+            'Ouve-se a visita, que fala de farinha e de café. Ninguém narra o que Eulina sente.',
+          ],
         ],
       },
     ],

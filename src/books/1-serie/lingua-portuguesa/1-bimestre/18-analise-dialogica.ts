@@ -1,4 +1,4 @@
-import { callout, heading, list, steps, table, topic } from '#book/write.ts';
+import { callout, heading, list, source, steps, table, topic, verse } from '#book/write.ts';
 import { ask } from './games.ts';
 
 export default topic({
@@ -84,30 +84,82 @@ export default topic({
     key: 'CDABD',
     questions: [
       {
-        q: 'Uma aluna anota: “O primeiro texto é um anúncio de rádio, feito por uma loja para agricultores; o segundo, um poema de um estudante”. Em que passo da análise ela está?',
-        right: ['Situar os textos', 'Ela apresenta os gêneros, quem fala e para quem.'],
+        text: [
+          'Anúncio: *Leve três, pague duas.*',
+          'Poema: *Leve três saudades, pague duas vezes.*',
+          '“Leve três” ficou igual. “Pague duas” também. Entrou “saudades”, onde antes não havia nome de coisa nenhuma. Depois de “duas” apareceu “vezes”. Paródia? Ver amanhã. Perguntar à Salomé quem fez o poema e para quem.',
+          source('Anotações de uma aluna, escritas para este livro.'),
+        ],
+        q: 'No caminho da análise, a aluna já cumpriu o passo em que se deve',
+        right: [
+          'marcar o que se manteve e o que mudou',
+          'Ela comparou os textos, palavra por palavra.',
+        ],
         wrong: [
-          ['Interpretar o efeito', 'Ainda não se explica o efeito de nenhuma escolha.'],
-          ['Classificar a relação', 'Falta dizer se há citação, paráfrase ou paródia.'],
-          ['Comparar os trechos', 'Ela não marcou palavras que se repetem ou mudam.'],
+          [
+            'apresentar quem fala e a quem se dirige',
+            'Situar os textos depende da conversa com Salomé, que ainda não houve.',
+          ],
+          [
+            'dar um nome à relação entre os textos',
+            'A palavra “paródia” aparece com interrogação: classificar ficou para amanhã.',
+          ],
+          [
+            'explicar o efeito de cada modificação',
+            'Ela viu “saudades” entrar, mas não disse que sentido isso cria.',
+          ],
         ],
       },
       {
-        q: 'Texto 1: “A união faz a força no roçado”. Texto 2: “No roçado, sim, e também na escola, no time e no sindicato”. Que posição o segundo toma diante do primeiro?',
-        right: ['Amplia a ideia', 'A lição é levada a casos de que a fonte não falava.'],
+        text: [
+          '**Texto 1:** Deus ajuda quem cedo madruga.',
+          '**Texto 2:**',
+          verse(
+            'Ajuda, sim, que eu bem vi:',
+            'peguei o barco e o peixe,',
+            'peguei o sol ainda morno.',
+            'Não garanto que ajude',
+            'quem madruga numa fila.',
+          ),
+          source('O texto 1 é um provérbio; o 2 foi escrito para este livro.'),
+        ],
+        q: 'Os textos conversam, e cada resposta toma uma posição. Diante do provérbio, o poema',
+        right: [
+          'aceita a ideia com uma reserva',
+          'Ele relativiza o provérbio: vale para o pescador, talvez não para quem espera na fila.',
+        ],
         wrong: [
-          ['Nega a ideia', 'O “sim” mostra que os dois estão do mesmo lado.'],
-          ['Ironiza a ideia', 'Não há pista de que ele queira dizer o contrário.'],
-          ['Relativiza a ideia', 'Relativizar seria dizer que a união nem sempre basta.'],
+          [
+            'leva a ideia a novos casos',
+            'A fila é um caso novo, mas é justamente nela que a ideia pode falhar.',
+          ],
+          ['rejeita a ideia por inteiro', 'O poema abre com “Ajuda, sim” e dá três provas.'],
+          [
+            'repete a ideia em outro tom',
+            'Seria uma paráfrase, se o poema parasse no terceiro verso.',
+          ],
         ],
       },
       {
-        q: 'Uma análise inteira diz: “O segundo texto é um pastiche do primeiro. Há também metáfora e intertextualidade implícita”. Qual é a falha?',
-        right: ['Rotula sem explicar', 'Os nomes aparecem, mas faltam os trechos e os efeitos.'],
+        text: [
+          'O segundo texto é uma paródia do primeiro, com intertextualidade explícita. Nota-se também a presença de ironia e de metáfora. O primeiro pertence ao gênero provérbio, e o segundo, ao gênero meme. Gostei de trabalhar com os dois. Conclui-se que existe entre eles uma relação dialógica.',
+          source('Trabalho escolar escrito para este livro.'),
+        ],
+        q: 'Uma análise mostra como um texto responde a outro e o que resulta disso. A que você leu falha sobretudo porque',
+        right: [
+          'nomeia os recursos sem mostrar o efeito',
+          'Ela só rotula. Qual é a ironia? Em que trecho está, e o que faz com o provérbio?',
+        ],
         wrong: [
-          ['Resume sem analisar', 'Ela nem chega a contar o que os textos dizem.'],
-          ['Elogia sem justificar', 'Não há gosto pessoal nessas duas frases.'],
-          ['Cita sem comentar', 'Nenhum trecho foi transcrito.'],
+          [
+            'conta os textos sem interpretar nenhum',
+            'Se ela resumisse os dois, ao menos saberíamos o que dizem.',
+          ],
+          [
+            'dá uma opinião sem apresentar motivos',
+            'Há um “gostei”, numa frase solta. Sem ela, o problema continuaria.',
+          ],
+          ['transcreve os trechos sem comentá-los', 'Não há uma única palavra entre aspas.'],
         ],
       },
       {

@@ -1,4 +1,4 @@
-import { callout, checklist, heading, list, table, topic } from '#book/write.ts';
+import { callout, checklist, figure, heading, list, source, table, topic } from '#book/write.ts';
 
 export default topic({
   id: 't19',
@@ -18,6 +18,10 @@ export default topic({
     ),
     heading('Quatro ferramentas'),
     'Todo conserto é uma destas operações: **cortar**, **acrescentar**, **substituir** ou **deslocar**.',
+    figure('19-marcas.svg', {
+      alt: 'Uma folha manuscrita com quatro marcas de revisão: uma palavra riscada, uma palavra encaixada com um sinal em forma de V, outra trocada e uma seta que muda um trecho de lugar.',
+      caption: 'Uma folha revisada. Que marca corresponde a cada operação?',
+    }),
     table(
       ['Antes', 'Depois'],
       ['**Redundância**: O poema repete de novo o convite.', 'O poema repete o convite.'],
@@ -74,21 +78,52 @@ export default topic({
     key: 'DBCAA',
     questions: [
       {
-        q: 'Antes: “O verbo está no passado. O tom é triste. O poema critica o anúncio”. Depois: “O poema critica o anúncio. O verbo está no passado. O tom é triste”. Que operação foi feita?',
-        right: ['Deslocar', 'A tese saiu do fim e foi para o começo, sem mudar de palavras.'],
+        text: [
+          table(
+            ['Antes', 'Depois'],
+            [
+              'A moça da cantiga espera, espera e espera.',
+              'A moça da cantiga espera, espera e espera.',
+            ],
+            ['Ela pergunta ao mar pelo namorado.', 'Ela pergunta ao mar pelo namorado.'],
+            ['O mar nem aí.', 'O mar não responde.'],
+          ),
+          source('Duas versões de uma análise, escritas para este livro.'),
+        ],
+        q: 'Revisar é ajustar o texto à situação. Para isso, a autora decidiu',
+        right: [
+          'trocar uma expressão por outra',
+          'É a substituição. “Nem aí” vai bem numa conversa e destoa numa análise escolar.',
+        ],
         wrong: [
-          ['Cortar', 'As três frases continuam no texto.'],
-          ['Acrescentar', 'Nenhuma informação nova entrou.'],
-          ['Substituir', 'Nenhuma palavra deu lugar a outra.'],
+          [
+            'cortar uma palavra repetida',
+            'O “espera” repetido imita a demora e ficou como estava.',
+          ],
+          ['mudar uma frase de lugar', 'As três frases continuam na mesma ordem.'],
+          [
+            'acrescentar uma informação',
+            'O silêncio do mar já estava na primeira versão, com outras palavras.',
+          ],
         ],
       },
       {
-        q: 'Um colega comenta o seu rascunho: “As ideias são boas e estão na ordem certa, mas esse ‘portanto’ deveria ser um ‘porém’”. Que camada ele está revisando?',
-        right: ['A coesão', 'O conectivo indica uma relação errada entre as frases.'],
+        text: [
+          'Li duas vezes. Seu exemplo é ótimo, e eu nem sabia que uma canção podia responder a outra. Na linha 9 há um “mais” que devia ser “mas”; isso se arruma em casa. O que me fez voltar ao começo foi outra coisa. Só na última frase entendi que você defendia a canção nova. Se soubesse disso ao entrar, teria lido o resto com outros olhos. *Nilce*',
+          source('Bilhete escrito para este livro.'),
+        ],
+        q: 'A revisão vai do grande para o pequeno. Pelo bilhete, o colega de Nilce deve cuidar primeiro',
+        right: [
+          'da ordem em que expõe as ideias',
+          'É a organização. A tese existe, mas chega tarde: pode ir para o começo.',
+        ],
         wrong: [
-          ['O conteúdo', 'As ideias foram aprovadas por ele.'],
-          ['A organização', 'Ele disse que a ordem está certa.'],
-          ['A ortografia', '“Portanto” está bem escrito; o problema é o sentido que liga.'],
+          ['da prova que sustenta a opinião', 'O conteúdo convenceu Nilce, que elogia o exemplo.'],
+          [
+            'da grafia de palavras parecidas',
+            'O “mais” precisa de conserto, mas é revisão de superfície e fica para o fim.',
+          ],
+          ['da ligação entre duas frases', 'Nenhum conectivo ou pronome a confundiu.'],
         ],
       },
       {
@@ -101,7 +136,7 @@ export default topic({
         ],
       },
       {
-        q: 'Na última leitura, Ana encontra a frase: “Os dois poemas da apostila, criticam a guerra”. O que ela precisa corrigir?',
+        q: 'Na última leitura, uma aluna encontra a frase: “Os dois poemas da apostila, criticam a guerra”. O que ela precisa corrigir?',
         right: ['A pontuação', 'A vírgula está separando o sujeito do verbo.'],
         wrong: [
           ['A concordância', '“Poemas” e “criticam” já estão no plural.'],
@@ -110,12 +145,25 @@ export default topic({
         ],
       },
       {
-        q: 'Rui escolheu a tese ontem e ainda não tem nenhum parágrafo. Agora escreve depressa, frase após frase, sem voltar para reler. Em que etapa ele está?',
-        right: ['No rascunho', 'É a hora de pôr as ideias em frases pela primeira vez.'],
+        text: [
+          'Meia-noite, mesa da cozinha. Cleuza lê baixinho, com o lápis na mão. Na quinta linha, faz um círculo. Na nona, escreve na margem: *quem é “ele”?* Tem vontade de resolver logo, e até lhe ocorre uma frase melhor. Anota *mudar* e segue adiante. Chega ao fim com onze círculos, nenhuma palavra trocada e muito sono.',
+          source('Conto escrito para este livro.'),
+        ],
+        q: 'Das etapas da escrita, Cleuza está naquela em que se',
+        right: [
+          'procuram os problemas do texto',
+          'É a revisão. Ela marca tudo e ainda não mexe em nada.',
+        ],
         wrong: [
-          ['No planejamento', 'Essa etapa foi a de ontem, com a escolha da tese.'],
-          ['Na revisão', 'Revisar exige reler, e ele só avança.'],
-          ['Na reescrita', 'Ainda não existe uma versão para refazer.'],
+          [
+            'resolvem os problemas encontrados',
+            'A reescrita fica para amanhã, com os onze círculos à vista.',
+          ],
+          ['põem as ideias em frases', 'O rascunho já está pronto: é ele que Cleuza lê.'],
+          [
+            'escolhem a tese e o material',
+            'O planejamento veio antes de tudo, quando não havia linhas para ler.',
+          ],
         ],
       },
     ],

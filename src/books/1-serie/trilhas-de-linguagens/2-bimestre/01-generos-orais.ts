@@ -1,4 +1,4 @@
-import { callout, figure, heading, list, table, topic } from '#book/write.ts';
+import { callout, figure, heading, list, source, table, topic } from '#book/write.ts';
 import { statements } from './practice.ts';
 
 export default topic({
@@ -7,8 +7,8 @@ export default topic({
   skills: ['LGGOA3C1', 'LGGOA3C2'],
 
   reading: [
-    'A quadra da escola alagou de novo. No recreio, todo mundo fala ao mesmo tempo, e quem grita mais parece ter razão. Para sair do barulho, a turma precisa de um jeito combinado de falar.',
-    'Esses jeitos já existem. O pensador russo Mikhail Bakhtin chamou de **gêneros do discurso** as formas mais ou menos estáveis que aprendemos convivendo, como aprendemos a língua. Cada gênero tem um **tema** (do que trata), uma **composição** (a ordem das partes) e um **estilo** (as palavras que escolhe). Tem também uma **finalidade** e uma **esfera**, o lugar social onde circula: a escola, a igreja, o tribunal.',
+    'A escola ganhou um ventilador, e há quatro salas. No recreio, todo mundo fala ao mesmo tempo, e quem grita mais parece ter razão. Para sair do barulho, a turma precisa de um jeito combinado de falar.',
+    'Esses jeitos já existem. O pensador russo Mikhail Bakhtin chamou de **gêneros do discurso** as formas mais ou menos estáveis que aprendemos convivendo, como aprendemos a língua. Cada gênero tem um **tema** (do que trata), uma **composição** (a ordem das partes) e um **estilo** (as palavras que escolhe). Tem também uma finalidade e uma esfera, o lugar social onde circula: a escola, a igreja, o tribunal.',
     heading('Cinco modos de falar em público'),
     figure('01-cadeiras.svg', {
       alt: 'Três salas vistas de cima: no debate, dois grupos frente a frente; no seminário, uma pessoa diante das fileiras; na roda, todos em círculo.',
@@ -33,7 +33,7 @@ export default topic({
       '**De causa e efeito**: uma coisa leva à outra.',
       '**De analogia**: a semelhança com uma situação de outro tipo.',
     ),
-    'O outro lado também joga. O **contra-argumento** traz uma razão nova para a posição contrária. A **refutação** mostra que a prova do adversário está errada. A **concessão** admite que ele acerta num ponto. Já a **retomada** repete o que ele disse, para conferir, e a **proposta** sugere o que fazer.',
+    'O outro lado também joga. O **contra-argumento** traz uma razão nova para a posição contrária. A **refutação** mostra que a prova do adversário está errada. A **concessão** admite que ele acerta num ponto. Já quem retoma repete o que ele disse, para conferir, e quem propõe sugere o que fazer.',
     callout(
       'No Acre',
       'Em 1985, seringueiros de vários estados se reuniram em Brasília, com Chico Mendes entre eles. Das falas daquele encontro ganhou força a proposta das reservas extrativistas. Conversa organizada pode mudar um mapa.',
@@ -92,13 +92,32 @@ export default topic({
     key: 'ABCDEABCDE',
     questions: [
       {
-        q: 'Duas equipes vão defender respostas contrárias à pergunta “O ramal deve ser asfaltado?”. Cada fala terá dois minutos, e nada será votado. Que gênero é esse?',
-        right: ['Debate regrado', 'Há posições opostas e tempo igual para cada uma.'],
+        text: [
+          'Gente, ontem passamos o recreio inteiro discutindo o poço da escola. Metade jura que a água é boa; a outra metade jura que não. Teve até quem pedisse para levantar a mão. Só que eu saí de lá como entrei: ninguém soube me dizer o que é um coliforme. O pessoal do 3º ano passou dois meses com essa água no laboratório e tem cartaz, tabela, tudo. Chamei os quatro para quinta.',
+          source('Mensagem escrita para este livro.'),
+        ],
+        q: 'Cada gênero oral atende a uma necessidade. Pela mensagem, a turma precisa de um encontro para',
+        right: [
+          'aprender com quem já estudou o assunto',
+          'Opinião havia de sobra. Faltava conhecimento, e é isso que um seminário oferece.',
+        ],
         wrong: [
-          ['Seminário', 'No seminário, um grupo ensina o que estudou, sem equipe adversária.'],
-          ['Roda de conversa', 'A roda não divide os participantes em lados.'],
-          ['Entrevista', 'Nela, um pergunta e o outro informa.'],
-          ['Assembleia', 'A assembleia existe para chegar a uma votação.'],
+          [
+            'confrontar as razões de dois lados',
+            'O recreio já foi um debate, e ninguém saiu dele sabendo mais.',
+          ],
+          [
+            'contar e ouvir o que cada um viveu',
+            'A roda troca vivências. A dúvida sobre o poço pede análise.',
+          ],
+          [
+            'escolher uma saída pelo voto',
+            'Houve quem quisesse votar, mas uma votação não limpa nem suja a água.',
+          ],
+          [
+            'registrar as lembranças de uma pessoa',
+            'Isso é trabalho de entrevista. Os convidados trazem resultados de pesquisa.',
+          ],
         ],
       },
       {
@@ -122,7 +141,7 @@ export default topic({
         ],
       },
       {
-        q: '“Aluno sem pausa é como terra de roçado sem descanso”, diz Bia, a favor de um recreio maior. Seu argumento é:',
+        q: '“Aluno sem pausa é como terra de roçado sem descanso”, diz Elenir, a favor de um recreio maior. Seu argumento é:',
         right: [
           'De analogia',
           'Ela aproxima duas situações de tipos diferentes, o estudo e o plantio.',
@@ -130,18 +149,28 @@ export default topic({
         wrong: [
           ['De autoridade', 'Seria preciso recorrer a quem pesquisa o descanso.'],
           ['De dados', 'Nada foi contado nem medido.'],
-          ['De exemplo', 'Bia não relata o que houve com um aluno ou uma escola.'],
+          ['De exemplo', 'Elenir não relata o que houve com um aluno ou uma escola.'],
           ['De causa e efeito', 'Ela não chega a dizer o que a falta de pausa provoca.'],
         ],
       },
       {
-        q: 'Num seminário sobre a cheia, Davi diz: “Vejam agora, neste segundo gráfico, como o rio subiu em março”. Em que momento o grupo está?',
-        right: ['Desenvolvimento', 'É a hora de explicar os dados, um a um.'],
+        text: [
+          'Oi, vó, a senhora veio! Gente, aquela é a minha avó, que me ensinou a torrar farinha. Com ela aprendi que farinha ruim começa na mandioca colhida fora de hora, e por isso partimos do roçado. Dali vamos ao tipiti, onde a massa é espremida. O forno fica por último: queimei dois dedos por causa dele. As perguntas, podem ir juntando.',
+          source('Fala de um seminário, escrita para este livro.'),
+        ],
+        q: 'Nesse momento do seminário, a expositora se ocupa sobretudo de',
+        right: [
+          'anunciar o caminho da exposição',
+          'Roçado, tipiti, forno: é o roteiro, próprio da introdução.',
+        ],
         wrong: [
-          ['Abertura', 'Os cumprimentos já ficaram para trás.'],
-          ['Introdução do tema', 'A introdução anuncia o roteiro, sem examinar gráficos.'],
-          ['Conclusão', 'Para concluir, ele retomaria o que já mostrou.'],
-          ['Discussão', 'Davi segue a exposição, sem responder ao público.'],
+          ['cumprimentar quem veio assistir', 'A avó ganhou um oi, e a fala seguiu adiante.'],
+          [
+            'explicar um resultado da pesquisa',
+            'A mandioca fora de hora aparece para justificar por onde se começa. A explicação virá depois.',
+          ],
+          ['retomar o que já foi mostrado', 'Nada foi mostrado ainda: o forno “fica por último”.'],
+          ['responder às dúvidas da plateia', 'As perguntas estão sendo juntadas para o fim.'],
         ],
       },
       {
@@ -155,13 +184,29 @@ export default topic({
         ],
       },
       {
-        q: 'Primeira a falar no debate, Lena diz apenas: “Para nós, ler no papel ensina mais do que ler na tela”. As razões virão depois. O que ela apresentou?',
-        right: ['Tese', 'É a posição que os argumentos terão de sustentar.'],
+        text: [
+          'Em dezembro, nossa horta dava couve para a merenda e ainda sobrava para a barraca de sábado. Cada turma regava no seu dia. Em fevereiro, encontramos um quintal de mato e três pés de couve secos. O boldo da dona Aldenora sobreviveu, porque é teimoso como ela. A terra não sabe o que é calendário escolar. Um portão destrancado e uma lista de vizinhos custariam menos do que recomeçar do zero a cada ano.',
+          source('Texto de opinião escrito para este livro.'),
+        ],
+        q: 'A tese é a posição que um texto defende. Para esse autor, a horta da escola deveria',
+        right: [
+          'continuar aberta nas férias',
+          'Entre dezembro e fevereiro ninguém entrou, e tudo secou. O portão e os vizinhos são a saída proposta.',
+        ],
         wrong: [
-          ['Refutação', 'Refutar é derrubar uma prova, e o outro lado ainda nem falou.'],
-          ['Concessão', 'Lena não dá razão ao adversário em ponto nenhum.'],
-          ['Retomada', 'Retomar seria repetir a ideia de alguém para conferir.'],
-          ['Proposta', 'Ela diz o que pensa, sem sugerir uma ação.'],
+          [
+            'vender uma parte do que colhe',
+            'A barraca de sábado já existia e só mostra a fartura.',
+          ],
+          ['ser cuidada por todas as turmas', 'Isso já acontecia durante as aulas.'],
+          [
+            'plantar mais remédios de quintal',
+            'O boldo resistiu, e o autor brinca com isso, sem pedir outros.',
+          ],
+          [
+            'mudar para mais perto da cozinha',
+            'A couve vai para a merenda, mas a distância não é problema no texto.',
+          ],
         ],
       },
       {
@@ -175,23 +220,51 @@ export default topic({
         ],
       },
       {
-        q: '“Se entendi bem, você quer a feira no sábado, é isso?”, pergunta Nara antes de dar sua opinião. Que movimento ela faz?',
-        right: ['Retomada', 'Nara repete a ideia do colega para ter certeza dela.'],
+        text: [
+          '**Ivanete:** O uniforme novo é caro, e a escola só avisou em janeiro. Lá em casa somos três, e compraram uma camisa.',
+          '**Nelma:** Espere. Três irmãos, uma camisa, e o aviso em cima da hora. Então o uniforme, em si, você aceita; o que não aceita é o prazo. É por aí?',
+          '**Ivanete:** É por aí.',
+          source('Trecho de um debate, escrito para este livro.'),
+        ],
+        q: 'O que Nelma faz com a fala da adversária?',
+        right: [
+          'Repete a ideia para conferir se entendeu',
+          'É a retomada: antes de discutir, ela se certifica do que a outra defende.',
+        ],
         wrong: [
-          ['Concessão', 'Entender uma ideia ainda não é admitir que ela acerta.'],
-          ['Refutação', 'Nenhuma prova foi derrubada.'],
-          ['Proposta', 'A sugestão do sábado partiu do outro.'],
-          ['Contra-argumento', 'Ela ainda não deu razão alguma contra o sábado.'],
+          [
+            'Mostra que a prova apresentada está errada',
+            'Seria uma refutação. Nelma não duvida da camisa nem do aviso.',
+          ],
+          [
+            'Traz uma razão nova para o lado contrário',
+            'Seria um contra-argumento. Todas as razões ali são de Ivanete.',
+          ],
+          [
+            'Reconhece que a outra acerta num ponto',
+            'Seria uma concessão. Quem aceita alguma coisa, na frase, é Ivanete.',
+          ],
+          [
+            'Sugere uma saída que sirva para as duas',
+            'O prazo foi apontado como problema, e ninguém propôs outro.',
+          ],
         ],
       },
       {
-        q: 'Na mesma escola, Jonas fez dois seminários para ensinar a turma, com as mesmas partes e a mesma linguagem formal. O primeiro tratou da falta de água; o segundo, das queimadas. O que mudou?',
-        right: ['O tema', 'Trocou-se o assunto, e o gênero continuou o mesmo.'],
+        text: [
+          'Sei cantar pedra desde pequena: o 22 é “dois patinhos na lagoa”, e quem erra o bordão leva vaia. Sei que o bingo paga o motor da luz, que se joga no terreiro da igreja e que conversa de roçado fica para depois. Domingo tia Osmarina ficou rouca e me deu o microfone. Cantei três pedras lindas. Ninguém marcou nada. Eu não tinha mostrado o prêmio nem esperado as cartelas, e o povo achou que era ensaio.',
+          source('Relato escrito para este livro.'),
+        ],
+        q: 'Aprendemos os gêneros do discurso convivendo com quem os usa. O que a narradora ainda precisava aprender do bingo?',
+        right: [
+          'A ordem das partes',
+          'Prêmio, cartelas e só então as pedras: faltava a ela a composição do gênero.',
+        ],
         wrong: [
-          ['O estilo', 'Mudaria se ele passasse da fala formal à gíria.'],
-          ['A composição', 'As partes se repetiram nas duas apresentações.'],
-          ['A finalidade', 'Nas duas vezes, ele queria ensinar.'],
-          ['A esfera', 'Os dois seminários circularam na escola.'],
+          ['O jeito de dizer', 'Esse estilo ela domina, com bordão e tudo.'],
+          ['O assunto que cabe ali', 'Ela sabe até que conversa deve esperar.'],
+          ['A finalidade do encontro', 'O motor da luz depende daquele dinheiro, e ela sabe.'],
+          ['O lugar onde ele circula', 'O terreiro da igreja é velho conhecido dela.'],
         ],
       },
     ],

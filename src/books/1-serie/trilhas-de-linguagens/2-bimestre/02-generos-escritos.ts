@@ -1,4 +1,4 @@
-import { callout, figure, heading, table, topic } from '#book/write.ts';
+import { callout, figure, heading, source, table, topic } from '#book/write.ts';
 import { cases } from './practice.ts';
 
 export default topic({
@@ -7,22 +7,22 @@ export default topic({
   skills: ['LGGOA3C1', 'LGGOA3C3'],
 
   reading: [
-    'A ponte do ramal quebrou, e doze alunos estão faltando às aulas. Falar ajuda, mas a fala some. O que se escreve ou se desenha chega ao gabinete, fica no mural e passa de mão em mão. Os modelos a seguir foram inventados por nós.',
+    'O motor do barco escolar pifou, e doze alunos estão faltando às aulas. Falar ajuda, mas a fala some. O que se escreve ou se desenha chega ao gabinete, fica no mural e passa de mão em mão. Os modelos a seguir foram inventados por nós.',
     heading('A carta formal'),
     'Ela se dirige a uma autoridade e pede algo que está ao alcance do cargo.',
     table(
       ['Parte', 'Exemplo'],
       ['**Vocativo**', 'Senhora Secretária,'],
       ['**Apresentação**', 'Somos alunos da 1ª série.'],
-      ['**Justificativa**', 'Sem a ponte, doze colegas não chegam à escola.'],
-      ['**Solicitação**', 'Pedimos o conserto ainda neste mês.'],
+      ['**Justificativa**', 'Sem o barco, doze colegas não chegam à escola.'],
+      ['**Solicitação**', 'Pedimos o conserto do motor ainda neste mês.'],
       ['**Fecho**', 'Atenciosamente,'],
     ),
     'No alto vão o local e a data; no fim, a assinatura. Quando a carta a um destinatário é publicada para que todos leiam, vira **carta aberta**.',
     heading('O manifesto'),
     callout(
-      'Queremos passar!',
-      'Nós, estudantes do ramal, não aceitamos mais um inverno sem aula. Ponte é caminho, ponte é direito, ponte é futuro. Até quando vamos esperar? Venham, juntem-se a nós!',
+      'Queremos chegar!',
+      'Nós, estudantes da beira do rio, não aceitamos mais um mês sem aula. Barco é caminho, barco é direito, barco é futuro. Até quando vamos esperar? Venham, juntem-se a nós!',
     ),
     'O **manifesto** declara a posição de um grupo e convoca a sociedade. Repare nas marcas: a **voz coletiva** (“nós”), o **imperativo** (“venham”), a **repetição**, a **pergunta retórica**, que não espera resposta, e a **metáfora**, que chama uma coisa pelo nome de outra.',
     'No *Manifesto Antropófago*, de 1928, Oswald de Andrade usou a metáfora de devorar. Sua proposta era digerir a cultura estrangeira e transformá-la em criação brasileira, em vez de copiá-la ou de fechar a porta para ela.',
@@ -70,7 +70,7 @@ export default topic({
   questions: [
     {
       title: 'Três quadros',
-      ask: 'Conte o caso da ponte em três quadros. Deixe o acontecimento mais importante na sarjeta.',
+      ask: 'Conte o caso do barco em três quadros. Deixe o acontecimento mais importante na sarjeta.',
       hint: 'Bonecos de palito bastam. Desenhe o instante anterior e o posterior, e veja se um colega adivinha o meio.',
     },
   ],
@@ -88,23 +88,62 @@ export default topic({
     key: 'EDCBAEDCBA',
     questions: [
       {
-        q: 'Revisando a carta da turma, a professora troca “Oi, Marcos,” por “Senhor Secretário de Saúde,”. Que parte ela corrigiu?',
-        right: ['Vocativo', 'É o chamamento do destinatário, que numa carta formal leva o cargo.'],
+        text: [
+          'Senhor Secretário de Educação,',
+          'Somos os alunos da noite da Escola Boa Esperança. Em março, o senhor nos mandou uma merendeira, e agradecemos. A comida que ela prepara à tarde espera por nós até as nove e, desde maio, espera no calor. A geladeira liga, faz barulho de avião e não gela. O técnico mais próximo trabalha na sua Secretaria. Contamos com ele antes das provas.',
+          'Respeitosamente, o grêmio estudantil.',
+          source('Carta escrita para este livro.'),
+        ],
+        q: 'Na solicitação, a carta formal diz o que espera da autoridade. O que essa carta solicita?',
+        right: [
+          'O reparo de um equipamento',
+          'O técnico só interessa porque a geladeira não gela.',
+        ],
         wrong: [
-          ['Solicitação', 'A solicitação diz o que se espera da autoridade.'],
-          ['Apresentação', 'Nela os remetentes dizem quem são.'],
-          ['Justificativa', 'Essa parte explica o motivo do pedido.'],
-          ['Fecho', 'O fecho é a fórmula de despedida.'],
+          [
+            'A mudança de um horário',
+            'A espera até as nove explica o problema. Ninguém pede outra hora.',
+          ],
+          ['A contratação de uma funcionária', 'A merendeira já veio, e a carta agradece por ela.'],
+          ['A compra de mais alimentos', 'Comida há. O que falta é onde guardá-la.'],
+          [
+            'A informação de um prazo',
+            'Quem marca o prazo, com jeito, são os alunos: “antes das provas”.',
+          ],
         ],
       },
       {
-        q: 'Outra carta traz: “Quem escreve é a diretoria da associação de moradores da Vila Nova”. O trecho funciona como:',
-        right: ['Apresentação', 'O leitor fica sabendo quem se dirige a ele.'],
+        text: [
+          '— Quarenta e dois atrasos do ônibus em dois meses. Eu anotei. Dá um cartaz bonito.',
+          '— Cartaz para quem? O motorista também acha um absurdo.',
+          '— Então a gente junta o bairro inteiro na praça!',
+          '— O bairro inteiro já está na parada, às seis da manhã. Quem muda a linha é a dona Celina, da sala 4. Meu tio deixou um papel lá, e ela resolveu em uma semana.',
+          '— E ela sabe dos atrasos?',
+          '— Como vai saber? Ninguém contou.',
+          source('Conversa escrita para este livro.'),
+        ],
+        q: 'Escolher o gênero é decidir o que o texto vai fazer. Pela conversa, o grupo precisa de um texto que',
+        right: [
+          'peça uma providência a quem tem o cargo',
+          'Tudo depende da sala 4: é caso de carta formal.',
+        ],
         wrong: [
-          ['Vocativo', 'Um vocativo seria “Senhor Prefeito”.'],
-          ['Justificativa', 'Ainda não apareceu motivo nenhum.'],
-          ['Solicitação', 'Por enquanto, nada foi pedido.'],
-          ['Fecho', 'Para fechar, usa-se algo como “Respeitosamente”.'],
+          [
+            'chame muita gente para uma causa',
+            'É o que faz um manifesto. O bairro já está de acordo, e não é ele que muda a linha.',
+          ],
+          [
+            'mostre números de uma só olhada',
+            'Um infográfico faria isso. Os 42 atrasos podem ir na carta, como justificativa.',
+          ],
+          [
+            'conte um caso em cenas desenhadas',
+            'A HQ contaria bem a espera na parada, mas a espera todos conhecem.',
+          ],
+          [
+            'cobre uma resposta diante de todos',
+            'A carta aberta pressiona quem já ouviu e não respondeu. Dona Celina ainda não ouviu.',
+          ],
         ],
       },
       {
@@ -118,36 +157,63 @@ export default topic({
         ],
       },
       {
-        q: 'Uma banda toca rock inglês nota por nota, com o mesmo sotaque e as mesmas roupas. Pelo Manifesto Antropófago, falta a ela “digerir”. Que atitude da banda ele criticaria?',
+        text: [
+          'A festa foi a do filme. No quintal da tia Jurema, trinta e quatro graus à sombra, havia neve de algodão, lareira de papelão e chocolate fervendo. Meu avô quis saber se podia tocar sanfona; o roteiro pedia sinos. Os vizinhos vieram todos, de casaco emprestado, suando com educação, e um deles vendia gorros no portão. Às dez, alguém fotografou a mesa ao lado da televisão, e não dava para saber qual era qual.',
+          source('Relato escrito para este livro.'),
+        ],
+        q: 'Em 1928, o Manifesto Antropófago propôs “devorar” a cultura estrangeira: digeri-la e criar com ela outra coisa. No relato, a festa que veio de fora foi',
         right: [
-          'Copiar o que vem de fora',
-          'Na metáfora de Oswald, o alimento precisa virar corpo de quem come.',
+          'copiada em cada detalhe',
+          'Nem a sanfona do avô entrou. Oswald diria que o prato foi engolido sem mastigar.',
         ],
         wrong: [
-          ['Recusar o que vem de fora', 'Ele também criticava isso, mas a banda abriu a porta.'],
-          ['Misturar o de fora com o daqui', 'A mistura é justamente o que não aconteceu.'],
-          ['Idealizar o passado daqui', 'A banda não trata da história brasileira.'],
-          ['Vender o daqui como exótico', 'Não há nada local no que ela toca.'],
-        ],
-      },
-      {
-        q: 'Um infográfico tem barras proporcionais, explica que cada cor é um bairro e traz no rodapé “Secretaria de Saúde, maio deste ano”. Mesmo assim, ninguém descobre se ele trata de dengue ou de vacinas. Que item falta?',
-        right: ['O título', 'É ele que anuncia o assunto.'],
-        wrong: [
-          ['A escala', 'As barras já respeitam a proporção.'],
-          ['A legenda', 'As cores estão explicadas.'],
-          ['A fonte', 'Os dados são da Secretaria de Saúde.'],
-          ['A data', 'O rodapé informa o mês e o ano.'],
+          ['recusada pela vizinhança', 'Os vizinhos foram todos, e de casaco.'],
+          [
+            'transformada em festa do lugar',
+            'Seria a proposta do manifesto. O quintal é daqui, mas nada nele mudou a festa.',
+          ],
+          ['guardada como lembrança', 'A foto registra a noite, e só.'],
+          [
+            'vendida como novidade',
+            'Houve quem vendesse gorros no portão. A festa, ninguém vendeu.',
+          ],
         ],
       },
       {
-        q: 'O cartaz mostra o preço da farinha e informa quem fez a pesquisa. Dona Rita desconfia: “Isso deve ser de antes da cheia”. Que item tiraria a dúvida?',
-        right: ['A data', 'Ela precisa saber quando os preços foram colhidos.'],
+        text: [
+          '**Quanto custa o peixe no mercado?**',
+          table(
+            ['Peixe', 'Preço do quilo'],
+            ['Mandi', '● ● R$ 10'],
+            ['Curimatã', '● ● ● R$ 15'],
+            ['Tambaqui', '● ● ● ● R$ 20'],
+          ),
+          'Cada ● vale 5 reais. Preços anotados pelo grêmio da escola, banca por banca, às seis da manhã.',
+          source('Infográfico escrito para este livro, com preços inventados.'),
+        ],
+        q: 'Antes de ir ao mercado confiando no infográfico, o leitor ainda precisa saber',
+        right: [
+          'de quando são os números',
+          'Há a hora, mas falta a data. Às seis da manhã de que dia, de que ano?',
+        ],
         wrong: [
-          ['A fonte', 'Quem pesquisou já está informado.'],
-          ['A escala', 'A dúvida não é sobre o tamanho das figuras.'],
-          ['A legenda', 'Dona Rita entendeu os símbolos.'],
-          ['O título', 'O assunto ela já conhece.'],
+          ['quem colheu os números', 'A fonte está no rodapé: o grêmio da escola.'],
+          ['de que assunto ele trata', 'O título faz a pergunta, e a tabela responde.'],
+          ['o que cada bolinha representa', 'A legenda diz que cada uma vale 5 reais.'],
+          [
+            'se os tamanhos respeitam os valores',
+            'Dá para conferir ali mesmo: 10 reais são duas bolinhas, e 20 são quatro.',
+          ],
+        ],
+      },
+      {
+        q: 'O cartaz anuncia: “Nove em cada dez alunos preferem o suco Boa Polpa”. Dona Rita coça o queixo: “Aposto que o dono da fábrica também”. Que item do infográfico ela deveria procurar?',
+        right: ['A fonte', 'Ela desconfia de quem fez a pesquisa, e a fonte diz quem foi.'],
+        wrong: [
+          ['A data', 'Diria se a pesquisa é velha. A suspeita é outra.'],
+          ['A escala', 'A escala cuida do tamanho das figuras.'],
+          ['A legenda', 'Ela traduz cores e símbolos.'],
+          ['O título', 'O assunto Dona Rita já entendeu.'],
         ],
       },
       {
@@ -161,17 +227,26 @@ export default topic({
         ],
       },
       {
-        q: 'O desenhista põe três riscos curvos atrás do remo, e o leitor percebe que ele se mexe depressa. Que recurso é esse?',
-        right: ['Linha cinética', 'Os riscos desenham o caminho do movimento.'],
+        text: [
+          '**Quadro 1.** Na beira do rio, um menino puxa sozinho um saco de farinha maior do que ele. Duas meninas comem tapioca e riem.',
+          '**Quadro 2.** O saco não saiu do lugar. Sentado em cima dele, o menino enxuga a testa e olha para as meninas.',
+          '**Quadro 3.** O saco sobe a ladeira. Debaixo dele há seis pernas. As tapiocas vão equilibradas no alto.',
+          source('Roteiro de HQ escrito para este livro.'),
+        ],
+        q: 'Na sarjeta, o vão entre dois quadros, o leitor completa a história. O que ele imagina entre o segundo e o terceiro?',
+        right: [
+          'O menino pediu ajuda',
+          'De um olhar a seis pernas: alguém falou alguma coisa, e quem escreveu a fala foi você.',
+        ],
         wrong: [
-          ['Onomatopeia', 'Ela escreveria o barulho do remo na água.'],
-          ['Recordatório', 'É a caixa onde fala o narrador.'],
-          ['Sarjeta', 'A sarjeta fica entre dois quadros, e tudo se passa em um.'],
-          ['Requadro', 'Esse é o nome da moldura da cena.'],
+          ['O menino dividiu o lanche', 'As tapiocas são das meninas e continuam inteiras.'],
+          ['O menino perdeu uma aposta', 'As meninas riem, mas ninguém apostou nada.'],
+          ['O menino cochilou no saco', 'Ele se sentou para descansar, de olho nas duas.'],
+          ['O menino caiu na água', 'O rio está perto, e ninguém aparece molhado.'],
         ],
       },
       {
-        q: 'Num quadro, o menino cai da ponte, e um enorme “TCHIBUM” cobre metade do igarapé. O recurso se chama:',
+        q: 'Num quadro, o menino cai do trapiche, e um enorme “TCHIBUM” cobre metade do igarapé. O recurso se chama:',
         right: ['Onomatopeia', 'As letras imitam o ruído da queda na água.'],
         wrong: [
           ['Recordatório', 'Essa é a caixa em que o narrador situa tempo e lugar.'],
@@ -181,13 +256,30 @@ export default topic({
         ],
       },
       {
-        q: '“A biblioteca é o pulmão desta escola”, diz o manifesto do grêmio. De que recurso vem a força da frase?',
-        right: ['Metáfora', 'Chamar a biblioteca de pulmão sugere que a escola não vive sem ela.'],
+        text: [
+          'A biblioteca é uma canoa velha!',
+          'Nós, que a herdamos cheia de livros, vimos a água entrar devagar. A água é a poeira, é a lâmpada queimada, é o atlas com um país que já acabou. Nela nossos pais aprenderam a ler, e nela ainda se vai longe. Mas discurso não tira água de canoa. Quem traz a cuia na segunda? Quem cola a lombada solta na terça? Venham com pano, cola e teimosia. Na quarta também.',
+          source('Manifesto escrito para este livro.'),
+        ],
+        q: 'Com a metáfora da canoa velha, o manifesto quer dizer que a biblioteca',
+        right: [
+          'pede cuidado de todo dia',
+          'Canoa que faz água afunda se ninguém usar a cuia, na segunda, na terça e na quarta.',
+        ],
         wrong: [
-          ['Voz coletiva', 'O “nós” não aparece nesse trecho.'],
-          ['Imperativo', 'O verbo não manda ninguém agir.'],
-          ['Repetição', 'Cada palavra surge uma só vez.'],
-          ['Pergunta retórica', 'Não há interrogação, nem fingida.'],
+          [
+            'leva os alunos para longe',
+            'O texto lembra isso de passagem. Logo vem um “mas”, e a conversa é sobre a água.',
+          ],
+          [
+            'guarda a memória da escola',
+            'Os pais são citados, mas o manifesto não vive de lembrança.',
+          ],
+          [
+            'abriga quem precisa de sossego',
+            'Com tanta gente chamada a trabalhar, sossego é o que não haverá.',
+          ],
+          ['sustenta a vida da escola', 'Para isso serviria outra imagem, como a do coração.'],
         ],
       },
     ],

@@ -1,4 +1,4 @@
-import { callout, heading, list, table, topic } from '#book/write.ts';
+import { callout, heading, list, source, table, topic } from '#book/write.ts';
 import { cases } from './practice.ts';
 
 export default topic({
@@ -7,24 +7,29 @@ export default topic({
   skills: ['LGGOA3C2', 'LGGOA3C4'],
 
   reading: [
-    'Uma aluna publica a foto da sua apresentação de dança. Em uma hora, há trinta comentários sobre o corpo dela e nenhum sobre a dança. Na segunda-feira, ela falta. O caso é inventado, mas você talvez conheça um parecido.',
+    'Yolimar, que veio da Venezuela há um ano, publica a receita da arepa que levou à feira da escola. Os primeiros comentários pedem o ponto da massa. O sétimo manda que ela volte para o país dela, e vinte colegas põem uma risada embaixo. O caso é inventado, mas você talvez conheça um parecido.',
     '**Preconceito** é julgar alguém de antemão pelo grupo a que pertence. **Discriminação** é agir: excluir, tratar pior. **Discurso de ódio** é a fala que ataca a dignidade de um grupo ou incita a violência contra ele.',
     table(
       ['Nome', 'A quem atinge'],
       ['**Racismo**', 'Pessoas negras, indígenas e outras, pela cor ou etnia.'],
+      ['**Misoginia**', 'Mulheres, pelo fato de serem mulheres.'],
       ['**LGBTfobia**', 'Pessoas, pela orientação sexual ou identidade de gênero.'],
       ['**Gordofobia**', 'Pessoas gordas, muitas vezes sob o pretexto da saúde.'],
       ['**Capacitismo**', 'Pessoas com deficiência, tratadas como incapazes.'],
       ['**Xenofobia**', 'Quem vem de outro país ou região.'],
+      [
+        '**Intolerância religiosa**',
+        'Pessoas, pela crença. No Brasil, os terreiros são alvo frequente.',
+      ],
     ),
     heading('Os modos de ferir'),
-    'O ataque nem sempre xinga. Pode vir como **piada**, como **falso elogio** (“nem parece que é de lá”), como **falsa preocupação** (“falo para o seu bem”), como **generalização** (“são todos assim”) ou como **negação** (“isso nem existe mais”).',
+    'O ataque nem sempre xinga. Pode vir como piada, como falso elogio (“nem parece que é de lá”), como falsa preocupação (“falo para o seu bem”), como generalização (“são todos assim”) ou como negação (“isso nem existe mais”).',
     'Algumas práticas ganharam nome em inglês. **Outing** é revelar a orientação sexual ou a identidade de gênero de alguém sem permissão. **Deadnaming** é chamar uma pessoa trans pelo nome que ela deixou. **Doxing** é espalhar endereço e documentos. **Stalking** é perseguir e vigiar sem parar. **Deepfake** é a imagem ou a voz falsificada por computador.',
     heading('Quando ninguém aperta o botão'),
-    'A discriminação **individual** parte de uma pessoa. A **institucional** está nas regras de uma escola ou empresa. A **estrutural** atravessa a sociedade inteira e se repete por gerações, no trabalho, na moradia, na renda. A **recreativa** se apresenta como humor. E a **algorítmica** sai das decisões automáticas de um programa.',
-    'Em 2018, Joy Buolamwini e Timnit Gebru mostraram que programas de análise de rostos erravam muito mais com mulheres de pele escura do que com homens de pele clara. Um programa aprende com exemplos; se faltam rostos negros entre eles, aprende mal. É o **racismo algorítmico**, que também aparece na ordem em que buscas e redes mostram as pessoas.',
+    'O comentário contra Yolimar tem autor. Outras vezes, a discriminação mora nas regras de uma escola ou empresa: é **institucional**. Quando a desigualdade entre brancos e negros atravessa a sociedade e passa de uma geração à outra, no trabalho, na moradia, no estudo, fala-se em **racismo estrutural**. E o **racismo recreativo** ofende rindo e depois alega que era brincadeira.',
+    'Em 2018, Joy Buolamwini e Timnit Gebru mostraram que programas de análise de rostos erravam muito mais com mulheres de pele escura do que com homens de pele clara. Um programa aprende com exemplos; se faltam rostos negros entre eles, aprende mal. Uma câmera num canto escuro piora o erro. É o **racismo algorítmico**, que também aparece na ordem em que buscas e redes mostram as pessoas.',
     'Há remédios para cada hora. Antes de adotar um programa, é preciso testá-lo com todos os grupos. Durante o uso, publicar as taxas de erro e deixar que uma pessoa reveja cada decisão. Se ele discrimina, suspendê-lo e treiná-lo de novo, com fotos variadas.',
-    'Também em 2018, um estudo com milhares de relatos repassados numa rede social concluiu que os falsos corriam mais depressa que os verdadeiros. Os robôs espalhavam uns e outros por igual. A diferença vinha de usuários comuns, provavelmente atraídos pela novidade.',
+    'E a mentira? Também em 2018, a revista *Science* publicou um estudo com milhares de relatos repassados numa rede social: os falsos corriam mais depressa. Os robôs espalhavam uns e outros por igual. A diferença vinha de usuários comuns, provavelmente atraídos pela novidade.',
     heading('O que fazer'),
     list(
       '**Acolher** quem foi atacado.',
@@ -81,8 +86,8 @@ export default topic({
   questions: [
     {
       title: 'Duas mensagens',
-      ask: 'Escreva duas mensagens para o caso da dançarina: uma para ela e outra para quem comentou.',
-      hint: 'Na primeira, ofereça companhia. Na segunda, diga o que há de errado no comentário, sem rotular o autor.',
+      ask: 'Escreva duas mensagens para o caso de Yolimar: uma para ela e outra para quem pôs uma risada.',
+      hint: 'Na primeira, ofereça companhia. Na segunda, diga o que a risada faz com quem a lê, sem rotular o colega.',
     },
   ],
 
@@ -99,13 +104,24 @@ export default topic({
     key: 'ABCDEEDCBA',
     questions: [
       {
-        q: 'Depois que Ivo aparece numa foto com o namorado, passa a ser expulso de todas as partidas de um jogo on-line. Que nome tem essa discriminação?',
-        right: ['LGBTfobia', 'O motivo da exclusão é a orientação sexual de Ivo.'],
+        text: [
+          'Jaciara chegou do Pará e abriu uma oficina de barcos. No vídeo, com as guias do terreiro no pescoço, ela desmonta um motor. Embaixo, os comentários:',
+          '“Quem filmou foi o marido. Aposto que o conserto também.”',
+          '“Bonito colar! Agora chama alguém que entenda de motor.”',
+          '“No Pará isso é serviço de moça?”',
+          '“Mostra a receita do almoço, que essa você sabe.”',
+          source('Comentários escritos para este livro.'),
+        ],
+        q: 'Discriminar é tratar pior alguém por causa do grupo a que pertence. O que esses comentários usam para diminuir Jaciara?',
+        right: [
+          'O fato de ser mulher',
+          'O marido, a “moça”, o almoço: para eles, motor não é lugar de mulher. É misoginia.',
+        ],
         wrong: [
-          ['Racismo', 'O caso não envolve cor nem etnia.'],
-          ['Gordofobia', 'O corpo dele não foi o pretexto.'],
-          ['Capacitismo', 'Esse termo trata de pessoas com deficiência.'],
-          ['Xenofobia', 'Ninguém mencionou de onde ele vem.'],
+          ['A religião que pratica', 'As guias foram vistas como um colar, e até elogiadas.'],
+          ['O estado de onde veio', 'O Pará é citado, mas a pergunta é sobre “serviço de moça”.'],
+          ['A cor da sua pele', 'Dela os comentários não falam.'],
+          ['A sua idade', '“Moça”, ali, quer dizer mulher, e não pessoa jovem.'],
         ],
       },
       {
@@ -129,69 +145,143 @@ export default topic({
         ],
       },
       {
-        q: 'Um vídeo imita, entre gargalhadas, o modo de falar de um povo indígena. Criticados, os autores respondem que “era só para descontrair”. Que nome recebe a discriminação que usa essa desculpa?',
-        right: ['Recreativa', 'O humor serve de disfarce, e a ofensa continua inteira.'],
+        q: 'Um vídeo imita, entre gargalhadas, o modo de falar de um povo indígena. Criticados, os autores respondem que “era só para descontrair”. Que nome recebe o racismo que usa essa desculpa?',
+        right: ['Racismo recreativo', 'O humor serve de disfarce, e a ofensa continua inteira.'],
         wrong: [
-          ['Institucional', 'Essa fica escrita nas regras de uma escola ou empresa.'],
+          ['Racismo institucional', 'Esse fica escrito nas regras de uma escola ou empresa.'],
           [
-            'Estrutural',
+            'Racismo estrutural',
             'O termo nomeia a desigualdade que atravessa gerações, e não a desculpa do riso.',
           ],
-          ['Algorítmica', 'Nenhum programa decidiu o que o vídeo diria.'],
-          ['Religiosa', 'A zombaria mira a fala, sem tratar de crença.'],
+          ['Racismo algorítmico', 'Nenhum programa decidiu o que o vídeo diria.'],
+          ['Intolerância religiosa', 'A zombaria mira a fala, sem tratar de crença.'],
         ],
       },
       {
-        q: 'Uma montagem racista com um colega chega ao celular de Ana. Ela pensa em mandá-la às amigas para mostrar o absurdo, mas desiste. Que atitude tomou?',
+        q: 'Uma montagem racista com um colega chega ao celular de Nilce. Ela pensa em mandá-la às amigas para mostrar o absurdo, mas desiste. Que atitude tomou?',
         right: ['Conter', 'Cada repasse, mesmo indignado, aumenta o público da ofensa.'],
         wrong: [
           ['Acolher', 'Para acolher, ela procuraria o colega.'],
-          ['Registrar', 'Ana não guardou prova.'],
+          ['Registrar', 'Nilce não guardou prova.'],
           ['Denunciar', 'Nenhum responsável foi avisado.'],
           ['Contestar', 'Contestar exigiria responder ao autor.'],
         ],
       },
       {
-        q: 'Um colega gordo falta ao treino, e alguém escreve, a sério: “Gente desse tamanho nunca tem disciplina”. De que modo a gordofobia aparece aí?',
-        right: ['Generalização', 'Uma falta de uma pessoa virou defeito de um grupo inteiro.'],
-        wrong: [
-          ['Negação', 'Negar seria dizer que esse preconceito não existe.'],
-          ['Piada', 'A frase não tenta fazer rir.'],
-          ['Falso elogio', 'Não há agrado encobrindo a ofensa.'],
-          ['Falsa preocupação', 'O autor nem finge se importar com o colega.'],
+        text: [
+          '**Gildo:** Gente, está no ar o meu primeiro show inteiro. Uma hora de violão e duas cordas arrebentadas!',
+          '“Que coragem subir ao palco assim!”',
+          '“Conheço um chá ótimo. Seca em um mês.”',
+          '“E o banquinho, aguentou?”',
+          '**Gildo:** Obrigado pela coragem, pelo chá e pela preocupação com o banquinho, que passa bem. Alguém chegou a ouvir a segunda música? Levei um ano nela.',
+          source('Conversa escrita para este livro.'),
         ],
-      },
-      {
-        q: 'Um aplicativo de chamada reconhece pior os rostos negros e deu falta a Luís, que estava na aula. Enquanto o programa não é refeito, que medida permite corrigir essa falta hoje?',
-        right: ['Rever a decisão à mão', 'Uma pessoa confere o caso e desfaz o erro da máquina.'],
+        q: 'A gordofobia nem sempre vem como xingamento. Pela resposta de Gildo, o que mais o incomodou foi',
+        right: [
+          'falarem do corpo em vez do trabalho',
+          'Ele agradece um por um e pergunta pelo que importava: a música de um ano.',
+        ],
         wrong: [
-          ['Variar as fotos de treino', 'Isso ataca a causa, mas só vale para a próxima versão.'],
           [
-            'Publicar as taxas de erro',
-            'Os números revelam o problema, sem mudar a chamada de Luís.',
+            'darem conselhos que ele não pediu',
+            'O chá é um deles, e Gildo o põe na mesma lista da coragem e do banquinho.',
           ],
-          ['Testar antes de adotar', 'O teste previne, e o aplicativo já está em uso.'],
-          ['Suspender o programa', 'Evitaria novas faltas injustas, mas a de hoje ficaria.'],
+          [
+            'esperarem que ele achasse graça',
+            'Da piada do banquinho ele faz outra. A pergunta séria vem depois.',
+          ],
+          ['duvidarem de que soubesse tocar', 'Ninguém duvidou. Para duvidar, teriam de ouvir.'],
+          ['compararem o show com o de outros', 'Nenhum outro músico aparece na conversa.'],
         ],
       },
       {
-        q: 'A desigualdade de renda entre brancos e negros atravessa gerações. Já a ofensa que um torcedor, por conta própria e a sério, manda a um jogador negro é, antes de tudo, discriminação:',
-        right: ['Individual', 'O ato tem um autor, ainda que se alimente do racismo estrutural.'],
+        text: [
+          'Na primeira semana, o portão eletrônico recusou onze alunos, dez deles negros. A direção pediu fotos novas a todos, e o porteiro passou a abrir à mão quando podia. A empresa prometeu treinar o programa outra vez. Na sexta pintaram o corredor, e o aparelho foi para a calçada, ao sol. Entraram todos. Na segunda, de volta à sua única lâmpada, ele recusou nove.',
+          source('Relatório de um grêmio, escrito para este livro.'),
+        ],
+        q: 'O racismo algorítmico pode nascer em vários pontos de um sistema. O que a sexta-feira revelou sobre as recusas desse portão?',
+        right: [
+          'Dependiam do lugar em que a câmera ficava',
+          'Mesmo programa, mesmas fotos, outra luz. Quem instalou o aparelho no escuro não o testou com todos os alunos.',
+        ],
         wrong: [
-          ['Estrutural', 'Esse nome cabe ao primeiro caso, o da renda.'],
-          ['Institucional', 'O torcedor não cumpre regra de nenhuma organização.'],
-          ['Algorítmica', 'A mensagem não foi decidida por um programa.'],
-          ['Recreativa', 'Ele não apresenta a ofensa como humor.'],
+          [
+            'Dependiam das fotos guardadas no cadastro',
+            'Elas foram trocadas no começo da semana, e na segunda as recusas voltaram.',
+          ],
+          [
+            'Dependiam de um novo treino do programa',
+            'Treinar com mais rostos costuma ajudar, mas na sexta o programa ainda era o mesmo.',
+          ],
+          [
+            'Dependiam da atenção de quem abria o portão',
+            'O porteiro remediava o erro, sem mudar a decisão da máquina.',
+          ],
+          [
+            'Dependiam do número de alunos na entrada',
+            'O relatório conta recusas, e em nenhum dia fala de fila.',
+          ],
         ],
       },
       {
-        q: 'Uma mentira contra imigrantes toma a cidade em uma tarde. Pelo estudo de 2018, quem mais contribui para o falso correr mais que o verdadeiro?',
-        right: ['Usuários comuns', 'São pessoas que repassam aquilo que as surpreende.'],
+        text: [
+          'Minha bisavó, neta de gente escravizada, lavava roupa para a família do juiz. Minha avó foi trabalhar na mesma casa aos nove anos e lia os cadernos dos meninos quando todos dormiam. Minha mãe passou no vestibular da noite e largou em maio: a patroa jantava às oito. Nunca nos trataram mal; ganhamos até uma cama. Eu saio da escola e vou buscar meus irmãos. O bisneto do juiz, que é da minha idade, fica no cursinho até as seis.',
+          source('Depoimento escrito para este livro.'),
+        ],
+        q: 'No racismo estrutural, a desigualdade atravessa gerações sem que alguém precise ofender. Na família do depoimento, ela passou de uma geração à outra por meio',
+        right: [
+          'do tempo que faltava para estudar',
+          'Os cadernos de madrugada, o jantar às oito, os irmãos à tarde: sempre as horas de umas a serviço das outras.',
+        ],
         wrong: [
-          ['Robôs', 'No estudo, eles espalhavam o falso e o verdadeiro por igual.'],
-          ['Perfis famosos', 'O falso corria mais mesmo saindo de perfis pequenos.'],
-          ['Anunciantes', 'A pesquisa acompanhou repasses feitos de graça.'],
-          ['Grupos organizados', 'Eles existem, mas não foram a explicação dos autores.'],
+          [
+            'do bairro em que podiam morar',
+            'A cama na casa do juiz aparece, mas o depoimento não fala de bairro.',
+          ],
+          [
+            'do salário menor que recebiam',
+            'É bem provável que fosse baixo. O que se conta, geração a geração, são as horas.',
+          ],
+          [
+            'da terra que deixaram de herdar',
+            'Aconteceu com muitas famílias depois da abolição, e aqui não se fala disso.',
+          ],
+          [
+            'das vagas dadas a conhecidos',
+            'A avó foi para a mesma casa da bisavó, e foi isso que a afastou dos cadernos.',
+          ],
+        ],
+      },
+      {
+        text: [
+          'Em 2018, a revista “Science” publicou um estudo sobre milhares de relatos repassados numa rede social. Os falsos corriam mais depressa que os verdadeiros, e quem fazia a diferença eram pessoas comuns. Como esta:',
+          '**Tia Deusdete, 5h12:** ACORDEM! Estrangeiros do abrigo estão levando criança na porta da escola!!!',
+          '**Abel:** Tia, essa história é de 2019 e de outro país.',
+          '**Tia Deusdete:** Pois eu sempre achei aquele abrigo esquisito.',
+          '**Abel:** A senhora conferiu?',
+          '**Tia Deusdete:** Às cinco da manhã, com a sua menina saindo para a aula? Conferi foi se você tinha acordado.',
+          '**Abel:** E agora tem gente no abrigo com medo de sair.',
+          source('Conversa escrita para este livro.'),
+        ],
+        q: 'Tia Deusdete espalhou uma mentira contra imigrantes. O que a fez repassar a mensagem tão depressa?',
+        right: [
+          'A vontade de proteger a família',
+          'Ela pensou na menina a caminho da aula. Quem gosta de nós também espalha boato, e o boato fere do mesmo jeito.',
+        ],
+        wrong: [
+          [
+            'O desejo de provar que tinha razão',
+            'O “sempre achei” veio depois, quando Abel a contrariou.',
+          ],
+          [
+            'O gosto de dar a novidade primeiro',
+            'A novidade atrai muita gente, segundo os autores do estudo. A tia queria ver o sobrinho acordado.',
+          ],
+          ['A confiança em quem lhe mandou', 'Ela nem diz de quem recebeu a mensagem.'],
+          [
+            'A intenção de divertir o grupo',
+            'A conversa tem graça para nós. Para ela, era um alarme.',
+          ],
         ],
       },
       {

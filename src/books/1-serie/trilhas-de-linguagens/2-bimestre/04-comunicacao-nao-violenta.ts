@@ -1,4 +1,4 @@
-import { callout, heading, steps, table, topic } from '#book/write.ts';
+import { callout, heading, source, steps, table, topic } from '#book/write.ts';
 import { cases } from './practice.ts';
 
 export default topic({
@@ -16,7 +16,7 @@ export default topic({
       ['**Necessidade**: o que importa para mim', '“porque preciso de segurança.”'],
       ['**Pedido**: uma ação concreta', '“Você pode trazê-la amanhã?”'],
     ),
-    'O erro mais comum é o **julgamento** disfarçado. “Sinto que você não liga” começa com “sinto”, mas avalia o outro e não nomeia emoção nenhuma. Também travam a conversa o **rótulo** (“você é folgado”), a **generalização** (“sempre”, “nunca”), a **comparação** com outra pessoa, a **ameaça** e a **fuga da responsabilidade** (“fiz porque mandaram”).',
+    'O erro mais comum é o **julgamento** disfarçado. “Sinto que você não liga” começa com “sinto”, mas adivinha a intenção do outro e não nomeia emoção nenhuma. Também travam a conversa o rótulo (“você é folgado”), a generalização (“sempre”, “nunca”), a comparação com outra pessoa, a ameaça e a fuga da responsabilidade (“fiz porque mandaram”).',
     'CNV não é ficar bonzinho. Dá para discordar e pôr um **limite**, dizendo o que você não aceita e o que vai fazer para se proteger. E, diante de agressão ou abuso, o caminho é buscar ajuda, sem obrigação de dialogar.',
     heading('A outra metade é ouvir'),
     'Quem escuta pode **parafrasear** (repetir a ideia com outras palavras), **perguntar**, **validar** (reconhecer a emoção, mesmo sem aprovar o ato), **resumir** a conversa toda ou **silenciar**. Numa roda, a pausa de quem procura as palavras ainda pertence a essa pessoa.',
@@ -60,7 +60,7 @@ export default topic({
           options: [
             'Meu livro está com você há um mês. Estou irritado com a sua folga e preciso estudar. Traz amanhã?',
             'Fico preocupado, pois preciso estudar. Você poderia ser mais responsável?',
-            'A Bia devolve tudo no prazo. Fico triste, pois preciso confiar. Faz como ela?',
+            'A Nelma devolve tudo no prazo. Fico triste, pois preciso confiar. Faz como ela?',
             'Meu livro está com você há um mês. Estou preocupado, pois preciso estudar. Traz amanhã?',
           ],
           answer: 3,
@@ -112,23 +112,44 @@ export default topic({
         ],
       },
       {
-        q: '“Quando vi meu nome fora da lista, bateu um desânimo.” Na CNV, o que a palavra “desânimo” expressa?',
-        right: ['Sentimento', 'É a emoção que o fato despertou.'],
+        text: [
+          'Para quem dorme neste quarto (somos quatro):',
+          'Na segunda, as chuteiras do Otoniel secaram na minha cama. Na terça, a vó guardou ali as compras, porque “a cama da Iracilda é a mais arrumada”, e eu agradeci. Na quarta, cheguei da aula, e vocês três jogavam dominó em cima dela. Ganhei a partida, aliás. Mas fico sufocada. Pensei em pendurar um lençol, do teto até o chão. Posso?',
+          source('Bilhete escrito para este livro.'),
+        ],
+        q: 'Na comunicação não violenta, a necessidade é o que importa para quem fala. Qual está por trás do bilhete?',
+        right: [
+          'Ter um canto só seu',
+          'O lençol do teto ao chão faria uma parede onde não há nenhuma.',
+        ],
         wrong: [
-          ['Observação', 'O fato observável é o nome fora da lista.'],
-          ['Necessidade', 'A necessidade seria participar ou ser reconhecido.'],
-          ['Pedido', 'Ainda não se propôs ação a ninguém.'],
-          ['Julgamento', 'A palavra não avalia quem fez a lista.'],
+          ['Descansar depois da aula', 'Ela chegou, jogou e ganhou. Sono não foi a queixa.'],
+          ['Ser elogiada pela arrumação', 'O elogio veio da avó, e não resolveu nada.'],
+          ['Participar das brincadeiras', 'Do dominó ela participou.'],
+          ['Confiar em quem mora com ela', 'Nada sumiu nem foi mexido às escondidas.'],
         ],
       },
       {
-        q: 'Tentando usar a CNV, Beto diz: “Sinto que toda vez é isso, você nunca chega na hora”. O que trava a conversa?',
-        right: ['Generalização', '“Toda vez” e “nunca” trocam o fato de hoje por uma lei.'],
+        text: [
+          'Evaldo, combinamos às três, na biblioteca, e você chegou às quatro e dez. Na semana passada também esperei. A Nelma ficou comigo até as três e meia e depois teve de ir. Senti que você queria me fazer de bobo na frente dela. Preciso terminar o trabalho até sexta, porque no sábado viajo. Podemos nos encontrar amanhã, às duas?',
+          source('Mensagem escrita para este livro.'),
+        ],
+        q: 'A mensagem tem fato, necessidade e pedido, como propõe a comunicação não violenta. Ela tropeça no sentimento, porque ali o autor',
+        right: [
+          'adivinha a intenção do colega',
+          '“Senti que você queria…” fala da cabeça de Evaldo. “Fiquei sem graça” falaria de quem escreve.',
+        ],
         wrong: [
-          ['Rótulo pessoal', 'Um rótulo seria “você é um atrasado”.'],
-          ['Comparação', 'Nenhuma outra pessoa serve de medida.'],
-          ['Ameaça', 'Beto não anuncia castigo.'],
-          ['Fuga da responsabilidade', 'Ele não atribui um ato seu a ordens alheias.'],
+          [
+            'faz de um dia ruim uma regra',
+            'Ele cita dois atrasos, sem dizer “sempre” nem “nunca”.',
+          ],
+          [
+            'compara o colega com outra pessoa',
+            'Nelma aparece porque esperou junto. Ninguém diz “seja como ela”.',
+          ],
+          ['ameaça o colega com um castigo', 'A viagem de sábado explica a pressa, e não pune.'],
+          ['cola no colega um rótulo', '“Bobo”, na frase, é quem escreve.'],
         ],
       },
       {
@@ -142,13 +163,29 @@ export default topic({
         ],
       },
       {
-        q: 'Depois de ouvir a amiga por vinte minutos, Sara diz: “Então foram três coisas: o atraso, o apelido e a foto”. O que ela faz?',
-        right: ['Resume a conversa', 'Os pontos principais de uma fala longa cabem numa frase.'],
+        text: [
+          'A Marlúcia se mudou hoje, e eu corri até o porto com a caixa dela, a que eu quebrei. Colei de noite, ficou torta. Treinei a frase os quatro quilômetros, até o “foi sem querer” sair sem gaguejar. Quando cheguei, o barco fazia a curva. Levantei a caixa bem alto. Ela acenou de volta, achando que era tchau.',
+          source('Desabafo escrito para este livro.'),
+        ],
+        q: 'Parafrasear é devolver, com outras palavras, o que o outro quis dizer. Que resposta faz isso com o desabafo?',
+        right: [
+          '“Você queria ter se desculpado com ela.”',
+          'A frase treinada no caminho era um pedido de desculpas, e ficou sem ser dita.',
+        ],
         wrong: [
-          ['Põe um limite', 'O limite diria o que Sara não aceita.'],
-          ['Faz um pedido', 'Ela não propõe nenhuma ação à amiga.'],
-          ['Valida uma emoção', 'Sara lista os fatos, sem comentar o que a outra sente.'],
-          ['Firma um acordo', 'Um acordo define quem faz o quê, e quando.'],
+          [
+            '“Você queria ter se despedido dela.”',
+            'Foi o que Marlúcia entendeu. Quem conta a história lamenta justamente esse engano.',
+          ],
+          [
+            '“Você queria ter consertado melhor a caixa.”',
+            'A caixa torta é um detalhe. Ela seria entregue assim mesmo.',
+          ],
+          ['“Você queria ter viajado com ela.”', 'Quem corre com uma caixa na mão não leva mala.'],
+          [
+            '“Você queria ter sido avisada da mudança.”',
+            'Da mudança ela sabia: passou a noite colando.',
+          ],
         ],
       },
       {
@@ -172,39 +209,63 @@ export default topic({
         ],
       },
       {
-        q: 'Dois alunos brigaram pela quadra e já prometeram sigilo. A mediadora diz: “Conte o que aconteceu na sexta, Ciro; depois será a vez do Ari”. Em que etapa estão?',
-        right: ['Ouvir as versões', 'Cada um narra o caso do seu ponto de vista.'],
+        text: [
+          'Só há uma lona. **Ivanete**, que vende picolé junto ao portão, exige a lona para fazer um toldo: ao meio-dia, o sol já bebeu metade da mercadoria. **Clóvis**, que vende mudas debaixo da mangueira do fundo, exige a lona para pintar um letreiro: o povo para no portão, e ninguém o enxerga. Ontem ficou uma hora com cada um. Ele vendeu duas mudas; ela, três picolés e uma poça.',
+          source('Anotação de uma mediadora da feira da escola, escrita para este livro.'),
+        ],
+        q: 'Na mediação, procura-se a necessidade por trás do que cada um exige. Que saída atende aos dois?',
+        right: [
+          'Trocar as barracas de lugar',
+          'Ela precisa de sombra, que há no fundo; ele precisa de ser visto, e o portão serve. A lona pode até sobrar.',
+        ],
         wrong: [
-          ['Buscar as necessidades', 'Aí ela perguntaria por que a quadra importa tanto.'],
-          ['Combinar as regras', 'O sigilo já foi acertado.'],
-          ['Levantar saídas', 'As ideias de solução vêm depois dos motivos.'],
-          ['Firmar o acordo', 'Essa é a última etapa, com tarefas e prazos.'],
+          [
+            'Revezar a lona de hora em hora',
+            'Parece justo, mas já foi tentado: meia sombra ainda derrete picolé.',
+          ],
+          [
+            'Juntar as duas barracas no fundo',
+            'Resolve o calor de Ivanete, e Clóvis continua escondido.',
+          ],
+          ['Sortear quem fica com a lona', 'O sorteio escolhe um vencedor. O outro perde o dia.'],
+          ['Dar a lona a quem vende menos', 'Olha para o caixa, e não para o que falta a cada um.'],
         ],
       },
       {
-        q: 'Antes de qualquer relato, o mediador pergunta: “O que for dito aqui fica aqui, pode ser?”. Que etapa é essa?',
+        text: [
+          'Oi, grupo! Continuo mandando o resumo para quem faltou, e o meu caderno pode ir na mochila de vocês, como sempre. O apelido de “Doutora” eu até já assino. Mas ontem o galo cantou, e eu ainda explicava a questão cinco. Dormi em cima da prova. A partir de hoje, o meu celular passa a noite na cozinha, com o feijão de molho. Pergunta que chegar depois das dez, respondo no café.',
+          source('Recado escrito para este livro.'),
+        ],
+        q: 'Comunicação não violenta não é aceitar tudo: também se põe limite. O que a autora do recado deixa de aceitar?',
         right: [
-          'Combinar as regras',
-          'O sigilo é acertado no início, para que todos falem sem medo.',
+          'Atender os colegas de madrugada',
+          'Ela diz o que fará para se proteger, sem acusar ninguém. Um limite é isso.',
         ],
         wrong: [
-          ['Firmar o acordo', 'O acordo final trata da solução do conflito.'],
-          ['Ouvir as versões', 'Ninguém contou nada até agora.'],
-          ['Buscar as necessidades', 'Os motivos só aparecem depois dos relatos.'],
-          ['Levantar saídas', 'Sem conhecer o problema, não há saída a propor.'],
+          ['Emprestar as suas anotações', 'O caderno continua à disposição.'],
+          ['Ser chamada por um apelido', 'Com “Doutora” ela já fez as pazes.'],
+          ['Ajudar quem perdeu a aula', 'O resumo segue para quem faltou.'],
+          ['Explicar a matéria da prova', 'Ela ainda explica, só que no café da manhã.'],
         ],
       },
       {
-        q: 'Um aluno estragou a maquete de outra turma. Na reunião, surgem cinco perguntas, quatro delas restaurativas. Qual vem da justiça punitiva?',
+        text: [
+          'Os meninos já vieram aqui em casa, de cabeça baixa, e a mãe de um deles trouxe bolo. A cerca ficou melhor do que era. Contaram que foi a bola, e eu acredito: já tive quinze anos e péssima pontaria. Só que o campo continua encostado no meu galinheiro, e sábado tem jogo. As galinhas ainda não voltaram a botar. Eu queria dormir na sexta.',
+          source('Fala de um vizinho da escola, escrita para este livro.'),
+        ],
+        q: 'A justiça punitiva pergunta qual é o castigo; a restaurativa, do que precisa quem sofreu o dano. Do que o vizinho ainda precisa?',
         right: [
-          'Que norma foi ferida?',
-          'Partir da regra, para chegar à pena, é o caminho punitivo.',
+          'De garantia de que não se repita',
+          'Mesmo campo, mesmo galinheiro, outro jogo: é o sábado que lhe tira o sono.',
         ],
         wrong: [
-          ['Quem foi atingido?', 'Restaurar começa por quem sofreu o dano.'],
-          ['Do que a turma precisa?', 'Olhar as necessidades é próprio da restauração.'],
-          ['O que dá para refazer?', 'A pergunta busca o conserto.'],
-          ['Qual será o prazo do reparo?', 'Combinar a reparação responsabiliza sem castigar.'],
+          ['De um pedido de desculpas', 'A cabeça baixa e o bolo já disseram isso.'],
+          ['Do conserto do que foi quebrado', 'A cerca nova é melhor que a velha.'],
+          ['De uma explicação para o estrago', 'Ele ouviu a da bola e acreditou.'],
+          [
+            'De uma punição para os meninos',
+            'Isso perguntaria a justiça punitiva. Ele se lembra dos seus quinze anos.',
+          ],
         ],
       },
     ],

@@ -1,4 +1,4 @@
-import { figure, heading, list, table, topic } from '#book/write.ts';
+import { figure, heading, list, source, table, topic } from '#book/write.ts';
 import { cases } from './practice.ts';
 
 export default topic({
@@ -94,13 +94,20 @@ export default topic({
     key: 'EDCBAEDCBA',
     questions: [
       {
-        q: 'Dois atores discutem numa fila de verdade porque um idoso foi passado para trás. As pessoas opinam e vão embora sem saber que era ensaiado. Que forma de Boal é essa?',
-        right: ['Teatro invisível', 'O público participa sem saber que há uma cena.'],
+        text: [
+          'Na primeira vez, a empregada assinava o papel sem ler, e a peça acabava. Perguntaram quem faria diferente. Subiu dona Eronildes, da terceira fila. O patrão estendeu a caneta. Ela apalpou o avental: cadê os óculos? Procurou na sala, na cozinha, no quintal. Ofereceu um café, que estava quente demais. O patrão olhava o relógio, e a plateia ria. “Amanhã minha filha lê para mim”, disse ela, e guardou o papel na bolsa.',
+          source('Relato escrito para este livro.'),
+        ],
+        q: 'No teatro-fórum de Augusto Boal, alguém da plateia entra em cena e experimenta outra saída para uma injustiça. Qual foi a de dona Eronildes?',
+        right: [
+          'Ganhar tempo',
+          'Óculos, café, amanhã: cada demora afasta a assinatura. A plateia ensaiou com ela uma saída que serve fora do palco.',
+        ],
         wrong: [
-          ['Teatro-fórum', 'No fórum, a plateia sabe do jogo e assume um papel.'],
-          ['Teatro-imagem', 'Ele usa corpos parados e calados.'],
-          ['Teatro-jornal', 'O ponto de partida seria uma notícia.'],
-          ['Teatro legislativo', 'Dali não saiu proposta de lei.'],
+          ['Buscar aliados', 'A filha é citada no fim, para adiar a leitura. Ninguém foi chamado.'],
+          ['Fazer graça', 'O público ri, mas o patrão olha o relógio.'],
+          ['Enfrentar o patrão', 'Ela não diz “não” em momento algum.'],
+          ['Denunciar o papel', 'Sem ler, ela nem sabe o que ele esconde.'],
         ],
       },
       {
@@ -114,26 +121,40 @@ export default topic({
         ],
       },
       {
-        q: 'Um avô ensina ao neto a festa da sua terra: entre danças e cantos, o animal mais querido do fazendeiro morre e depois volta à vida. Que patrimônio ele mantém vivo?',
+        text: [
+          'Comadre, o jongo este ano foi no estacionamento do posto. O terreiro de tio Firmino virou prédio, você sabe. Chegamos com medo de o tambor estranhar o cimento. Não estranhou. É o mesmo tronco que seu pai escavou, e começou, como manda o costume, depois que a lua apareceu. A Celina tirou um verso que eu não ouvia desde mocinha, e até agora ninguém decifrou. Volte logo: a sua vaga na roda está riscada de giz.',
+          source('Carta escrita para este livro.'),
+        ],
+        q: 'Um patrimônio imaterial vive enquanto alguém o ensina e o recria. O que mudou para que esse jongo continuasse?',
         right: [
-          'Bumba meu boi',
-          'Morte e ressurreição formam o enredo dessa festa, forte no Maranhão.',
+          'O lugar da festa',
+          'Saiu do terreiro para o cimento, e a roda se fez do mesmo jeito. O patrimônio estava nas pessoas.',
         ],
         wrong: [
-          ['Carimbó', 'A dança paraense se reconhece pela saia rodada e pelo tambor de tronco.'],
-          ['Frevo', 'O frevo é pernambucano, de saltos e sombrinha.'],
-          ['Jongo', 'É do Sudeste e se distingue pelos versos em enigma.'],
-          ['Samba de roda', 'É baiano, de palmas e viola.'],
+          ['O material do tambor', 'É o velho tronco escavado pelo pai da comadre.'],
+          ['A letra dos versos', 'O enigma de Celina é antigo. A surpresa foi ouvi-lo de novo.'],
+          ['A hora do começo', 'Esperaram a lua, como sempre.'],
+          ['A forma da roda', 'O giz no chão é novidade, mas o desenho é o mesmo.'],
         ],
       },
       {
-        q: 'Numa cena sem palavras, a atriz repete o mesmo trajeto, com os mesmos movimentos, cada vez mais depressa. O público entende que ela está aflita. O que comunicou isso?',
-        right: ['O ritmo', 'Só a velocidade mudou de uma volta para a outra.'],
+        text: [
+          '*Noite. Um banco de praça. A IRMÃ, sentada, aperta uma mochila no colo. O RAPAZ anda de um lado para o outro, cada vez mais depressa. Fora de cena, passos. Ele para. Tira o chapéu da irmã e o põe na própria cabeça; puxa para si a mochila. Com o pé, empurra a menina para trás do banco. Senta-se no lugar dela, ainda quente, e abre os braços no encosto. Os passos chegam.*',
+          source('Cena sem palavras, escrita para este livro.'),
+        ],
+        q: 'Nessa cena ninguém fala: os corpos contam tudo. Quando os passos se aproximam, o rapaz',
+        right: [
+          'protege a irmã',
+          'Com o chapéu, a mochila e o lugar dela, ele se oferece a quem vem procurá-la.',
+        ],
         wrong: [
-          ['O gesto', 'Os movimentos das mãos continuaram iguais.'],
-          ['A postura', 'O caso não fala em tronco curvado ou erguido.'],
-          ['O olhar', 'Nada se diz sobre os olhos dela.'],
-          ['A distância', 'Não há outra pessoa de quem ela se aproxime.'],
+          [
+            'provoca a irmã',
+            'O empurrão com o pé parece implicância, até se ver para onde ela foi: atrás do banco.',
+          ],
+          ['inveja a irmã', 'Ele toma o que é dela, mas só quando ouve os passos.'],
+          ['abandona a irmã', 'A mochila sugere viagem. Ele, porém, se senta e fica.'],
+          ['perdoa a irmã', 'Não se vê briga antes nem abraço depois.'],
         ],
       },
       {
@@ -147,23 +168,52 @@ export default topic({
         ],
       },
       {
-        q: 'Nina dança de muletas. Na hora do salto, o grupo combina que ela, e só ela, vai bater palmas. Que escolha o grupo fez com o passo?',
-        right: ['Substituir', 'O salto foi trocado por outra ação apenas para Nina.'],
+        text: [
+          '*Quinta-feira.* No refrão, o salto: onze no ar, e a Elenir, de muletas, no chão. Tentamos um pulinho. Ela fez e riu: “Pareço um sapo cansado”. A Nilce sugeriu que ela abrisse a noite sozinha; Elenir agradeceu, mas queria o refrão. Então, quando os onze sobem, ela bate as muletas no tablado, duas vezes. Ficou lindo. O Gildo quis bater também, com um cabo de vassoura. A professora disse que ia pensar.',
+          source('Diário de ensaio escrito para este livro.'),
+        ],
+        q: 'A dança inclusiva procura ampliar os movimentos de todo o grupo. Até o fim desse ensaio, o que o grupo tinha feito?',
+        right: [
+          'Dado a Elenir outro passo, só dela',
+          'Onze saltam, e uma bate as muletas. É uma substituição bonita, a um passo da ampliação.',
+        ],
         wrong: [
-          ['Ampliar', 'Ampliar seria levar os movimentos dela para a dança de todos.'],
-          ['Simplificar', 'Uma versão simplificada ainda seria um salto, só que menor.'],
-          ['Imitar', 'Ela não está copiando o passo padrão.'],
-          ['Separar', 'Nina continua na mesma coreografia, sem número à parte.'],
+          [
+            'Levado o movimento de Elenir a todos',
+            'Seria ampliar, e o cabo de vassoura do Gildo já ia por aí. Falta a professora pensar.',
+          ],
+          [
+            'Criado para Elenir um salto menor',
+            'O pulinho foi experimentado, e o sapo cansado se aposentou.',
+          ],
+          [
+            'Reservado a Elenir um número à parte',
+            'Foi a ideia de Nilce, e Elenir preferiu o refrão.',
+          ],
+          ['Treinado Elenir para saltar igual', 'Ninguém lhe pediu a altura dos outros onze.'],
         ],
       },
       {
-        q: 'Num palco que imita uma cozinha, uma artista recita de cor a história da sua mudança de cidade, do começo ao fim, para o público sentado. Ela usa o próprio nome e não finge ser ninguém. Que elemento tradicional dispensou?',
-        right: ['O personagem', 'Na performance, quem age é a própria artista.'],
+        text: [
+          'Às oito, a artista Ivanete Prado abriu a torneira da praça e sentou-se ao lado, num banquinho. Não disse nada. Às nove, a água chegava à calçada. Às dez, um homem tossiu, olhou em volta e perguntou se podia fechar. Ela lhe ofereceu outro banquinho. Formou-se uma fila de gente inquieta. Às onze, uma senhora voltou de casa com dois baldes e uma bacia, e a artista, pela primeira vez, sorriu.',
+          source('Notícia escrita para este livro.'),
+        ],
+        q: 'Sem personagem nem texto decorado, a performance é uma ação real diante do público. Essa ação fez as pessoas sentirem',
+        right: [
+          'o desperdício do que é útil',
+          'O homem quis fechar a torneira, e a senhora trouxe baldes. O incômodo de cada um completou a obra.',
+        ],
         wrong: [
-          ['O cenário', 'A cozinha montada é um cenário.'],
-          ['O enredo', 'Há uma história com começo e fim.'],
-          ['O texto decorado', 'Ela recita de cor.'],
-          ['A plateia separada', 'O público segue sentado, só assistindo.'],
+          [
+            'a demora de uma espera',
+            'Foram três horas, mas o que inquietava a fila corria pela calçada.',
+          ],
+          [
+            'a vergonha de ser olhado',
+            'O homem olhou em volta antes de falar. O que o fez falar foi outra coisa.',
+          ],
+          ['o cansaço de um trabalho', 'Trabalho, só o da senhora, com os baldes.'],
+          ['a falta de uma pessoa', 'O banquinho vazio logo ganhou dono.'],
         ],
       },
       {
@@ -190,13 +240,17 @@ export default topic({
         ],
       },
       {
-        q: 'Sentado na beira do tablado, bem longe dos refletores, um espectador fecha os olhos e tapa os ouvidos. Mesmo assim, acompanha cada batida do sapateado. O que lhe traz o ritmo?',
-        right: ['O tremor do chão', 'No teatro, a cena também chega pelo tato.'],
+        text: [
+          'Mãe, fui ao teatro! A peça era de trem, e não havia trem. Apagaram tudo, um homem acendeu o lampião, e subiu aquele cheiro de querosene da casa da vó. Depois os doze atores bateram os pés. Devagar, e mais, e mais. A minha cadeira andou, mãe. Até hoje, quando passa caminhão na rua, o copo dança na mesa, e eu estou lá de novo, com a passagem na mão.',
+          source('Carta escrita para este livro.'),
+        ],
+        q: 'No teatro, a cena chega ao corpo inteiro. Que sensação ainda leva a espectadora de volta à peça?',
+        right: ['O tremor do chão', 'A cadeira que andou e o copo que dança são o mesmo abalo.'],
         wrong: [
-          ['O giro da saia', 'Para vê-lo, seria preciso abrir os olhos.'],
-          ['O cheiro da cena', 'O cheiro se espalha devagar e não marca batidas.'],
-          ['O timbre da voz', 'A voz chega pelos ouvidos, que estão tapados.'],
-          ['O calor das luzes', 'Os refletores estão longe, e o calor não acompanha os pés.'],
+          ['O cheiro do lampião', 'Na hora, ele a levou à casa da avó.'],
+          ['O escuro da sala', 'Foi assim que a peça começou. O caminhão não apaga a luz.'],
+          ['O calor da chama', 'Do lampião ela guardou o cheiro.'],
+          ['O som das vozes', 'Os atores da carta usam os pés.'],
         ],
       },
     ],

@@ -1,4 +1,4 @@
-import { callout, figure, heading, table, timer, topic } from '#book/write.ts';
+import { callout, figure, heading, source, table, timer, topic } from '#book/write.ts';
 import { statements } from './practice.ts';
 
 export default topic({
@@ -8,12 +8,12 @@ export default topic({
 
   reading: [
     'Faltam dois minutos para o seu seminário. O corpo está na cadeira, mas a cabeça já gaguejou, esqueceu tudo e foi reprovada. Então você repara nos pés dentro do tênis e no ar entrando pelo nariz. O medo continua ali, só que agora você o enxerga.',
-    'Isso é **atenção plena**, ou *mindfulness*: prestar atenção ao presente, de propósito, sem se julgar. Ela ajuda na **autorregulação**, a capacidade de lidar com uma emoção sem ser arrastado por ela. O treino é um ciclo: **escolher** um foco, **sustentar** a atenção, **distrair-se**, **notar** a distração e **voltar**.',
+    'Isso é **atenção plena**, ou *mindfulness*: prestar atenção ao presente, de propósito, sem se julgar. Ela ajuda na **autorregulação**, a capacidade de lidar com uma emoção sem ser arrastado por ela. O treino é um ciclo: escolher um foco, distrair-se, notar a distração e voltar, sem bronca.',
     figure('06-ciclo.svg', {
       alt: 'Um ciclo de setas: foco, distração, notar, voltar e de novo foco.',
       caption: 'Distrair-se faz parte. Cada volta é uma repetição do exercício.',
     }),
-    'Cinco mitos atrapalham: que é preciso **esvaziar a mente**, que é uma **religião**, que o efeito é **imediato**, que ela **substitui tratamento** e que ensina a **aceitar tudo**, até a injustiça. Na verdade, os pensamentos continuam vindo, o ganho depende de treino, quem se trata deve seguir se tratando, e perceber a raiva ajuda a reagir melhor. A prática tem raízes budistas, mas na escola não envolve crença.',
+    'Alguns mitos atrapalham: que é preciso esvaziar a mente, que é uma religião, que o efeito é imediato, que ela substitui tratamento e que ensina a aceitar tudo, até a injustiça. Na verdade, os pensamentos continuam vindo, o ganho depende de treino, quem se trata deve seguir se tratando, e perceber a raiva ajuda a reagir melhor. A prática tem raízes budistas, mas na escola não envolve crença.',
     table(
       ['Prática', 'Como se faz'],
       ['**Respiração consciente**', 'Acompanhar o ar que entra e sai.'],
@@ -23,11 +23,11 @@ export default topic({
       ['**Silêncio guiado**', 'Ficar quieto em grupo, com alguém orientando.'],
     ),
     heading('O que a ciência sabe'),
-    'Em 1979, nos Estados Unidos, Jon Kabat-Zinn criou um programa de oito semanas de redução do estresse, para pacientes com dor crônica. Desde então, pesquisas com adultos encontraram melhoras moderadas na ansiedade. Com adolescentes, os resultados variam: um grande estudo britânico, de 2022, não achou vantagem sobre as aulas habituais.',
-    'Para avaliar um estudo, olhe o **tamanho da amostra** (quantas pessoas), o **grupo de comparação** (quem não praticou), o **sorteio** de quem vai para cada grupo, a **forma de medir** e o **acompanhamento** meses depois.',
+    'Em 1979, nos Estados Unidos, Jon Kabat-Zinn criou um programa de oito semanas de redução do estresse, para pacientes com dor crônica. A dor podia continuar; o que se treinava era o modo de viver com ela. Desde então, pesquisas com adultos encontraram melhoras moderadas na ansiedade. Com adolescentes, os resultados variam: um grande estudo britânico, de 2022, não achou vantagem sobre as aulas habituais.',
+    'Ao ler um estudo, procure o **grupo de comparação**, formado por quem não praticou. Se ele melhorou igual, a melhora não veio da prática. Veja também quantas pessoas participaram, se foram sorteadas entre os grupos e se alguém voltou a medir meses depois.',
     heading('Na escola'),
-    'Conhecer-se e cuidar de si, o **autocuidado**, é a oitava das dez competências gerais da Base Nacional Comum Curricular. Ao lado dela estão a **argumentação** (defender ideias com fatos), a **empatia** (entender o outro), o **repertório cultural** (fruir as artes) e o **projeto de vida** (planejar o futuro).',
-    'Uma boa sessão é **voluntária**, **laica** (sem religião), **breve** e **regular**, e tem um **guia que pratica**: é difícil ensinar um caminho que nunca se fez. O ganho aparece fora dela, quando um mediador ou um debatedor percebe a própria raiva a tempo.',
+    'Conhecer-se e cuidar de si, o **autocuidado**, é a oitava das dez competências gerais da Base Nacional Comum Curricular. Ela ajuda as outras: num debate, quem percebe a própria raiva a tempo ainda pode escolher o que responder.',
+    'Uma boa sessão é voluntária, **laica** (sem religião), breve e regular. Quem a conduz também pratica: é difícil ensinar um caminho que nunca se fez.',
     callout(
       'Cuide-se',
       'Se o exercício der tontura ou angústia, pare e respire do seu jeito. Tristeza ou medo que duram semanas pedem ajuda: fale com um adulto ou procure o posto de saúde. O CVV atende de graça pelo 188.',
@@ -101,13 +101,23 @@ export default topic({
     key: 'ABCDEABCDE',
     questions: [
       {
-        q: 'Gil decidiu prestar atenção na chuva. Há meio minuto ouve as gotas no telhado, sem que a cabeça tenha fugido nenhuma vez. Em que passo do ciclo ele está?',
-        right: ['Sustentar', 'Ele permanece no foco que escolheu.'],
+        text: [
+          'Sentei no trapiche para escutar a água por três minutos. Comecei pensando: “Da outra vez foi mais fácil”. Depois me veio a prova de Química: “Já vou ficar de recuperação”. Quando percebi, estava longe: “Que cabeça a minha!”. Voltei à água. A barriga roncou: “Olha aí a fome”. A água continuava. Pousou um mosquito: “Tomara que acabe logo”.',
+          source('Relato escrito para este livro.'),
+        ],
+        q: 'Atenção plena é notar o que se passa agora, sem se julgar. Em que pensamento a narradora faz isso?',
+        right: [
+          '“Olha aí a fome”',
+          'Ela nota a fome, não briga com ela e continua a ouvir a água.',
+        ],
         wrong: [
-          ['Notar', 'Notar é perceber que a mente foi para outro lugar.'],
-          ['Escolher', 'A escolha da chuva foi feita no começo.'],
-          ['Distrair-se', 'Vai acontecer, mas ainda não aconteceu.'],
-          ['Voltar', 'Só volta ao foco quem saiu dele.'],
+          [
+            '“Que cabeça a minha!”',
+            'Notar a distração foi ótimo. A bronca em si mesma é que sobrou.',
+          ],
+          ['“Já vou ficar de recuperação”', 'A cabeça foi parar em dezembro.'],
+          ['“Da outra vez foi mais fácil”', 'É uma comparação com o que passou.'],
+          ['“Tomara que acabe logo”', 'O mosquito é de agora, mas o desejo já está no fim.'],
         ],
       },
       {
@@ -131,49 +141,94 @@ export default topic({
         ],
       },
       {
-        q: 'Cida vai mediar uma conversa, como no Tema 04. Sozinha na sala, antes de os colegas chegarem, repara no ar que entra fresco e sai morno. Que prática ela usa?',
-        right: ['Respiração consciente', 'A atenção acompanha o caminho do ar.'],
-        wrong: [
-          ['Pausa antes de reagir', 'Essa serve quando já existe um impulso de responder.'],
-          ['Escaneamento corporal', 'Cida fica num foco só, sem percorrer o corpo.'],
-          ['Silêncio guiado', 'Esse é feito em grupo, com orientação.'],
-          ['Alimentação atenta', 'É a prática da hora de comer.'],
+        text: [
+          '**19h02, apagada:** Obrigado por estragar o cartaz!!!',
+          '**19h03, apagada:** Deixa que eu faço sozinho, como sempre.',
+          '(*Cinco minutos sem digitar. A mão na barriga, o ar entrando e saindo.*)',
+          '**19h08, enviada:** O título borrou com a água, e eu fiquei chateado. Você consegue refazer até sexta?',
+          source('Mensagens escritas para este livro.'),
         ],
-      },
-      {
-        q: 'Num estudo imaginário, mil alunos do ensino médio são sorteados entre praticar e não praticar. Fazem um bom teste no último dia do curso, e a pesquisa acaba. O que faltou?',
+        q: 'A respiração consciente pode servir à comunicação não violenta do Tema 04. Aqui, ela ajudou o aluno a',
         right: [
-          'Acompanhamento posterior',
-          'Sem voltar meses depois, não se sabe se o efeito dura.',
+          'trocar a acusação por um pedido',
+          'O borrão continua lá. Mas agora há um fato, um sentimento e algo que o outro pode fazer.',
         ],
         wrong: [
-          ['Grupo de comparação', 'Uma parte dos alunos ficou sem praticar.'],
-          ['Sorteio dos participantes', 'A divisão foi feita ao acaso.'],
-          ['Amostra numerosa', 'Mil pessoas já formam uma amostra grande.'],
-          ['Medida confiável', 'O caso informa que o teste era bom.'],
+          ['poupar o colega da sua chateação', 'Ele a declara com todas as letras.'],
+          [
+            'oferecer-se para refazer o título',
+            'Fazer sozinho era a segunda mensagem, que ele apagou.',
+          ],
+          ['reconhecer a sua parte no erro', 'Ele não conta como a água chegou ao cartaz.'],
+          [
+            'deixar a conversa para outro dia',
+            'Sexta é o prazo do título. A conversa foi às 19h08.',
+          ],
         ],
       },
       {
-        q: 'Em 1979, Kabat-Zinn criou um curso de atenção plena para pacientes com dor crônica. Ele ficou conhecido como programa de redução:',
+        text: [
+          table(
+            ['Ansiedade, de 0 a 20', 'Com a prática', 'Com as aulas de sempre'],
+            ['Antes do curso', '12,1', '12,0'],
+            ['No fim do curso', '9,0', '9,1'],
+            ['Seis meses depois', '9,2', '9,1'],
+          ),
+          source('Médias inventadas para este livro, de mil alunos do ensino médio.'),
+        ],
+        q: 'Os alunos foram sorteados entre os dois grupos. O que a tabela mostra sobre o efeito da prática?',
         right: [
-          'Do estresse',
-          'O curso de oito semanas ensina a lidar com a tensão, mesmo que a dor continue.',
+          'Foi parecido com o das aulas de sempre',
+          'Os dois grupos caíram cerca de três pontos. Sem a segunda coluna, a prática levaria todo o crédito.',
         ],
         wrong: [
-          ['Da ansiedade', 'Ela foi medida em pesquisas posteriores, mas não dá nome ao programa.'],
-          ['Da distração', 'Distrair-se faz parte do treino.'],
-          ['Da insônia', 'O sono não foi o ponto de partida.'],
-          ['Da impulsividade', 'Esse é o alvo da pausa antes de reagir.'],
+          [
+            'Foi maior que o das aulas de sempre',
+            'A queda de 12,1 para 9,0 impressiona, até que se olhe a coluna ao lado.',
+          ],
+          [
+            'Foi menor que o das aulas de sempre',
+            'No fim há um décimo de diferença, que não permite dizer isso.',
+          ],
+          ['Foi perdido depois de seis meses', 'De 9,0 para 9,2 quase nada mudou.'],
+          ['Foi percebido depois de seis meses', 'Ele já aparecia no último dia do curso.'],
         ],
       },
       {
-        q: 'Depois de aprender a notar as próprias emoções, Lucas passa a perceber quando o colega está mal e tenta ver o lado dele. Que competência aparece nesse segundo passo?',
-        right: ['Empatia', 'A atenção agora se volta para o outro.'],
+        text: [
+          'Oitava semana. O joelho dói como em janeiro, e continuo tomando o comprimido às oito. Antes eu acordava perguntando como ele estaria à tarde, e à tarde, como estaria à noite. Passei meses sem descer à feira por causa de uma dor que podia vir. Ontem desci. Ela veio, perto das bananas. Sentei num caixote, respirei e comprei as bananas.',
+          source('Diário escrito para este livro.'),
+        ],
+        q: 'O programa criado por Kabat-Zinn atendia pacientes com dor crônica. Nesse diário de quem fez um curso assim, o que diminuiu?',
+        right: [
+          'O medo da dor',
+          'Ela podia aparecer, apareceu, e a feira continuou. É disso que trata a redução do estresse.',
+        ],
         wrong: [
-          ['Autocuidado', 'Esse foi o primeiro passo, dirigido a si mesmo.'],
-          ['Argumentação', 'Lucas não está defendendo uma ideia.'],
-          ['Repertório cultural', 'O caso não envolve obras nem manifestações artísticas.'],
-          ['Projeto de vida', 'Ele não faz planos de estudo ou trabalho.'],
+          ['A força da dor', 'O joelho dói como em janeiro.'],
+          ['A dose do remédio', 'O comprimido das oito continua. O curso não toma o lugar dele.'],
+          ['A atenção ao corpo', 'Ela percebeu a dor, sentou-se e respirou.'],
+          ['A vontade de sair', 'Depois de meses, ela voltou à feira.'],
+        ],
+      },
+      {
+        text: [
+          '— Você mora ao lado da escola e quer falar de ônibus? Além do mais, é um bairro só que pede o horário novo.',
+          '(*Risos na plateia. Cleide sente o rosto esquentar. Solta o lápis que estava apertando.*)',
+          '— São quatro bairros. A lista está com a mediadora.',
+          '(*A mediadora confere a lista. O adversário pede um minuto.*)',
+          source('Cena de debate escrita para este livro.'),
+        ],
+        q: 'Conhecer as próprias emoções é uma das competências gerais do currículo. No debate, ela ajudou Cleide a',
+        right: [
+          'deixar passar uma provocação',
+          'Havia duas coisas a responder. Ela percebeu a raiva e ficou com a que importava.',
+        ],
+        wrong: [
+          ['conquistar o riso da plateia', 'Os risos foram para o outro, e ela não os disputou.'],
+          ['reconhecer um erro seu', 'O número errado era o do adversário.'],
+          ['acalmar quem a atacava', 'Ele pediu um minuto por causa da lista.'],
+          ['ganhar tempo para pensar', 'Quem precisou de tempo foi ele.'],
         ],
       },
       {
@@ -190,13 +245,31 @@ export default topic({
         ],
       },
       {
-        q: 'Uma monitora medita há anos e sabe acolher quem se distrai, porque já passou por isso. Reúne só quem quer, por cinco minutos, sem reza, mas apenas uma vez por semestre. O que falta?',
-        right: ['Regularidade', 'Como todo treino, esse depende de repetição.'],
+        text: [
+          '— Professora, eu só pensei em peixe frito.',
+          '— Eu só pensei no portão, que acho que deixei aberto.',
+          '— E como a senhora tira isso da cabeça?',
+          '— Não tiro. Largo o portão lá e volto para o barulho do ventilador. Daqui a pouco ele aparece de novo.',
+          '— Eu achava que a senhora fosse calma.',
+          '— Minha filha também achava.',
+          source('Diálogo escrito para este livro.'),
+        ],
+        q: 'Quem conduz a sessão também pratica. Nessa conversa, a experiência da professora serve para',
+        right: [
+          'acolher a dificuldade do aluno',
+          'O peixe dele e o portão dela são a mesma coisa. Só conta isso quem já se distraiu muitas vezes.',
+        ],
         wrong: [
-          ['Vivência da guia', 'Ela pratica, e por isso conhece as dificuldades.'],
-          ['Liberdade de escolha', 'Só participa quem deseja.'],
-          ['Caráter laico', 'A sessão não envolve crença.'],
-          ['Brevidade', 'Cinco minutos cabem em qualquer aula.'],
+          ['elogiar a sinceridade do aluno', 'Ela a retribui com outra confissão, sem elogio.'],
+          ['vencer a resistência do aluno', 'Ele participou, com peixe e tudo.'],
+          [
+            'dar ao aluno um modelo de calma',
+            'A calma dela acaba de ser desmentida, e pela própria filha.',
+          ],
+          [
+            'encurtar o caminho para o aluno',
+            'Ela não oferece atalho: o portão vai aparecer de novo.',
+          ],
         ],
       },
       {

@@ -1,4 +1,4 @@
-import { callout, figure, heading, steps, table, topic } from '#book/write.ts';
+import { callout, figure, heading, source, steps, table, topic } from '#book/write.ts';
 import { cases } from './practice.ts';
 
 export default topic({
@@ -7,13 +7,13 @@ export default topic({
   skills: ['LGGOA3C1', 'LGGOA3C2'],
 
   reading: [
-    'Todo mundo no bairro sabe que água parada cria mosquito. Mesmo assim, o pneu continua no quintal. Entre saber e fazer há um buraco, e a **campanha comunitária** é o gênero que tenta atravessá-lo.',
+    'Todo mundo no bairro sabe que água parada cria mosquito. Mesmo assim, o pneu continua no quintal. Entre saber e fazer há um buraco, e a **campanha comunitária** é o gênero que tenta atravessá-lo. Às vezes falta informação; às vezes, vontade; e muitas vezes falta só que alguém passe para buscar o pneu.',
     figure('07-cartaz.svg', {
       alt: 'Cartaz com um balde virado e as frases: Vire o balde, vire o jogo. O mosquito nasce na água parada. Mutirão: sábado, 8h, na praça. Grêmio da escola.',
       caption: 'Um cartaz que inventamos para desmontar.',
     }),
     'Uma campanha tem três pilares: a **instrução** ensina, a **persuasão** convence e a **ação** põe as pessoas em movimento. No cartaz, eles se espalham pelo **slogan** (a frase curta que gruda), pela **imagem**, pelo **texto informativo**, pela **chamada** (o que fazer, quando e onde) e pela **assinatura** de quem promove. Somar palavra, desenho, cor e som num só sentido é a **multimodalidade**.',
-    'Um slogan pode se apoiar na **rima**, na **repetição** de uma palavra, no **duplo sentido**, na **oposição** de ideias ou numa **pergunta**.',
+    'Um slogan pode se apoiar na rima, na repetição de uma palavra, no duplo sentido, na oposição de ideias ou numa pergunta.',
     heading('A linguagem que cutuca'),
     'Quando o texto quer mover o leitor, com “você” e verbos no imperativo, predomina a **função conativa**, ou apelativa. Ela tem vizinhas: a **referencial** informa; a **emotiva** mostra o que sente quem fala; a **fática** testa o contato (“alô?”); a **metalinguística** explica as próprias palavras.',
     table(
@@ -32,7 +32,7 @@ export default topic({
       '**Divulgação** onde o público está.',
       '**Avaliação**: conferir se algo mudou.',
     ),
-    'Há campanhas de **saúde pública**, **ambientais**, de **direitos e cidadania** e **socioeducativas**, que cuidam da convivência na escola. Todas pedem cinco cuidados: **conferir os dados** em fonte confiável, **preservar a identidade** de quem sofreu, **não culpar a vítima**, **indicar onde há ajuda** e **garantir o acesso** de quem não vê, não ouve ou não lê, como no Tema 05.',
+    'Há campanhas de saúde pública, ambientais, de direitos e cidadania e **socioeducativas**, que cuidam da convivência na escola. Todas pedem cuidado. O dado vem de fonte confiável e diz mesmo o que o cartaz afirma. Quem sofreu não é exposto nem culpado, e o texto indica onde há ajuda. E a peça precisa alcançar também quem não vê, não ouve ou não lê, como no Tema 05.',
     callout(
       'No Acre',
       'Por décadas, recados lidos no rádio ligaram a cidade aos seringais. Onde a internet falha, ele ainda pode ser a melhor peça da sua campanha.',
@@ -52,7 +52,7 @@ export default topic({
       ],
       items: [
         {
-          text: 'Faixa na ponte: “Igarapé não é lixeira. Domingo tem mutirão”.',
+          text: 'Faixa na feira: “Igarapé não é lixeira. Domingo tem mutirão”.',
           answer: 2,
           why: 'A campanha ambiental junta os vizinhos para cuidar de um lugar comum.',
         },
@@ -96,16 +96,32 @@ export default topic({
     key: 'EDCBAEDCBA',
     questions: [
       {
-        q: 'Um cartaz traz a foto de um cão, a frase “Amigo não se abandona”, o aviso “Feira de adoção: domingo, 9h, no mercado” e o nome da associação. Que parte falta?',
+        text: [
+          '**Você já sabe que pneu com água cria mosquito. Então não vamos repetir.**',
+          'Sábado, às 8h, a carroça do seu Expedito passa na sua porta. Deixe o pneu na calçada. É só isso: a gente carrega, a gente leva, e ele vira canteiro na creche.',
+          'Neste mês, 31 vizinhos tiveram dengue.',
+          'Associação da Rua do Porto',
+          source('Cartaz escrito para este livro.'),
+        ],
+        q: 'Uma campanha tenta levar as pessoas do saber ao fazer. Para isso, esse cartaz aposta principalmente em',
         right: [
-          'Texto informativo',
-          'Nada explica o problema do abandono, e a instrução fica fraca.',
+          'diminuir o trabalho de quem vai ajudar',
+          'Do quintal à calçada: é tudo o que se pede. Campanha que facilita o primeiro passo costuma ver o segundo.',
         ],
         wrong: [
-          ['Slogan da campanha', 'A frase sobre o amigo cumpre esse papel.'],
-          ['Chamada para agir', 'Dia, hora e lugar estão lá.'],
-          ['Assinatura', 'A associação se identifica.'],
-          ['Imagem', 'Há a foto do cão.'],
+          [
+            'explicar a causa do problema',
+            'O cartaz dá a explicação por sabida logo na primeira linha.',
+          ],
+          [
+            'despertar o medo da doença',
+            'Os 31 casos assustam um pouco, numa linha só, depois do convite.',
+          ],
+          [
+            'oferecer um prêmio a quem colaborar',
+            'O canteiro é da creche. Quem entrega o pneu não ganha nada.',
+          ],
+          ['mostrar um vizinho como exemplo', 'Seu Expedito aparece porque tem a carroça.'],
         ],
       },
       {
@@ -139,56 +155,118 @@ export default topic({
         ],
       },
       {
-        q: 'Com os cartazes contra o desperdício prontos, a turma os cola na fila do refeitório, à altura dos olhos. Em que etapa da campanha está?',
-        right: ['Divulgação', 'As peças vão para onde o público passa.'],
-        wrong: [
-          ['Avaliação', 'Avaliar será pesar as sobras depois, para ver se diminuíram.'],
-          ['Diagnóstico', 'Ele veio no começo, para entender por que sobra comida.'],
-          ['Objetivo', 'Nessa etapa se decide quanto reduzir.'],
-          ['Criação', 'Os cartazes já foram feitos.'],
+        text: [
+          'Colamos o cartaz no fim do refeitório, em cima da lixeira das sobras. Ficou lindo: o prato que a Altina desenhou, letras de um palmo, “Pegue só o que vai comer”. Todos leram. Teve até quem lesse em voz alta, raspando o prato. Pesamos o balde: nove quilos na segunda-feira, nove na sexta.',
+          source('Relatório escrito para este livro.'),
         ],
-      },
-      {
-        q: 'Uma peça sobre violência no namoro usa dados oficiais, não mostra ninguém e responsabiliza o agressor. Uma leitora se reconhece e pensa: “E agora, eu faço o quê?”. Que cuidado faltou?',
+        q: 'O que a turma deve mudar primeiro para que o cartaz faça efeito?',
         right: [
-          'Indicar onde há ajuda',
-          'Assunto delicado pede um telefone ou um lugar a procurar.',
+          'O lugar do cartaz',
+          'Ele fala de se servir a quem já comeu. No começo da fila, a mesma frase chegaria a tempo.',
         ],
         wrong: [
-          ['Conferir os dados usados', 'Os números vieram de fonte oficial.'],
-          ['Preservar a identidade', 'Nenhuma pessoa foi exposta.'],
-          ['Não culpar a vítima', 'A responsabilidade ficou com quem agride.'],
-          ['Garantir o acesso', 'Ela conseguiu ler e entender a peça.'],
-        ],
-      },
-      {
-        q: 'Depois de ouvir os moradores, o grêmio anota: “Queremos que as vinte casas da beira parem de jogar lixo no igarapé”. Que etapa ele cumpre com essa frase?',
-        right: ['Objetivo', 'Ficou definido o que deve mudar, e em quem.'],
-        wrong: [
-          ['Diagnóstico', 'Foi a escuta dos moradores, já concluída.'],
-          ['Criação', 'A frase orienta o grupo, mas ainda não é um slogan.'],
-          ['Divulgação', 'Nada foi levado ao público.'],
-          ['Avaliação', 'Ainda não existe campanha para avaliar.'],
+          ['O tamanho das letras', 'Elas têm um palmo, e todos leram.'],
+          [
+            'O desenho do prato',
+            'Ninguém reclamou dele, e trocá-lo não mudaria a hora da leitura.',
+          ],
+          ['A frase principal', 'Ela diz o que fazer, e com clareza. Só chega tarde.'],
+          ['O dia da pesagem', 'A balança mostrou a falha. Não foi ela que a causou.'],
         ],
       },
       {
-        q: 'Lembrando o Tema 05, a turma quer que os moradores, muitos dos quais não leem, vejam uma situação de preconceito e respondam na hora aos personagens. Qual peça serve melhor?',
-        right: ['Esquete na feira', 'A cena ao vivo abre conversa com quem assiste.'],
+        text: [
+          '**Namoro sem medo**',
+          'Ciúme não é prova de amor. Quem exige a senha do seu celular já está controlando você. Perceba a tempo com quem se envolve. Não responda às ameaças: guarde as mensagens. E procure um adulto de confiança ou ligue para o 180, de graça, a qualquer hora.',
+          source('Folheto escrito para este livro.'),
+        ],
+        q: 'Uma campanha sobre violência não pode culpar quem a sofre. Que frase do folheto precisa ser refeita por isso?',
+        right: [
+          '“Perceba a tempo com quem se envolve.”',
+          'Ela sugere que a vítima escolheu mal. Quem responde pela agressão é quem agride.',
+        ],
         wrong: [
-          ['Aviso de rádio', 'Dispensa a leitura, mas não mostra a cena.'],
-          ['Cartaz no mercado', 'É visto de passagem, sem diálogo.'],
-          ['Cartilha ilustrada', 'Serve para consultar em casa e depende de leitura.'],
-          ['Vídeo curto', 'Mostra a situação, mas personagem gravado não escuta o público.'],
+          ['“Ciúme não é prova de amor.”', 'A frase desfaz uma desculpa comum de quem controla.'],
+          [
+            '“Quem exige a senha do seu celular já está controlando você.”',
+            'Aqui a responsabilidade fica com quem exige.',
+          ],
+          [
+            '“Não responda às ameaças: guarde as mensagens.”',
+            'Também é uma ordem para a vítima, mas serve para protegê-la.',
+          ],
+          [
+            '“Procure um adulto de confiança ou ligue para o 180.”',
+            'Indicar onde há ajuda é um dos cuidados da campanha.',
+          ],
         ],
       },
       {
-        q: 'O cartaz diz “9 em cada 10 jovens já fumaram”. Perguntado, o autor responde que pôs um número alto para impressionar. Que cuidado ele ignorou?',
-        right: ['Conferir os dados', 'Número inventado engana, mesmo por uma boa causa.'],
+        text: [
+          '— Horário eu sei de cor: terça e sexta, às seis. Levo o saco até a esquina.',
+          '— Até a esquina são quatrocentos metros de lama, e minha mãe tem oitenta anos.',
+          '— Cachorro rasga, sim. Rasga porque o saco dorme lá.',
+          '— Vocês vão fazer um cartaz de “Não jogue lixo no igarapé”? Façam. E colem na porta do caminhão, que nunca entrou aqui.',
+          source('Entrevistas escritas para este livro.'),
+        ],
+        q: 'O primeiro passo de uma campanha é ouvir a comunidade. O que o grêmio descobriu como principal causa do lixo no igarapé?',
+        right: [
+          'A coleta que para longe das casas',
+          'A lama, o saco que dorme na esquina e o caminhão apontam para ela. Talvez a campanha deva falar com a prefeitura.',
+        ],
         wrong: [
-          ['Indicar onde há ajuda', 'Um telefone no rodapé não consertaria a frase.'],
-          ['Preservar a identidade', 'Nenhum jovem foi identificado.'],
-          ['Não culpar a vítima', 'A frase exagera, mas não atribui culpa.'],
-          ['Garantir o acesso', 'O defeito não está em quem consegue ler.'],
+          ['O desconhecimento dos horários', 'O primeiro morador os sabe de cor.'],
+          [
+            'Os cachorros soltos pela rua',
+            'Eles espalham o lixo, mas só porque o saco passa a noite lá.',
+          ],
+          ['A falta de cartazes de aviso', 'O cartaz era a ideia do grêmio antes de ouvir.'],
+          ['O descuido de quem mora perto', 'Há quem ande quatrocentos metros com o saco na mão.'],
+        ],
+      },
+      {
+        text: [
+          '**Vídeo para a sala de espera do posto**',
+          '**Voz e legenda:** Domingo tem vacina para cães e gatos!',
+          '**Voz e legenda:** Traga o bicho na coleira ou na caixa.',
+          '**Voz e legenda:** E guarde bem o lugar e a hora.',
+          '(*Na tela, sem texto: a praça do mercado, que todos conhecem, e um relógio marcando oito horas. Música.*)',
+          source('Roteiro escrito para este livro.'),
+        ],
+        q: 'Como no Tema 05, é preciso pensar em quem fica de fora. Quem sai dessa sala sem saber onde levar o bicho?',
+        right: [
+          'Quem não enxerga',
+          'O lugar e a hora estão só na imagem. Bastava a voz dizer “na praça do mercado, às oito”.',
+        ],
+        wrong: [
+          ['Quem não ouve', 'Tudo o que a voz diz está na legenda, e a praça aparece na tela.'],
+          ['Quem não lê', 'A voz dá os recados, e a imagem mostra a praça.'],
+          ['Quem não tem internet', 'O vídeo passa na televisão do posto.'],
+          [
+            'Quem usa cadeira de rodas',
+            'Chegar à praça pode ser difícil, mas o endereço foi mostrado.',
+          ],
+        ],
+      },
+      {
+        text: [
+          '— Achei o número do cartaz: “Oito em cada dez alunos bebem pouca água”.',
+          '— De onde saiu?',
+          '— Da pesquisa do grêmio. Foram 412 alunos, a escola quase toda.',
+          '— Isso não foi em agosto?',
+          '— Foi, faz dois meses. A pergunta era: “Você traz garrafa de casa?”. Oito em cada dez marcaram “não”.',
+          source('Conversa escrita para este livro.'),
+        ],
+        q: 'Por que esse dado não sustenta a frase do cartaz?',
+        right: [
+          'Ele responde a outra pergunta',
+          'Quem não traz garrafa pode beber no bebedouro. O número é verdadeiro, e a frase não sai dele.',
+        ],
+        wrong: [
+          ['Ele ficou velho demais', 'Dois meses mudam pouco um hábito desses.'],
+          ['Ele vem de poucas pessoas', 'Foi ouvida quase a escola inteira.'],
+          ['Ele não tem fonte conhecida', 'A fonte é o grêmio, e dá para conferir com ele.'],
+          ['Ele exagera a quantidade', 'Oito em cada dez marcaram mesmo “não”.'],
         ],
       },
       {

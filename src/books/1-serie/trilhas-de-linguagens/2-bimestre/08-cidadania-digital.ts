@@ -1,4 +1,4 @@
-import { heading, steps, table, topic } from '#book/write.ts';
+import { heading, source, steps, table, topic } from '#book/write.ts';
 import { cases } from './practice.ts';
 
 export default topic({
@@ -7,7 +7,7 @@ export default topic({
   skills: ['LGGOA3C2', 'LGGOA3C4'],
 
   reading: [
-    'Chega um áudio no grupo da família: a ponte vai fechar amanhã, repasse urgente. Seu dedo já está sobre a seta. O que você faz nos próximos cinco segundos atinge quarenta pessoas.',
+    'Chega um áudio no grupo da família: a água da cidade vai acabar amanhã, repasse urgente. Seu dedo já está sobre a seta. O que você faz nos próximos cinco segundos atinge quarenta pessoas.',
     '**Cidadania digital** é exercer direitos e cumprir deveres também na internet. Ela se apoia em cinco pilares:',
     table(
       ['Pilar', 'Na prática'],
@@ -19,8 +19,8 @@ export default topic({
     ),
     'A pesquisa TIC Kids Online Brasil, feita desde 2012, entrevista pessoas de 9 a 17 anos. Nas edições recentes, cerca de nove em cada dez usavam a internet. Mas estar conectado pode significar um celular emprestado e um sinal que só pega no barranco.',
     heading('O rastro'),
-    'Tudo o que você faz na rede forma a sua **pegada digital**. Uma parte você **publica**. Outra **terceiros publicam** sobre você. Outra é **coletada** em silêncio, como a localização. Outra é **deduzida** por programas, que adivinham seus gostos. E há a que foi **copiada** e sobrevive ao botão de apagar.',
-    'Quando a humilhação pela rede é intencional e repetida, chama-se **cyberbullying**, crime no Brasil desde 2024. Ele difere de um **conflito** entre iguais, de uma **crítica** a uma ideia, de um **golpe**, que busca vantagem, e de um **boato**, notícia sem confirmação.',
+    'Tudo o que você faz na rede forma a sua **pegada digital**. Uma parte você publica. Outra, terceiros publicam sobre você. Outra é coletada em silêncio, como a localização, ou deduzida por programas, que adivinham seus gostos. E há a que foi copiada e sobrevive ao botão de apagar.',
+    'Quando a humilhação pela rede é intencional e repetida, chama-se **cyberbullying**, crime no Brasil desde 2024. Não é o mesmo que uma briga, em que os dois lados se enfrentam e o caso termina, nem que uma crítica, que fala do trabalho e deixa a pessoa em paz.',
     heading('Antes de repassar'),
     steps(
       '**Leia tudo**, além do título.',
@@ -30,9 +30,9 @@ export default topic({
       '**Compare** com outros veículos.',
     ),
     'Esse é o ofício das **agências de checagem**, como a Lupa e o Aos Fatos, criadas em 2015. Elas verificam afirmações sobre fatos. Ficam de fora a opinião (“foi um erro”), a previsão (“vai chover”), a promessa (“eu farei”) e o gosto (“prefiro este”), pois não há documento que os prove hoje.',
-    'Com a **inteligência artificial**, valem cinco regras de estudo: **tentar antes** por conta própria, **conferir** a resposta (ela inventa com muita confiança), **declarar** o uso, **proteger dados** pessoais e **seguir o combinado** com o professor.',
+    'Com a **inteligência artificial**, estudar pede outros hábitos: tentar antes por conta própria, conferir a resposta (ela inventa com muita confiança), declarar o uso, não entregar dados pessoais e seguir o combinado com o professor.',
     heading('Um artigo mais velho que a sua rede'),
-    'O **artigo 5º da Constituição**, de 1988, vale na tela. Ele garante a **livre expressão**, o **direito de resposta** a quem foi ofendido, a proteção da **imagem**, o **sigilo das comunicações** e o **acesso à informação** de interesse público. Um direito não apaga o outro: posso opinar, e respondo pelo que digo. Por isso a CNV do Tema 04 e o cuidado com os dados do Tema 07 cabem em qualquer comentário.',
+    'O **artigo 5º da Constituição**, de 1988, vale na tela. Ele garante a livre expressão, o **direito de resposta** a quem foi ofendido, a proteção da imagem, o **sigilo das comunicações** e o acesso à informação de interesse público. Um direito não apaga o outro: posso opinar, e respondo pelo que digo. Por isso a CNV do Tema 04 e o cuidado com os dados do Tema 07 cabem em qualquer comentário.',
   ],
 
   activities: [
@@ -43,12 +43,12 @@ export default topic({
       options: ['Boa prática', 'Fere a privacidade', 'Fere a autoria', 'Espalha desinformação'],
       items: [
         {
-          text: 'Léo acha engraçado o desabafo de uma amiga e manda a captura de tela para o time.',
+          text: 'Ciro acha engraçado o desabafo de uma amiga e manda a captura de tela para o time.',
           answer: 1,
           why: 'A conversa foi confiada a ele, não ao time.',
         },
         {
-          text: 'Bia usa a foto de um colega no cartaz, com a permissão dele e o crédito do fotógrafo.',
+          text: 'Dulce usa a foto de um colega no cartaz, com a permissão dele e o crédito do fotógrafo.',
           answer: 0,
           why: 'Ela respeitou quem aparece e quem fez a imagem.',
         },
@@ -87,23 +87,57 @@ export default topic({
     key: 'ABCDEABCDE',
     questions: [
       {
-        q: 'Alguém que diz ser da escola pede a Rosa o código que chegou por mensagem. Ela não envia e troca a senha. Que pilar da cidadania digital praticou?',
-        right: ['Segurança', 'Rosa defendeu a conta de uma tentativa de invasão.'],
+        text: [
+          'Gente, ontem repassei aqui que o posto estava sem vacina. Fui lá hoje cedo: tem, e a fila anda. Apaguei o aviso, mas a Neuza já o tinha levado para o grupo da igreja, e o Edvan, para o do time. Estou escrevendo para os dois. Quem mandou para mais alguém me diga para quem foi, por favor.',
+          source('Mensagem escrita para este livro.'),
+        ],
+        q: 'Cidadania digital é exercer direitos e cumprir deveres também na rede. Que dever a autora cumpre com essa mensagem?',
+        right: [
+          'Reparar um engano que espalhou',
+          'Apagar não bastava: o aviso já andava por outros grupos, e ela foi atrás dele.',
+        ],
         wrong: [
-          ['Acesso', 'Ter conexão não era o problema.'],
-          ['Respeito', 'O caso não trata do modo de tratar alguém.'],
-          ['Autoria', 'Não há obra cujo crédito esteja em jogo.'],
-          ['Participação', 'Ela não está opinando em assunto coletivo.'],
+          ['Cobrar um serviço que faltou', 'A vacina estava lá. Faltou foi conferir antes.'],
+          ['Denunciar alguém que mentiu', 'Neuza e Edvan repassaram de boa-fé, como ela.'],
+          [
+            'Proteger um dado que vazou',
+            'Circulou um aviso errado. Nenhuma intimidade foi exposta.',
+          ],
+          ['Acolher alguém que foi ofendido', 'Ninguém foi atacado na conversa.'],
         ],
       },
       {
-        q: 'Uma pesquisa como a TIC Kids mostra que, numa região, muitos jovens dividem um só celular com a família e ficam dias sem sinal. O dado fala de qual pilar?',
-        right: ['Acesso', 'Faltam aparelho e conexão para participar.'],
+        text: [
+          table(
+            ['Alunos que…', 'Em cada 100'],
+            ['usam a internet', '94'],
+            ['têm um celular só seu', '61'],
+            ['conseguem se conectar todos os dias', '28'],
+          ),
+          source('Pesquisa inventada para este livro, numa escola de ramal.'),
+        ],
+        q: 'Pesquisas como a TIC Kids ajudam a conhecer o acesso dos jovens à rede. O que se conclui dessa tabela?',
+        right: [
+          'A rede chega a quase todos, mas falha para a maioria',
+          'De 94 que a usam, só 28 podem contar com ela amanhã. O aviso importante precisa de outro caminho.',
+        ],
         wrong: [
-          ['Segurança', 'Nada se diz sobre senhas ou golpes.'],
-          ['Senso crítico', 'O dado não mede como eles avaliam o que leem.'],
-          ['Respeito', 'Não há ofensa no caso.'],
-          ['Transparência', 'Esse termo trata de deixar claro como algo foi feito.'],
+          [
+            'A falta de aparelho pesa mais que a falta de conexão',
+            'É o contrário: 39 não têm celular próprio, e 72 não se conectam todo dia.',
+          ],
+          [
+            'O celular próprio garante a conexão de todos os dias',
+            'Há 61 com celular e só 28 conectados todo dia.',
+          ],
+          [
+            'O número de jovens conectados cresceu nos últimos anos',
+            'Para saber isso, seria preciso uma tabela mais antiga.',
+          ],
+          [
+            'A maior parte dos jovens usa a internet para estudar',
+            'Para que eles usam, a tabela não conta.',
+          ],
         ],
       },
       {
@@ -130,33 +164,69 @@ export default topic({
         ],
       },
       {
-        q: 'Circula uma reportagem verdadeira, assinada e com fotos próprias: “Aulas suspensas pela cheia”. Só que o rio está baixo, pois o texto é de dois anos atrás. Que passo revelaria o engano mais depressa?',
-        right: ['Ver a data', 'Notícia velha, repassada como nova, também desinforma.'],
+        text: [
+          '**Vacinação de cães é adiada**',
+          'Por Janice Leal, 3 de maio de 2022',
+          'Por causa da chuva, os cães não serão vacinados amanhã, e sim no domingo que vem, na mesma praça. *Foto: a fila de 2019.*',
+          '**Mensagem que chegou hoje com essa notícia:** “Não levem os bichos amanhã!!!”',
+          source('Notícia e mensagem escritas para este livro.'),
+        ],
+        q: 'O que mostra que a mensagem está enganada?',
+        right: [
+          'A data da notícia',
+          'O “amanhã” da notícia já passou há anos. Ela é verdadeira, e o engano está em repassá-la como nova.',
+        ],
         wrong: [
-          ['Procurar o autor', 'O repórter existe e escreveu aquilo mesmo.'],
-          ['Buscar a origem da foto', 'As imagens pertencem à própria reportagem.'],
-          ['Ler além do título', 'O corpo do texto confirma o título.'],
-          ['Comparar veículos', 'Ajudaria, mas a resposta já está no alto da página.'],
+          ['O nome da repórter', 'A notícia tem autora, o que é bom sinal.'],
+          [
+            'A foto usada na notícia',
+            'Ela é antiga, e a legenda avisa. Isso não desmente o adiamento.',
+          ],
+          ['O motivo do adiamento', 'Chuva adia mesmo uma vacinação na praça.'],
+          ['O novo dia da vacina', 'O título e o texto combinam: houve adiamento, só que em 2022.'],
         ],
       },
       {
-        q: 'Corre no grupo da turma que a cantina vai fechar. Ninguém sabe quem disse primeiro, ninguém é ofendido e ninguém ganha nada com isso. O episódio é um caso de:',
-        right: ['Boato', 'A notícia circula sem confirmação.'],
+        text: [
+          'Na segunda, Adson postou uma foto de Ruan caindo no treino, com uma coroa de palhaço. Quarenta risadas. Ruan respondeu com um apelido. Chamei os dois, que se desculparam, e anotei: “briga entre colegas”. Na quinta, a coroa voltou, numa foto do lanche. No sábado, numa do batizado da irmã dele. Risquei a anotação.',
+          source('Caderno de uma coordenadora, escrito para este livro.'),
+        ],
+        q: 'O que levou a coordenadora a chamar o caso de cyberbullying?',
+        right: [
+          'A insistência dos ataques',
+          'Uma vez pode ser briga. Três coroas, duas delas depois das desculpas, são perseguição.',
+        ],
         wrong: [
-          ['Conflito', 'Conflito é um desentendimento entre iguais, e não houve discussão.'],
-          ['Cyberbullying', 'Faltam um alvo e a humilhação repetida.'],
-          ['Golpe', 'O golpe engana para tirar vantagem.'],
-          ['Crítica', 'Nenhuma ideia ou trabalho está sendo avaliado.'],
+          [
+            'A quantidade de risadas na foto',
+            'As quarenta já estavam lá quando ela anotou “briga”.',
+          ],
+          ['A troca de apelidos', 'Responder à altura era justamente o que parecia uma briga.'],
+          ['A falta de desculpas', 'Elas foram pedidas, e não duraram três dias.'],
+          ['A montagem com a foto', 'A primeira coroa também era montagem.'],
         ],
       },
       {
-        q: 'Com permissão do professor, Tati escreve seu rascunho, pede exemplos a uma inteligência artificial e verifica cada um. Entrega o texto sem mencionar a ferramenta. Que regra esqueceu?',
-        right: ['Declarar o uso', 'Quem lê tem o direito de saber como o texto foi feito.'],
+        text: [
+          'Professor, usei a inteligência artificial que o senhor indicou, como está anotado ao lado de cada parágrafo. Ela me deu um poeta de Xapuri que não existe; procurei na biblioteca com a bibliotecária. À Ilca, deu o mesmo poeta, com outra data de morte. Ao Eron, um livro inteiro dele. Os nossos trabalhos já consertamos. Mas a turma da tarde começa o dela às duas.',
+          source('Bilhete escrito para este livro.'),
+        ],
+        q: 'O bilhete foi escrito principalmente para',
+        right: [
+          'evitar que outros caiam no mesmo erro',
+          'A última frase explica a pressa: às duas, o poeta inventado faria novas vítimas.',
+        ],
         wrong: [
-          ['Conferir a resposta', 'Ela verificou os exemplos.'],
-          ['Tentar antes', 'O rascunho veio primeiro.'],
-          ['Proteger dados', 'Nenhuma informação pessoal foi enviada.'],
-          ['Pedir autorização', 'O professor havia permitido.'],
+          [
+            'declarar o uso da ferramenta no trabalho',
+            'Isso já estava anotado ao lado de cada parágrafo.',
+          ],
+          ['justificar uma informação falsa no trabalho', 'Ela foi corrigida antes da entrega.'],
+          ['pedir ajuda para conferir uma resposta', 'A conferência foi feita na biblioteca.'],
+          [
+            'acusar colegas de copiar uma resposta',
+            'Ilca e Eron receberam o poeta da máquina, cada um por sua conta.',
+          ],
         ],
       },
       {
@@ -183,16 +253,33 @@ export default topic({
         ],
       },
       {
-        q: 'Num comentário, Alan escreve: “Seu cartaz ficou com a letra pequena; do portão, não consegui ler. Dá para aumentar?”. Ligando este tema ao Tema 04, a mensagem é:',
+        text: [
+          '**Tonho:** Quem fez esse cartaz estava dormindo?',
+          '**Marinês:** Fui eu.',
+          '**Tonho:** Só podia.',
+          '**Altina:** Do portão eu li “dengue” e mais nada. As letras de baixo somem no amarelo. O balde ficou ótimo.',
+          '**Marinês:** Somem mesmo! Amanhã refaço em preto.',
+          source('Comentários escritos para este livro.'),
+        ],
+        q: 'Lembrando o Tema 04, por que o comentário de Altina foi aceito, e o de Tonho, não?',
         right: [
-          'Uma crítica',
-          'Ele avalia o trabalho com um fato e um pedido, sem atacar a pessoa.',
+          'Ela descreveu o que viu no cartaz',
+          'As letras somem: isso se vê do portão e se conserta. “Só podia” julga a autora, e dele não sai cartaz melhor.',
         ],
         wrong: [
-          ['Um boato', 'Alan relata o que ele mesmo viu.'],
-          ['Um golpe', 'Não há vantagem escondida.'],
-          ['Um conflito', 'Por enquanto, ninguém se opôs a ele.'],
-          ['Uma exposição', 'Nada da vida particular do colega foi revelado.'],
+          ['Ela trouxe a solução do problema', 'Refazer em preto foi ideia de Marinês.'],
+          [
+            'Ela trocou a crítica por um elogio',
+            'O balde levou um elogio, e as letras, uma crítica bem clara.',
+          ],
+          [
+            'Ela defendeu a colega da provocação',
+            'Altina nem responde a Tonho. Ela vai direto ao cartaz.',
+          ],
+          [
+            'Ela pediu desculpas pela franqueza',
+            'Nem precisava: dizer o que se viu não ofende ninguém.',
+          ],
         ],
       },
     ],

@@ -1,4 +1,4 @@
-import { callout, figure, heading, steps, table, topic } from '#book/write.ts';
+import { callout, figure, heading, source, steps, table, topic } from '#book/write.ts';
 import { cases } from './practice.ts';
 
 export default topic({
@@ -16,15 +16,15 @@ export default topic({
       ['**Foto publicitária**', 'Vender um produto ou serviço.'],
       ['**Álbum de família**', 'Guardar lembranças para os seus.'],
     ),
-    'O mineiro Sebastião Salgado (1944–2025) dedicava anos a cada documentário, em preto e branco. *Trabalhadores* mostra o trabalho braçal; *Êxodos*, quem deixa a sua terra; *Gênesis*, a natureza ainda preservada; *Terra*, os camponeses sem terra do Brasil; *Amazônia*, a floresta e seus povos.',
+    'O mineiro Sebastião Salgado (1944–2025) dedicava anos a cada documentário, em preto e branco. *Trabalhadores* mostra o trabalho braçal; *Êxodos*, quem deixa a sua terra; *Gênesis*, a natureza ainda preservada; *Terra*, os camponeses sem terra do Brasil; *Amazônia*, a floresta e seus povos. Quando encontrar um desses livros, repare em quem olha para a câmera e em quem já se esqueceu dela.',
     heading('O que faz de várias fotos um ensaio'),
-    'Não há número certo de imagens. O que conta é a **unidade**: algo que costura todas, como a mesma **cor**, a mesma **luz**, o mesmo **ângulo**, o mesmo **lugar** ou o mesmo **personagem**.',
+    'Não há número certo de imagens. O que conta é a **unidade**: algo que costura todas, como a mesma cor, a mesma luz, o mesmo lugar, o mesmo personagem ou o mesmo gesto.',
     figure('09-sequencia.svg', {
       alt: 'Três fotos desenhadas: uma casa de farinha vista de longe; uma pessoa mexendo a farinha no forno; uma cuia cheia, de perto.',
       caption:
         'A abertura situa, o desenvolvimento aprofunda, o fechamento deixa a última impressão.',
     }),
-    'A ordem pode ser **cronológica**, como acima. Mas há outras: a **circular** termina onde começou; a de **contraste** alterna opostos; o **mosaico** pode ser lido em qualquer direção; a **inversa** vai do fim ao começo.',
+    'A ordem pode ser **cronológica**, como acima. Mas há outras: a circular termina onde começou; a de contraste alterna opostos; o mosaico pode ser lido em qualquer direção; a inversa vai do fim ao começo.',
     'Varie os planos. O **plano geral** mostra o ambiente; o **plano médio**, a pessoa da cintura para cima, em ação; o **primeiro plano**, o rosto; o **detalhe**, uma coisa pequena. A **vista de cima** revela o desenho do chão.',
     heading('Um projeto na escola'),
     steps(
@@ -49,7 +49,7 @@ export default topic({
       options: ['Ensaio fotográfico', 'Fotodocumentário', 'Fotorreportagem', 'Foto publicitária'],
       items: [
         {
-          text: 'Oito fotos da alagação de ontem, com legendas que dizem onde, quando e quem.',
+          text: 'Oito fotos do incêndio de ontem no mercado, com legendas que dizem onde, quando e quem.',
           answer: 2,
           why: 'A fotorreportagem cobre o fato enquanto ele é notícia.',
         },
@@ -88,13 +88,30 @@ export default topic({
     key: 'EDCBAEDCBA',
     questions: [
       {
-        q: 'Um ensaio mostra pessoas diferentes, de dia e de noite, vistas de cima e de baixo, em fotos de todos os tons. Todas esperam a catraia no mesmo barranco. O que dá unidade ao conjunto?',
-        right: ['O lugar', 'O barranco é o que se repete de uma foto para outra.'],
+        text: [
+          '1. Porto, seis da manhã: o remo passa do pai para o filho.',
+          '2. Refeitório: um prato atravessa a janela da cozinha.',
+          '3. Rodoviária: uma marmita sobe até a mão que sai do ônibus.',
+          '4. Sala 3, dia de prova: a borracha muda de carteira.',
+          '5. Campo, chuva: a bola vai de Raíra para Janice.',
+          source('Legendas de um ensaio inventado para este livro.'),
+        ],
+        q: 'Fotos soltas só viram um ensaio quando algo as costura. O que dá unidade a essas cinco?',
+        right: [
+          'Alguém entrega algo a outra pessoa',
+          'Remo, prato, marmita, borracha, bola: o gesto é um só.',
+        ],
         wrong: [
-          ['O ângulo', 'A câmera muda de posição.'],
-          ['A luz', 'Ela varia do dia para a noite.'],
-          ['O personagem', 'Cada foto traz uma pessoa.'],
-          ['A cor', 'Não há um tom comum.'],
+          ['Alguém trabalha para outra pessoa', 'Vale para a cozinha. Na prova e no campo, não.'],
+          [
+            'Alguém se despede de outra pessoa',
+            'Na rodoviária, sim. No refeitório, ninguém parte.',
+          ],
+          [
+            'Alguém ensina um ofício a outra pessoa',
+            'O pai talvez ensine a remar, mas a borracha não é aula.',
+          ],
+          ['Alguém espera por outra pessoa', 'Em todas as fotos, o encontro já aconteceu.'],
         ],
       },
       {
@@ -118,7 +135,7 @@ export default topic({
         ],
       },
       {
-        q: 'Um ensaio mostra uma rua na cheia e outra na seca, depois um porto lotado e outro deserto, e segue assim, aos pares. Sua estrutura é:',
+        q: 'Um ensaio mostra uma rua em dia de feira e a mesma rua vazia, depois um porto lotado e outro deserto, e segue assim, aos pares. Sua estrutura é:',
         right: ['De contraste', 'O sentido nasce dos opostos que se alternam.'],
         wrong: [
           ['Circular', 'Nela, a última foto devolveria o leitor à primeira.'],
@@ -128,13 +145,26 @@ export default topic({
         ],
       },
       {
-        q: 'Uma turma quer registrar, durante um ano, as famílias estrangeiras que passam por Assis Brasil em busca de nova vida. Que obra de Salgado tem o tema mais próximo?',
-        right: ['Êxodos', 'Esse documentário acompanha migrantes e refugiados.'],
+        text: [
+          'No primeiro ano, todos vieram para a farinhada de banho tomado. Tenho trinta retratos de camisa nova. No segundo, dona Altina me deu uma faca, e descasquei mandioca até a luz ir embora. No terceiro, seu Ozires brigou com o genro, as crianças dormiram em cima dos sacos, e ninguém se lembrou de que eu estava ali. É desse ano que vai sair o livro.',
+          source('Caderno de uma fotógrafa, escrito para este livro.'),
+        ],
+        q: 'Sebastião Salgado dedicava anos a cada documentário. O que o tempo longo deu de decisivo a esta fotógrafa?',
+        right: [
+          'Pessoas que já não posavam para ela',
+          'No terceiro ano, a vida seguiu como se não houvesse câmera. É isso que o livro vai mostrar.',
+        ],
         wrong: [
-          ['Gênesis', 'Seu assunto é a natureza preservada.'],
-          ['Trabalhadores', 'Ali o foco é o trabalho braçal.'],
-          ['Amazônia', 'O cenário coincide, mas o livro trata da floresta e de seus povos.'],
-          ['Terra', 'Ele retrata a luta dos camponeses brasileiros.'],
+          [
+            'Um ofício que ela aprendeu a fazer',
+            'A faca a aproximou das pessoas. O livro, porém, sairá do ano seguinte.',
+          ],
+          ['Um número maior de retratos prontos', 'Os trinta do primeiro ano ficaram de fora.'],
+          ['Uma luz que ela não tinha no começo', 'A luz só é lembrada porque foi embora.'],
+          [
+            'Uma tradição que estava desaparecendo',
+            'A farinhada é a mesma. Mudou o modo de olhar para a câmera.',
+          ],
         ],
       },
       {
@@ -148,43 +178,92 @@ export default topic({
         ],
       },
       {
-        q: 'Com sessenta fotos sobre a mesa, o grupo tira uma belíssima, porque ela não combina com as outras, e troca duas de lugar. Ele está fazendo a:',
-        right: ['Curadoria', 'Selecionar e ordenar é o que constrói o sentido do conjunto.'],
+        text: [
+          '— A do pôr do sol fica.',
+          '— É a mais bonita das sessenta. O que ela conta?',
+          '— Que o dia acabou.',
+          '— E a da lamparina acesa, ali na ponta da mesa?',
+          '— Que o dia… Ah, não.',
+          '— Leve para a sua mãe. Ela vai pôr na sala.',
+          source('Conversa de dois fotógrafos, escrita para este livro.'),
+        ],
+        q: 'Escolher e ordenar as fotos é a curadoria. Por que a do pôr do sol saiu do ensaio?',
+        right: [
+          'Ela repetia o que outra já contava',
+          'As duas dizem que anoiteceu. Num conjunto, a foto vale pelo que acrescenta.',
+        ],
         wrong: [
-          ['Captação', 'As fotos já foram tiradas.'],
-          ['Pauta', 'O assunto foi definido lá no início.'],
-          ['Exposição', 'O público ainda não viu nada.'],
-          ['Lista de fotos', 'A lista planeja imagens que ainda não existem.'],
+          [
+            'Ela revelava cedo demais o final',
+            'É o final do dia que ela conta, e não o do ensaio.',
+          ],
+          [
+            'Ela destoava das outras na beleza',
+            'Era a mais bonita, e ninguém viu nisso um defeito.',
+          ],
+          ['Ela mostrava a intimidade da família', 'A mãe só entra como futura dona da foto.'],
+          ['Ela tratava de um assunto diferente', 'Tratava do mesmo, e até demais.'],
         ],
       },
       {
-        q: 'Para a fotorreportagem ficar mais forte, Caio espalha no pátio o lixo que estava na lixeira e fotografa, sem ninguém no quadro. Que cuidado ele feriu?',
-        right: ['Fidelidade à cena', 'Um gênero informativo não pode fabricar o fato.'],
+        text: [
+          'Cheguei às dez e esperei a fila da merenda crescer. Subi numa cadeira para caber todo mundo. A panela vazia estava lá no fundo, então a pus em cima do balcão, bem na frente. Em casa, clareei as sombras e cortei um pedaço de parede. Saiu na primeira página do jornal da escola.',
+          source('Anotações de um fotógrafo, escritas para este livro.'),
+        ],
+        q: 'A foto ilustra uma fotorreportagem. Que decisão do fotógrafo falseou a cena?',
+        right: [
+          'Mudar a panela de lugar',
+          'O leitor acreditará que ela estava ali, vazia, diante da fila. O gênero informativo não arruma o fato.',
+        ],
         wrong: [
-          ['Consentimento', 'Não há pessoa retratada a consultar.'],
-          ['Privacidade', 'Nenhum dado pessoal aparece.'],
-          ['Crédito ao autor', 'A foto é dele mesmo.'],
-          ['Autorização dos pais', 'Ela é exigida quando se retrata um menor.'],
+          [
+            'Esperar a fila crescer',
+            'Escolher o momento é parte do ofício. A fila cresceu sozinha.',
+          ],
+          ['Subir numa cadeira', 'O ângulo muda o que se vê, e não o que aconteceu.'],
+          ['Clarear as sombras', 'O ajuste deixa ver melhor o que já estava lá.'],
+          ['Cortar a parede', 'Enquadrar é sempre deixar algo de fora, e ali não havia notícia.'],
         ],
       },
       {
-        q: 'Seu Nonato aceitou posar e sabe onde a foto será exposta. Na parede, atrás dele, dá para ler uma conta com endereço e CPF. Pelo código do Tema 08, o que pede um novo corte?',
-        right: ['A privacidade', 'Dados pessoais devem ficar fora do quadro.'],
+        text: [
+          '**Dona Neuza, rendeira desde menina**',
+          'Aprendeu o ponto com uma freira, em Cruzeiro do Sul. Hoje mora sozinha na última casa do ramal, a de porta azul, e faz toalhas por encomenda, com os óculos que herdou da irmã.',
+          'Foto: Edvan Lins, 2025',
+          source('Legenda escrita para este livro.'),
+        ],
+        q: 'A rendeira autorizou o retrato e o nome. Pensando na privacidade, como no Tema 08, o que a legenda expõe sem necessidade?',
+        right: [
+          'O caminho até a casa dela',
+          'Última casa, porta azul, ninguém mais: qualquer pessoa chega lá.',
+        ],
         wrong: [
-          ['O consentimento', 'Ele concordou com o retrato e com o uso.'],
-          ['O crédito', 'O nome do fotógrafo vai na legenda, sem mexer na imagem.'],
-          ['A fidelidade', 'Nada foi montado na cena.'],
-          ['A unidade', 'Ela diz respeito à ligação entre as fotos.'],
+          ['O dinheiro que ela ganha', 'Sabe-se que vende toalhas, e não por quanto.'],
+          ['A religião que ela segue', 'A freira ensinou a renda. Da fé da aluna nada se diz.'],
+          ['A doença que ela tem', 'Óculos não contam doença nenhuma, ainda mais herdados.'],
+          ['A briga que há na família', 'Quem guarda os óculos da irmã guarda saudade.'],
         ],
       },
       {
-        q: 'No ensaio sobre a feira, a turma quer mostrar de frente, numa foto só, o rosto e os braços da tacacazeira que serve a cuia, sem o resto da rua. Que plano escolhe?',
-        right: ['Plano médio', 'Da cintura para cima, cabem a pessoa e a sua ação.'],
+        text: [
+          '1. Uma cadeira vazia na varanda.',
+          '2. Na cozinha, um velho remenda a tarrafa.',
+          '3. A neta segura a ponta da linha.',
+          '4. A tarrafa aberta no ar, sobre o rio.',
+          '5. Três peixes numa bacia.',
+          '6. A mesma cadeira vazia, com a tarrafa secando no encosto.',
+          source('Sequência inventada para este livro.'),
+        ],
+        q: 'O fechamento deixa a última impressão. O que a sexta foto faz por esse ensaio?',
+        right: [
+          'Muda o sentido da primeira foto',
+          'No começo, a cadeira parecia falta de alguém. No fim, sabe-se que o dono tinha mais o que fazer.',
+        ],
         wrong: [
-          ['Plano geral', 'Ele traria a rua inteira, e serve melhor à abertura.'],
-          ['Primeiro plano', 'Com o rosto enchendo o quadro, os braços ficariam de fora.'],
-          ['Plano de detalhe', 'Mostraria a cuia, sem quem a serve.'],
-          ['Vista de cima', 'Do alto, não se vê o rosto de frente.'],
+          ['Resume as etapas da pescaria', 'Elas estão nas fotos 2 a 5, uma de cada vez.'],
+          ['Mostra o resultado do trabalho', 'O resultado são os peixes, uma foto antes.'],
+          ['Anuncia o próximo personagem', 'Ninguém novo entra em cena.'],
+          ['Deixa em dúvida a volta do velho', 'A tarrafa secando em casa diz que ele voltou.'],
         ],
       },
     ],

@@ -1,4 +1,4 @@
-import { choice, heading, match, picker, reveal, table, topic } from '#book/write.ts';
+import { choice, heading, match, picker, reveal, source, table, topic } from '#book/write.ts';
 
 export default topic({
   id: 'b1',
@@ -71,7 +71,7 @@ export default topic({
         {
           label: 'Caso 1',
           title:
-            'A turma fez um debate para consolar um colega que perdeu a casa na cheia. Por que deu errado?',
+            'A turma fez um debate para consolar um colega que perdeu a casa num incêndio. Por que deu errado?',
           text: 'O debate precisa de lados opostos, e ali não havia o que disputar. Uma roda deixaria o colega falar no tempo dele e o grupo oferecer ajuda.',
         },
         {
@@ -225,23 +225,58 @@ export default topic({
     explanations: { right: 'Correto!', wrong: 'Errado.' },
     questions: [
       {
-        q: 'A turma vai criar suas regras de convivência em círculo, na sexta. Antes, chama a coordenadora e lhe faz dez perguntas sobre o regimento da escola. Que gênero pratica nesse primeiro encontro?',
-        right: ['Entrevista', 'Muitos perguntam, e uma pessoa informa o que sabe.'],
+        text: [
+          'Professora, no ano passado fizemos as regras da turma num debate, e foi animado. Ganharam o Tadeu e a Raimunda, que ganhariam até discussão com papagaio. Em abril, ninguém cumpria nada. Fui perguntar por quê. O Abel, que se senta atrás da coluna, pensou bastante e me respondeu: “Que regra?”. Desta vez eu queria as cadeiras em círculo. Somos trinta e dois, e eu conheço a voz de nove.',
+          source('Mensagem escrita para este livro.'),
+        ],
+        q: 'O gênero se escolhe pelo que se quer alcançar. Para decidir as regras, a aluna propõe uma roda de conversa porque deseja',
+        right: [
+          'ouvir quem costuma ficar calado',
+          'Vinte e três vozes que ela nunca ouviu, a de Abel entre elas. Na roda, a palavra circula.',
+        ],
         wrong: [
-          ['Roda de conversa', 'A roda fica para sexta, quando todos falarão por igual.'],
-          ['Debate regrado', 'O debate dividiria a sala em duas posições.'],
-          ['Assembleia', 'Numa assembleia, as regras iriam a voto.'],
-          ['Seminário', 'No seminário, ela exporia uma pesquisa antes de ouvir perguntas.'],
+          [
+            'evitar que os mais falantes briguem',
+            'Tadeu e Raimunda discutem bem, e até divertem a turma.',
+          ],
+          [
+            'aproveitar a experiência de cada um',
+            'A roda também serve para isso, mas ninguém ali conta o que viveu.',
+          ],
+          [
+            'dar mais tempo a quem tem dúvida',
+            'Abel pensou bastante, e não por dúvida: da regra ele nem soube.',
+          ],
+          [
+            'terminar as regras antes de abril',
+            'Abril foi quando se viu que as regras não valiam. A pressa não era o problema.',
+          ],
         ],
       },
       {
-        q: 'Igor não decorou nada: explicou com as próprias palavras, seguindo o roteiro, com boas fontes e um mapa. Quando o sinal tocou, ainda estava na segunda das quatro partes. Que preparo do seminário faltou?',
-        right: ['Cronometrar', 'Um ensaio com relógio teria mostrado o que cortar.'],
+        text: [
+          'Igor sabia o texto de trás para a frente. “Entrevistamos trinta moradores do centro, e vinte e seis dormem mal por causa do barulho dos bares”, recitou. Palmas. Aí uma senhora levantou a mão: “Meu filho, e na zona rural, como é que se dorme?”. Igor procurou a frase. Voltou ao começo do parágrafo, foi até o fim, e ela não estava lá. “Trinta moradores do centro”, repetiu, mais baixo.',
+          source('Relato escrito para este livro.'),
+        ],
+        q: 'Quem decora um seminário guarda palavras, e não o que elas querem dizer. Para responder à senhora, bastava a Igor',
+        right: [
+          'admitir até onde a pesquisa foi',
+          '“Isso nós não investigamos” é uma ótima resposta, e só a encontra quem entende o que fez.',
+        ],
         wrong: [
-          ['Compreender', 'Quem explica com as próprias palavras entendeu o assunto.'],
-          ['Pesquisar', 'As fontes dele eram boas.'],
-          ['Ordenar', 'As partes vinham na sequência do roteiro.'],
-          ['Ilustrar', 'O mapa cumpriu esse papel.'],
+          [
+            'comparar o centro com o campo',
+            'É o que ela pede, mas o grupo não tem um único dado do campo.',
+          ],
+          [
+            'explicar a causa do sono ruim',
+            'A causa está na frase decorada: os bares. A pergunta vai além dela.',
+          ],
+          [
+            'dar o exemplo de um morador',
+            'Os trinta são do centro, e ela quer saber de outro lugar.',
+          ],
+          ['repetir a frase com mais calma', 'Ele repetiu, e a resposta continuou fora dela.'],
         ],
       },
       {
@@ -265,16 +300,26 @@ export default topic({
         ],
       },
       {
-        q: 'Num debate sobre trabalho infantil, Luna começa com uma concessão: “De fato, muitas famílias precisam de renda”. E continua: “Mas vamos, então, criar uma bolsa de estudo”. O que ela faz depois do “mas”?',
+        text: [
+          'O senhor tem razão, seu Otoniel: sem o dinheiro que o menino traz da feira, falta gás em casa. São oitenta reais por semana, o senhor mesmo fez a conta. Guardem esse número. A associação gasta o dobro disso, o ano inteiro, com os fogos das festas. Se a família receber os oitenta e o menino voltar para a escola, alguém aqui vai sentir saudade de rojão?',
+          source('Fala de um debate sobre trabalho infantil, escrita para este livro.'),
+        ],
+        q: 'A debatedora começa por uma concessão: admite um ponto do adversário. Com isso, ela consegue sobretudo',
         right: [
-          'Propõe uma ação',
-          'A concessão ganhou a atenção do outro lado para a saída que ela oferece.',
+          'dar base a uma proposta',
+          'O número de seu Otoniel vira o valor da ajuda que ela sugere. Depois de “o senhor tem razão”, fica difícil ele discordar.',
         ],
         wrong: [
-          ['Admite um ponto', 'Isso ela fez na primeira frase.'],
-          ['Derruba uma prova', 'Luna não contesta o fato de faltar renda.'],
-          ['Cita uma autoridade', 'Nenhum especialista é chamado.'],
-          ['Faz uma analogia', 'Não há comparação com outra situação.'],
+          [
+            'pôr em dúvida um dado',
+            'Ao contrário: ela precisa dos oitenta reais, e por isso os confirma.',
+          ],
+          ['mostrar uma contradição', 'Seu Otoniel não se contradisse. A conta dele está certa.'],
+          [
+            'fazer rir os indecisos',
+            'A saudade de rojão pode arrancar um riso. Ela vem no fim, depois da conta.',
+          ],
+          ['encerrar uma discussão', 'Ela termina com uma pergunta, e espera a resposta.'],
         ],
       },
       {
@@ -304,13 +349,29 @@ export default topic({
         ],
       },
       {
-        q: 'Uma aluna escreveu sozinha ao prefeito e entregou o texto no gabinete. Sem resposta, publicou o mesmo texto no jornal, ainda dirigido a ele. Que gênero era o texto antes da publicação?',
-        right: ['Carta formal', 'Só a autoridade o lia; no jornal, ele virou carta aberta.'],
+        text: [
+          'Senhor prefeito, a medalha chegou, é bonita, e já a devolvi ao seu gabinete. Como na padaria me perguntaram se enlouqueci, respondo por aqui, que sai mais barato do que ir de porta em porta. A homenagem era pelos trinta anos de parto nesta cidade. Nesses trinta anos, fomos cinco parteiras. As outras quatro não receberam nem bilhete. No dia em que vierem cinco medalhas, busco a minha a pé.',
+          source('Carta publicada num jornal, escrita para este livro.'),
+        ],
+        q: 'A carta formal é lida pela autoridade; a carta aberta, por todos. A parteira escolheu a carta aberta para',
+        right: [
+          'explicar uma decisão que tomou',
+          'O prefeito já tinha a medalha de volta. Quem não entendia era a cidade, a começar pela padaria.',
+        ],
         wrong: [
-          ['Carta aberta', 'É o que o texto passou a ser depois.'],
-          ['Abaixo-assinado', 'Havia uma única assinatura.'],
-          ['Manifesto', 'Ela se dirigia ao prefeito, sem convocar a sociedade.'],
-          ['Relatório', 'O texto esperava uma resposta, em vez de só expor dados.'],
+          [
+            'cobrar uma promessa antiga',
+            'Ela gostaria das cinco medalhas, mas ninguém as havia prometido.',
+          ],
+          ['agradecer uma homenagem', 'A medalha é bonita, e foi devolvida.'],
+          [
+            'reunir as colegas de profissão',
+            'As quatro são lembradas como razão da recusa, sem convite nenhum.',
+          ],
+          [
+            'contar a história do seu ofício',
+            'Os trinta anos cabem numa frase, para dizer quantas eram.',
+          ],
         ],
       },
       {
@@ -324,19 +385,23 @@ export default topic({
         ],
       },
       {
-        q: 'Uma quadrinista Huni Kuin desenha, quadro a quadro, como preparar a tinta de jenipapo, para que os alunos da aldeia a façam na aula seguinte. Que uso da HQ se destaca?',
+        text: [
+          'Meu avô aparece na primeira página porque ri bonito, e porque tudo começa na mão dele. Da segunda em diante, é só mão: a que colhe o jenipapo ainda verde, a que rala, a que espreme no pano. Desenhei o caldo clarinho, quase água, e deixei um quadro inteiro vazio, que é a espera. Os meninos da aldeia reclamaram do vazio. No outro dia, apareceram pintados de preto até o pulso.',
+          source('Depoimento de uma quadrinista indígena, escrito para este livro.'),
+        ],
+        q: 'Artistas indígenas usam a HQ com muitos propósitos. Nas páginas do depoimento, ela serve para',
         right: [
-          'Ensinar um processo',
-          'A sequência de quadros vira um passo a passo, na voz de quem conhece.',
+          'ensinar um modo de fazer',
+          'Colher, ralar, espremer, esperar: os meninos leram e fizeram a tinta.',
         ],
         wrong: [
-          ['Denunciar um abuso', 'Não há acusação nessas páginas.'],
-          ['Adaptar um livro', 'Ela parte de um saber, e não de uma obra escrita.'],
+          ['guardar a memória de alguém', 'O avô abre a história, e logo só as mãos importam.'],
           [
-            'Narrar uma lembrança',
-            'Os quadros orientam o que fazer, sem contar um episódio passado.',
+            'divertir os leitores da aldeia',
+            'Eles até reclamaram. O que os conquistou foi a tinta.',
           ],
-          ['Divertir o leitor', 'Pode até divertir, mas o propósito declarado é outro.'],
+          ['denunciar a perda de um costume', 'O costume vai muito bem, até o pulso.'],
+          ['apresentar um povo a visitantes', 'Quem lê são os meninos de casa.'],
         ],
       },
     ],

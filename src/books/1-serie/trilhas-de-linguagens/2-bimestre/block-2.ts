@@ -1,4 +1,4 @@
-import { choice, gaps, gauge, heading, reveal, topic } from '#book/write.ts';
+import { choice, gaps, gauge, heading, reveal, source, topic } from '#book/write.ts';
 
 export default topic({
   id: 'b2',
@@ -7,10 +7,10 @@ export default topic({
 
   reading: [
     'Começou com uma figurinha feita com o rosto de um colega. Depois veio o apelido, depois um perfil só para zombar dele. Em um mês, ele lanchava no banheiro. Este bloco retoma os Temas 03 e 04 com uma pergunta: em que ponto alguém poderia ter parado essa história inventada?',
-    'A violência da tela não fica na tela. E a rede lhe dá cinco reforços: o **alcance** de uma plateia enorme, a **permanência** do que foi postado, o **anonimato**, a **velocidade** e a **invasão da casa**, pois o ataque chega a qualquer hora.',
+    'A violência da tela não fica na tela: muda o caminho até a escola, o sono, a vontade de sair. E a rede a aumenta. A plateia é enorme, o **anonimato** protege quem ataca, e o celular leva a ofensa para dentro de casa, a qualquer hora.',
     'Além do **autor** e do **alvo**, há o **reforçador**, que ri e repassa, o **espectador**, que vê e se cala, e o **defensor**, que contesta o ataque, ampara o alvo ou busca ajuda. O silêncio não é neutro: o autor o lê como licença, e o alvo, como abandono.',
     heading('Quem lucra com a briga'),
-    'Muitas redes vivem de anúncios. Para exibi-los, precisam do seu tempo. O **algoritmo** mede o **engajamento** (comentários, reações, repasses) e espalha o que engaja mais. Como a raiva engaja, ele pode virar cúmplice do ódio sem odiar ninguém. Outras engrenagens são a **bolha**, que só mostra quem pensa igual, a **moderação**, que remove conteúdos, a **notificação**, que chama de volta, e a **rolagem infinita**, que nunca avisa que acabou.',
+    'Muitas redes vivem de anúncios. Para exibi-los, precisam do seu tempo. O **algoritmo** mede o **engajamento** (comentários, reações, repasses) e espalha o que engaja mais. Como a raiva engaja, ele pode virar cúmplice do ódio sem odiar ninguém. Até o comentário que protesta conta como interesse. Por isso, muitas vezes é melhor denunciar a postagem e escrever a quem foi atacado do que responder embaixo dela. A **moderação**, que remove o que fere as regras, costuma chegar tarde.',
     reveal('acc-b2', {
       title: 'Quatro tipos de conflito',
       single: true,
@@ -33,7 +33,7 @@ export default topic({
         },
       ],
     }),
-    'Para cada um há uma saída: **conferir** os fatos, **revezar** o que é escasso, **pedir desculpas**, **conviver** com a diferença. Quando há violência, a saída é **proteger** o alvo e chamar um adulto.',
+    'Quando há violência, já não se trata de conflito a mediar: proteja o alvo e chame um adulto.',
     gauge('temperatura', {
       title: 'O termômetro da conversa',
       instruction: 'Mova o marcador e veja a mesma queixa esquentar.',
@@ -50,7 +50,7 @@ export default topic({
     }),
     heading('Pedir e escutar de verdade'),
     'Um **pedido** aceita um não; uma **exigência** o castiga. Às vezes as palavras são as mesmas, e só a reação mostra a diferença. O bom pedido é também **concreto**, **positivo** (diz o que fazer, e não o que evitar), **possível** e tem **prazo**.',
-    'Na **escuta passiva**, você só fica quieto. Na **ativa**, devolve sinais de que entendeu, principalmente pela **paráfrase**. Ela falha quando **exagera**, **diminui**, **acrescenta** o que não foi dito, **omite** uma parte ou **troca o responsável**.',
+    'Na **escuta passiva**, você só fica quieto. Na **ativa**, devolve sinais de que entendeu, principalmente pela **paráfrase**. Ela falha quando exagera, diminui, acrescenta o que não foi dito ou troca o responsável.',
     reveal('cartoes-b2', {
       title: 'Três palavras que se confundem',
       form: 'flip',
@@ -166,26 +166,55 @@ export default topic({
     explanations: { right: 'Correto!', wrong: 'Errado.' },
     questions: [
       {
-        q: 'Davi sabe quem são os dois colegas que o ofendem, em mensagens que só ele vê e que somem depois de lidas. Antes, tinha sossego quando a aula acabava; agora, o celular vibra até no jantar. Que reforço a rede deu à violência?',
-        right: ['Invasão da casa', 'O ataque o segue para onde antes havia refúgio.'],
+        text: [
+          'Meu irmão agora vai para a escola pela rua de trás, que é mais comprida e tem cachorro. O pão da esquina, onde ficam os rapazes do perfil, quem compra sou eu. Domingo, os amigos o chamaram para o campo. Ele perguntou quem estaria lá e depois se lembrou de uma tarefa de Matemática. Minha mãe ficou orgulhosa. Eu já tinha visto a figurinha do dia: era ele, de mochila, no ponto do ônibus.',
+          source('Relato escrito para este livro.'),
+        ],
+        q: 'A perseguição começou numa rede social. Pelo relato, o que ela mudou fora da tela?',
+        right: [
+          'Encolheu o espaço por onde o rapaz anda',
+          'A rua, a padaria, o campo: um a um, os lugares foram ficando proibidos. A violência da tela não fica na tela.',
+        ],
         wrong: [
-          ['Permanência', 'Essas mensagens desaparecem, embora a dor fique.'],
-          ['Anonimato', 'Ele conhece os autores.'],
           [
-            'Velocidade do repasse',
-            'Ela pesa quando algo se espalha em minutos, e nada foi repassado.',
+            'Prejudicou o rendimento do rapaz nas aulas',
+            'A tarefa de Matemática é a desculpa dele para não sair.',
           ],
-          ['Alcance da plateia', 'Não há plateia: só Davi lê.'],
+          [
+            'Afastou os amigos que o rapaz tinha',
+            'Eles continuam a chamá-lo. É o caminho até eles que dá medo.',
+          ],
+          [
+            'Despertou na mãe a preocupação com o rapaz',
+            'Ela se orgulha, porque tomou o medo por vontade de estudar.',
+          ],
+          [
+            'Piorou a convivência do rapaz com o irmão',
+            'O irmão busca o pão no lugar dele: está do seu lado.',
+          ],
         ],
       },
       {
-        q: 'Um vídeo que ataca imigrantes rende tantos comentários que o algoritmo o espalha por dois dias. No terceiro, aparece no lugar dele: “Este conteúdo violou as nossas regras”. Que engrenagem agiu por último?',
-        right: ['A moderação', 'Ela remove conteúdos, às vezes quando o estrago já foi feito.'],
+        text: [
+          'Postaram um vídeo zombando dos haitianos que vendem na praça. Um rapaz aplaudiu. Quarenta e duas pessoas protestaram, algumas com três parágrafos, e eu fui uma delas: respondi, o celular apitou, respondi outra vez. À noite, o vídeo estava na tela da minha tia, que só usa aquilo para ver receita de bolo. Denunciei. Até hoje, “em análise”.',
+          source('Depoimento escrito para este livro.'),
+        ],
+        q: 'O que fez o algoritmo levar o vídeo até a tia?',
+        right: [
+          'A quantidade de protestos',
+          'Para ele, quarenta e duas respostas indignadas são quarenta e duas provas de interesse. Assim vira cúmplice do ódio sem odiar ninguém.',
+        ],
         wrong: [
-          ['A bolha', 'A bolha esconde quem pensa diferente, sem apagar nada.'],
-          ['A notificação', 'É o aviso que chama o usuário de volta ao aplicativo.'],
-          ['A rolagem infinita', 'Ela emenda um vídeo no outro para prolongar o uso.'],
-          ['O engajamento', 'Esse agiu primeiro: foram os comentários que impulsionaram o vídeo.'],
+          ['O gosto dela pelo assunto', 'O assunto dela é bolo.'],
+          ['O aplauso de quem concordava', 'Foi um só, e pesou tanto quanto qualquer comentário.'],
+          [
+            'A demora em julgar a denúncia',
+            'Ela mantém o vídeo no ar, mas a denúncia veio depois de a tia o receber.',
+          ],
+          [
+            'O aviso que tocou no celular',
+            'O apito chamou de volta quem escreve o depoimento. A tia recebeu o vídeo sem aviso.',
+          ],
         ],
       },
       {
@@ -199,13 +228,20 @@ export default topic({
         ],
       },
       {
-        q: 'Um aluno confiou a poucos amigos que é gay e passou a sofrer cinco tipos de ataque. Qual deles é o outing, que tira da pessoa a decisão sobre a própria intimidade?',
-        right: ['Contar à família dele', 'Só ele pode medir o risco e escolher a quem revelar.'],
+        text: [
+          'Você contou à minha avó que eu gosto de meninos e jura que foi para ajudar. Ela me abraçou e fez bolo de macaxeira. Eu vinha ensaiando aquela frase desde março. Ia ser no aniversário dela, só nós dois, na canoa. Agora ela já sabe, e a frase ficou comigo, sem serventia. Domingo a gente pesca, como combinado. Mas o nome disso é outing, Eron, e eu queria que você soubesse.',
+          source('Carta escrita para este livro.'),
+        ],
+        q: 'Revelar a orientação sexual de alguém sem o seu consentimento é uma violência. Pela carta, o que ela tirou do rapaz?',
+        right: [
+          'A vez de contar',
+          'O bolo não conserta isso: a hora, o lugar e as palavras eram dele, e outro as usou.',
+        ],
         wrong: [
-          ['Publicar o endereço dele', 'Espalhar dados pessoais é doxing.'],
-          ['Vigiar os passos dele', 'A perseguição contínua é stalking.'],
-          ['Falsificar um vídeo dele', 'A imagem fabricada é deepfake.'],
-          ['Imitar a voz dele no pátio', 'Essa é a discriminação que se disfarça de piada.'],
+          ['O carinho da avó', 'Ela o abraçou. Nem todos têm essa sorte, e quem revela não sabe.'],
+          ['A amizade de Eron', 'A pescaria de domingo continua de pé.'],
+          ['O sossego em casa', 'Isso acontece com muita gente. Aqui, a casa o acolheu.'],
+          ['A coragem de falar', 'Coragem ele tinha: ensaiava desde março.'],
         ],
       },
       {
@@ -219,16 +255,25 @@ export default topic({
         ],
       },
       {
-        q: 'Por convicção religiosa, Sara não participa da festa junina; para Bento, a festa é sagrada tradição de família. Os dois se gostam e sabem bem o que o outro pensa. Que saída cabe a esse conflito?',
+        text: [
+          '— A gente mata a galinha no sábado, então, se domingo você tem ensaio.',
+          '— Não é o dia. Ela tem nome, Adson.',
+          '— Você comeu frango na quinta! Sabe quanto está o quilo?',
+          '— Sei. Fui eu que comprei.',
+          '— O vô criava e matava, e era o homem mais bondoso deste ramal.',
+          '— Era. Tenho saudade também. E continuo sem conseguir achar certo.',
+          source('Diálogo escrito para este livro.'),
+        ],
+        q: 'O que torna esse conflito tão difícil de resolver?',
         right: [
-          'Conviver com a diferença',
-          'Valores não se repartem, e por isso esse tipo é tão difícil.',
+          'A ideia de cada um sobre o que é certo',
+          'É um conflito de valores. Data e preço se acertam; uma convicção ninguém divide ao meio.',
         ],
         wrong: [
-          ['Conferir as informações', 'Nenhum dos dois está mal informado.'],
-          ['Combinar um revezamento', 'Revezar resolve disputas por algo escasso.'],
-          ['Pedir desculpas ao outro', 'Não houve ofensa nem mágoa.'],
-          ['Buscar a proteção de um adulto', 'Isso se faz quando há violência.'],
+          ['A data que cada um quer para o almoço', 'Adson oferece outro dia, e nada muda.'],
+          ['A falta de notícia sobre os preços', 'Ela sabe o preço melhor do que ele.'],
+          ['A mágoa deixada por uma briga antiga', 'Eles discordam sem cobrar nada do passado.'],
+          ['A saudade que os dois sentem do avô', 'É o que eles têm em comum.'],
         ],
       },
       {
@@ -242,7 +287,7 @@ export default topic({
         ],
       },
       {
-        q: 'Ana diz: “Fiquei arrasada, chorei a noite toda”. O mediador devolve: “Então você ficou um pouco chateada”. Qual é a falha da paráfrase?',
+        q: 'Ilca diz: “Fiquei arrasada, chorei a noite toda”. O mediador devolve: “Então você ficou um pouco chateada”. Qual é a falha da paráfrase?',
         right: ['Diminui o que foi dito', 'A dor voltou menor do que ela contou.'],
         wrong: [
           ['Exagera o que foi dito', 'Exagerar seria falar em vida destruída.'],
@@ -252,29 +297,53 @@ export default topic({
         ],
       },
       {
-        q: 'Um médico conversa em particular com a paciente que o procurou. Já um desconhecido comenta na foto dela: “Emagreça, tenho medo de você adoecer”. A gordofobia do comentário vem em forma de:',
+        text: [
+          '“Gente, e não é que ela chegou?”',
+          '“Jurava que a canoa ia parar no meio.”',
+          '“Parabéns! Minha prima, magrinha, desistiu na primeira curva.”',
+          '“Bonita a camisa. Espero que tenha feito os exames.”',
+          '“Nunca pensei que uma moça assim remasse tanto.”',
+          source('Comentários inventados, sob o vídeo de uma remadora gorda.'),
+        ],
+        q: 'A gordofobia é o preconceito contra pessoas gordas. Na maioria desses comentários, ela aparece como',
         right: [
-          'Falsa preocupação',
-          'Sem exame nem convite, a saúde é só pretexto para expor o corpo.',
+          'espanto diante do que a remadora consegue',
+          'Quem se espanta já tinha decidido, pela aparência, que ela não conseguiria.',
         ],
         wrong: [
-          ['Falso elogio', 'Ele não finge admirar nada.'],
-          ['Piada de mau gosto', 'O tom é sério.'],
-          ['Generalização', 'A frase mira uma pessoa, sem dizer que todas são iguais.'],
-          ['Negação do problema', 'Ele não diz que o preconceito acabou.'],
+          [
+            'preocupação com o estado de saúde da remadora',
+            'Há um comentário assim. Mas saúde se conversa com quem nos examina, em particular, quando se quer.',
+          ],
+          [
+            'piada sobre o peso da remadora',
+            'A canoa que ia parar chega perto disso, mas os outros falam sério.',
+          ],
+          ['pena do esforço da remadora', 'Ninguém lamenta por ela. Muitos até a aplaudem.'],
+          [
+            'conselho para a remadora emagrecer',
+            'A prima magra entra como comparação, sem receita nenhuma.',
+          ],
         ],
       },
       {
-        q: 'Trinta alunos leem uma ofensa no grupo e se calam. Juca também não escreve nada, mas no dia seguinte procura a colega ofendida e vai com ela à coordenação. Que papel ele assume?',
+        text: [
+          'Li a piada sobre a Raíra às sete da noite. Trinta e uma pessoas já tinham visto. Escrevi “isso não tem graça”, olhei para o grupo parado e apaguei: se ninguém reclamou, o esquisito sou eu. Hoje, na fila da merenda, o Uélton contou que também escreveu e apagou. A Marinês, idem. A Raíra não veio. O autor já postou outra.',
+          source('Página de diário escrita para este livro.'),
+        ],
+        q: 'O silêncio diante de um ataque não é neutro: ele produz efeitos. Qual deles explica as mensagens apagadas?',
         right: [
-          'Defensor',
-          'Dá para sair do silêncio sem discutir em público: basta ficar ao lado de quem sofreu.',
+          'Quem discordava se imaginou sozinho',
+          'Três pessoas pensavam o mesmo, e cada uma leu no silêncio das outras que era a única.',
         ],
         wrong: [
-          ['Espectador', 'Esse é o papel dos trinta, cujo silêncio o autor lê como licença.'],
-          ['Reforçador', 'Reforça o ataque quem ri ou repassa.'],
-          ['Mediador', 'O mediador ajudaria os dois lados a conversar, sem tomar partido.'],
-          ['Alvo', 'Quem recebeu a ofensa foi a colega.'],
+          [
+            'Quem atacou se sentiu autorizado',
+            'Por isso veio a segunda piada. As mensagens foram apagadas antes.',
+          ],
+          ['Quem foi atacada se viu sem apoio', 'Talvez por isso ela tenha faltado à aula.'],
+          ['Quem lia passou a achar graça', 'Os três continuavam sem achar.'],
+          ['Quem se calou esqueceu o assunto', 'No dia seguinte, ainda se falava dele na fila.'],
         ],
       },
     ],
