@@ -141,7 +141,7 @@ export default topic({
         ],
       },
       {
-        q: 'Circula uma foto tirada hoje, em Brasileia, com lugar e data certos. A busca reversa acha o original, e nele não existe o jacaré que aparece na calçada. Que tipo de conteúdo é esse?',
+        q: 'Circula uma foto tirada hoje, em Brasiléia, com lugar e data certos. A busca reversa acha o original, e nele não existe o jacaré que aparece na calçada. Que tipo de conteúdo é esse?',
         right: [
           'Alterado por edição',
           'Uma imagem verdadeira foi manipulada para mostrar o que não havia.',

@@ -25,7 +25,7 @@ export default topic({
       'Nós, estudantes da beira do rio, não aceitamos mais um mês sem aula. Barco é caminho, barco é direito, barco é futuro. Até quando vamos esperar? Venham, juntem-se a nós!',
     ),
     'O **manifesto** declara a posição de um grupo e convoca a sociedade. Repare nas marcas: a **voz coletiva** (“nós”), o **imperativo** (“venham”), a **repetição**, a **pergunta retórica**, que não espera resposta, e a **metáfora**, que chama uma coisa pelo nome de outra.',
-    'No *Manifesto Antropófago*, de 1928, Oswald de Andrade usou a metáfora de devorar. Sua proposta era digerir a cultura estrangeira e transformá-la em criação brasileira, em vez de copiá-la ou de fechar a porta para ela.',
+    'No *Manifesto Antropófago*, de 1928, Oswald de Andrade usou a metáfora de devorar. Sua proposta era digerir a cultura estrangeira e transformá-la em criação brasileira, em vez de copiá-la ou de fechar a porta para ela. Quando encontrar o texto, repare nas frases curtas, quase gritos, e no humor.',
     heading('O infográfico'),
     'O **infográfico** junta palavra, número e imagem para informar num relance. Antes de acreditar nele, confira cinco itens: o **título** diz o assunto; a **legenda** traduz cores e símbolos; a **escala** mantém os tamanhos proporcionais aos valores; a **fonte** diz quem produziu os dados; a **data** diz de quando são.',
     heading('A história em quadrinhos'),

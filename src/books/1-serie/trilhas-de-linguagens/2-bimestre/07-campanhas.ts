@@ -12,7 +12,7 @@ export default topic({
       alt: 'Cartaz com um balde virado e as frases: Vire o balde, vire o jogo. O mosquito nasce na água parada. Mutirão: sábado, 8h, na praça. Grêmio da escola.',
       caption: 'Um cartaz que inventamos para desmontar.',
     }),
-    'Uma campanha tem três pilares: a **instrução** ensina, a **persuasão** convence e a **ação** põe as pessoas em movimento. No cartaz, eles se espalham pelo **slogan** (a frase curta que gruda), pela **imagem**, pelo **texto informativo**, pela **chamada** (o que fazer, quando e onde) e pela **assinatura** de quem promove. Somar palavra, desenho, cor e som num só sentido é a **multimodalidade**.',
+    'Uma campanha tem três pilares: a instrução ensina, a persuasão convence e a ação põe as pessoas em movimento. No cartaz, eles se espalham pelo **slogan** (a frase curta que gruda), pela imagem, pelo texto informativo, pela **chamada** (o que fazer, quando e onde) e pela assinatura de quem promove. Somar palavra, desenho, cor e som num só sentido é a **multimodalidade**.',
     'Um slogan pode se apoiar na rima, na repetição de uma palavra, no duplo sentido, na oposição de ideias ou numa pergunta.',
     heading('A linguagem que cutuca'),
     'Quando o texto quer mover o leitor, com “você” e verbos no imperativo, predomina a **função conativa**, ou apelativa. Ela tem vizinhas: a **referencial** informa; a **emotiva** mostra o que sente quem fala; a **fática** testa o contato (“alô?”); a **metalinguística** explica as próprias palavras.',

@@ -153,14 +153,14 @@ export default topic({
       {
         q: 'Uma agência de checagem recebe cinco frases de um candidato. Qual delas terá de deixar de fora por ser uma previsão?',
         right: [
-          '“O rio vai cobrir essa ponte.”',
+          '“O rio vai levar esse trapiche.”',
           'Nenhum documento prova hoje o que ainda não aconteceu.',
         ],
         wrong: [
-          ['“Essa ponte foi um mau negócio.”', 'Também fica de fora, mas por ser opinião.'],
-          ['“Eu vou alargar essa ponte.”', 'É uma promessa: depende da vontade de quem fala.'],
-          ['“Prefiro a balsa a essa ponte.”', 'Aqui ele declara um gosto.'],
-          ['“Essa ponte custou o dobro da outra.”', 'É um fato, e os contratos permitem checá-lo.'],
+          ['“Esse trapiche foi um mau negócio.”', 'Também fica de fora, mas por ser opinião.'],
+          ['“Eu vou alargar esse trapiche.”', 'É uma promessa: depende da vontade de quem fala.'],
+          ['“Prefiro a praia a esse trapiche.”', 'Aqui ele declara um gosto.'],
+          ['“Esse trapiche custou o dobro do outro.”', 'É um fato, e os contratos permitem checá-lo.'],
         ],
       },
       {

@@ -34,7 +34,7 @@ export default topic({
       '**Curadoria**, ou edição: escolher, cortar e ordenar.',
       '**Exposição**: mostrar, com título e legendas.',
     ),
-    'Fotografar gente pede ética. Peça o **consentimento** antes, dizendo onde a imagem vai aparecer; para menores, peça também a **autorização do responsável**. Cuide da **privacidade**, como no código do Tema 08: placa, endereço e documento ficam fora do quadro. Seja **fiel à cena** quando o gênero é informativo, e dê o **crédito** a quem fotografou.',
+    'Fotografar gente pede ética. Peça o **consentimento** antes, dizendo onde a imagem vai aparecer; para menores, peça também a autorização do responsável. Cuide da privacidade, como no código do Tema 08: placa, endereço e documento ficam fora do quadro. Quando o gênero é informativo, seja **fiel à cena**: pode clarear e cortar a imagem, mas não arrumar o que aconteceu. E dê o **crédito** a quem fotografou.',
     callout(
       'Sem câmera',
       'Recorte um retângulo num papelão e olhe através dele. Desenhe o que coube. Decidir o que fica de fora já é fotografar.',

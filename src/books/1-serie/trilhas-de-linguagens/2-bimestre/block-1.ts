@@ -232,7 +232,7 @@ export default topic({
         q: 'O gênero se escolhe pelo que se quer alcançar. Para decidir as regras, a aluna propõe uma roda de conversa porque deseja',
         right: [
           'ouvir quem costuma ficar calado',
-          'Vinte e três vozes que ela nunca ouviu, a de Abel entre elas. Na roda, a palavra circula.',
+          'Faltam vinte e três vozes. Na roda, a palavra circula e chega até atrás da coluna.',
         ],
         wrong: [
           [
@@ -350,7 +350,7 @@ export default topic({
       },
       {
         text: [
-          'Senhor prefeito, a medalha chegou, é bonita, e já a devolvi ao seu gabinete. Como na padaria me perguntaram se enlouqueci, respondo por aqui, que sai mais barato do que ir de porta em porta. A homenagem era pelos trinta anos de parto nesta cidade. Nesses trinta anos, fomos cinco parteiras. As outras quatro não receberam nem bilhete. No dia em que vierem cinco medalhas, busco a minha a pé.',
+          'Senhor prefeito, a medalha chegou, é bonita, e já a devolvi ao seu gabinete. Como na padaria me perguntaram se enlouqueci, respondo por aqui, que sai mais barato do que ir de porta em porta. A homenagem era pelos meus trinta anos de partos nesta cidade. Nesses trinta anos, fomos cinco parteiras. As outras quatro não receberam nem bilhete. No dia em que vierem cinco medalhas, busco a minha a pé.',
           source('Carta publicada num jornal, escrita para este livro.'),
         ],
         q: 'A carta formal é lida pela autoridade; a carta aberta, por todos. A parteira escolheu a carta aberta para',

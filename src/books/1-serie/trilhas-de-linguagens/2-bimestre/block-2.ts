@@ -8,7 +8,7 @@ export default topic({
   reading: [
     'Começou com uma figurinha feita com o rosto de um colega. Depois veio o apelido, depois um perfil só para zombar dele. Em um mês, ele lanchava no banheiro. Este bloco retoma os Temas 03 e 04 com uma pergunta: em que ponto alguém poderia ter parado essa história inventada?',
     'A violência da tela não fica na tela: muda o caminho até a escola, o sono, a vontade de sair. E a rede a aumenta. A plateia é enorme, o **anonimato** protege quem ataca, e o celular leva a ofensa para dentro de casa, a qualquer hora.',
-    'Além do **autor** e do **alvo**, há o **reforçador**, que ri e repassa, o **espectador**, que vê e se cala, e o **defensor**, que contesta o ataque, ampara o alvo ou busca ajuda. O silêncio não é neutro: o autor o lê como licença, e o alvo, como abandono.',
+    'Além do autor e do alvo, há o **reforçador**, que ri e repassa, o **espectador**, que vê e se cala, e o **defensor**, que contesta o ataque, ampara o alvo ou busca ajuda. O silêncio não é neutro: o autor o lê como licença, e o alvo, como abandono.',
     heading('Quem lucra com a briga'),
     'Muitas redes vivem de anúncios. Para exibi-los, precisam do seu tempo. O **algoritmo** mede o **engajamento** (comentários, reações, repasses) e espalha o que engaja mais. Como a raiva engaja, ele pode virar cúmplice do ódio sem odiar ninguém. Até o comentário que protesta conta como interesse. Por isso, muitas vezes é melhor denunciar a postagem e escrever a quem foi atacado do que responder embaixo dela. A **moderação**, que remove o que fere as regras, costuma chegar tarde.',
     reveal('acc-b2', {
@@ -49,7 +49,7 @@ export default topic({
       ],
     }),
     heading('Pedir e escutar de verdade'),
-    'Um **pedido** aceita um não; uma **exigência** o castiga. Às vezes as palavras são as mesmas, e só a reação mostra a diferença. O bom pedido é também **concreto**, **positivo** (diz o que fazer, e não o que evitar), **possível** e tem **prazo**.',
+    'Um **pedido** aceita um não; uma **exigência** o castiga. Às vezes as palavras são as mesmas, e só a reação mostra a diferença. O bom pedido é também concreto, positivo (diz o que fazer, e não o que evitar), possível e tem prazo.',
     'Na **escuta passiva**, você só fica quieto. Na **ativa**, devolve sinais de que entendeu, principalmente pela **paráfrase**. Ela falha quando exagera, diminui, acrescenta o que não foi dito ou troca o responsável.',
     reveal('cartoes-b2', {
       title: 'Três palavras que se confundem',

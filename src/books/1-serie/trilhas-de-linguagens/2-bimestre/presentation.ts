@@ -1,7 +1,7 @@
 import { heading, list, type Reading } from '#book/write.ts';
 
 export const presentation: Reading = [
-  'Uma frase pode começar uma briga, consertar uma ponte ou fazer alguém voltar para a escola. Neste bimestre, você aprende a escolher a frase, e também o gesto, a imagem e a hora de ficar calado.',
+  'Uma frase pode começar uma briga, consertar um barco ou fazer alguém voltar para a escola. Neste bimestre, você aprende a escolher a frase, e também o gesto, a imagem e a hora de ficar calado.',
   'A trilha começa nos gêneros de quem participa da vida pública. Passa pelo preconceito nas redes e pelos modos de transformar um conflito. Dá uma volta pelo corpo, que fala e respira. E termina com campanhas, fotografias e uma mostra feita pela sua turma.',
   heading('Como andar por aqui'),
   list(

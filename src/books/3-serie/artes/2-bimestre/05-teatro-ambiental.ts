@@ -38,7 +38,7 @@ export default topic({
     'Uma obra feita para um lugar só, que perderia o sentido em outro, é chamada de ***site-specific***.',
 
     heading('Uma igreja, um hospital, um rio'),
-    'O Teatro da Vertigem, de São Paulo, nasceu em 1991 e quase nunca montou um palco. Ocupou uma igreja, depois um hospital, depois um presídio desativado. Em 2006, pôs o público num barco, no rio Tietê, entre a sujeira e os viadutos, para ver *BR-3*. O nome junta três lugares que começam do mesmo jeito: Brasilândia, Brasília e Brasileia. Sim, a nossa, logo ali na estrada. O grupo veio até o Acre antes de escrever a peça, e ouviu muita gente.',
+    'O Teatro da Vertigem, de São Paulo, nasceu em 1991 e quase nunca montou um palco. Ocupou uma igreja, depois um hospital, depois um presídio desativado. Em 2006, pôs o público num barco, no rio Tietê, entre a sujeira e os viadutos, para ver *BR-3*. O nome junta três lugares que começam do mesmo jeito: Brasilândia, Brasília e Brasiléia. Sim, a nossa, logo ali na estrada. O grupo veio até o Acre antes de escrever a peça, e ouviu muita gente.',
     pictures('Veja a peça no rio', 'Teatro da Vertigem BR-3 rio Tietê barco'),
 
     heading('Um lugar também se faz de som'),

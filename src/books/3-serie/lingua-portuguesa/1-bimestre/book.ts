@@ -42,7 +42,7 @@ export default book({
   grade: '3ª série',
   bimester: '1º bimestre',
   presentation: [
-    'Sábado, sete da manhã. Nos fundos de uma padaria de Brasileia, uma moça pergunta ao microfone por que o pão cai sempre com a manteiga para baixo. O forno apita. Está no ar o **Por Que Cargas d’Água?**, um programa de ciência que inventamos para este livro.',
+    'Sábado, sete da manhã. Nos fundos de uma padaria de Brasiléia, uma moça pergunta ao microfone por que o pão cai sempre com a manteiga para baixo. O forno apita. Está no ar o **Por Que Cargas d’Água?**, um programa de ciência que inventamos para este livro.',
     'São trinta tópicos. Eles começam dentro da frase, passam pelo laboratório e pela manchete, atravessam o Modernismo e chegam à redação do Enem, com textos inteiros para desmontar. No fim, o microfone é seu: há um seminário à espera.',
     'Alguns tópicos trazem um **quiz**. Cada questão se responde uma vez só, e quase todas têm um texto. É nele que está a resposta, e não na sua lembrança.',
   ],

@@ -11,7 +11,7 @@ export default topic({
     callout(
       'En la recepción',
       '—El de la derecha va una hora atrasado. ¿Lo arreglo?',
-      '—No, gracias. Ese tiene la hora de Brasileia, del otro lado del puente.',
+      '—No, gracias. Ese tiene la hora de Brasiléia, del otro lado del puente.',
       '—¡Dos horas para un solo río! ¿Y a qué hora se cena aquí?',
       '—A las siete y media.',
       '—¿Tan [[temprano|cedo]]? En Zaragoza casi nunca [[ceno|janto]] antes de las nueve y media. ¿A qué hora [[os acostáis|Vocês se deitam. É a forma de “vosotros”, que se usa na Espanha.]]?',
@@ -19,7 +19,7 @@ export default topic({
     ),
     'Foi Elmer quem respondeu tudo isso. Nove hóspedes atrás, ele teria dito *relojito*.',
     figure('10-relojes.svg', {
-      alt: 'Dois relógios de parede. O de Cobija marca oito e meia, com as palavras “las ocho y media”. O de Brasileia marca sete e meia, com as palavras “las siete y media”.',
+      alt: 'Dois relógios de parede. O de Cobija marca oito e meia, com as palavras “las ocho y media”. O de Brasiléia marca sete e meia, com as palavras “las siete y media”.',
       caption: 'A ponte se atravessa em minutos, e chega-se uma hora antes.',
     }),
     heading('¿A qué hora?'),
@@ -130,7 +130,7 @@ export default topic({
       hint: 'A faroleira de uma ilha escreveria: “Desayuno cuando los barcos cenan. Enciendo la luz a las siete y no la miro nunca”. Escolha três objetos do trabalho e deixe só um deles no texto.',
     },
     {
-      ask: 'Entre Cobija e Brasileia há uma ponte e uma hora de diferença. Invente um caso, triste ou engraçado, que só possa acontecer ali.',
+      ask: 'Entre Cobija e Brasiléia há uma ponte e uma hora de diferença. Invente um caso, triste ou engraçado, que só possa acontecer ali.',
       hint: 'Na noite de ano-novo, quem atravessa a ponte no momento certo festeja duas vezes. Procure outra coisa que não espera: um bolo no forno, um sino, um ônibus. Quem olhou para o relógio errado?',
     },
     {

@@ -27,7 +27,7 @@ export default book({
   grade: '1ª série do Ensino Médio',
   bimester: '1º bimestre',
   presentation: [
-    'Em Cobija, na Bolívia, a três ruas da ponte, fica o [[Hospedaje La Hamaca|Hospedaria A Rede.]]. A dona é doña Asunta. Quem cozinha é o filho dela, Genaro, e quem conserta a luz é a nora, Jovana, que nasceu em Brasileia. A neta, Tarcila, sonha em duas línguas.',
+    'Em Cobija, na Bolívia, a três ruas da ponte, fica o [[Hospedaje La Hamaca|Hospedaria A Rede.]]. A dona é doña Asunta. Quem cozinha é o filho dela, Genaro, e quem conserta a luz é a nora, Jovana, que nasceu em Brasiléia. A neta, Tarcila, sonha em duas línguas.',
     'Na recepção acaba de chegar Elmer, de Epitaciolândia. Ele jura que fala espanhol. Nas próximas dez aulas chegam dez hóspedes, cada um de um país, e Elmer vai descobrir que não fala. Ainda.',
     steps(
       '**Leia** a aula. As palavras pontilhadas falam quando você toca nelas, e mostram o que querem dizer.',
