@@ -82,7 +82,7 @@ export default topic({
           ],
           [
             'O instrumento adequado',
-            'A folha diz para que instrumento é a valsa, e a tia nada corrigiu: “Está certinha.”',
+            'A tia ouviu da cozinha e nada corrigiu: “Está certinha.” O reparo dela foi outro.',
           ],
         ],
       },

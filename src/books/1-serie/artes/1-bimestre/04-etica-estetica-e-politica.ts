@@ -140,7 +140,7 @@ export default topic({
       },
       {
         text: [
-          'Meu pai não gosta de museu. Foi porque chovia. Ele sempre contou que viemos do sertão de ônibus, cantando. Diante de *Retirantes*, de Portinari, ficou parado tanto tempo que o guarda se aproximou. “Esses pés eu conheço”, disse, sem olhar para mim. “O ônibus era mentira.” Não falou mais nada até em casa. No caminho, comprou pão para um batalhão.',
+          'Meu pai não gosta de museu. Foi porque chovia. Ele sempre contou que viemos do sertão de ônibus, cantando. Diante de *Retirantes*, de Portinari, ficou parado tanto tempo que o guarda se aproximou. “Esses pés eu conheço”, disse, sem olhar para mim. “O ônibus era mentira.” Não falou mais nada até chegarmos. No caminho, comprou pão para um batalhão.',
           source('Relato escrito para este livro. O quadro existe, e é de 1944.'),
         ],
         q: 'A arte engajada mostra o que muita gente prefere não ver. O que o quadro fez com o pai?',

@@ -126,7 +126,7 @@ export default topic({
         ],
       },
       {
-        q: 'Ozéas queria um jacaré em disparada. Com a câmera presa e a cortina fechada, avançou o boneco um milímetro por foto, trabalhando com muita pressa. O que se vê no filme?',
+        q: 'Jovelino queria um jacaré em disparada. Com a câmera presa e a cortina fechada, avançou o boneco um milímetro por foto, trabalhando com muita pressa. O que se vê no filme?',
         right: [
           'O bicho se arrasta',
           'Posições muito próximas dão movimento lento: pouco mais de um centímetro por segundo.',
@@ -138,7 +138,7 @@ export default topic({
             'O bicho dispara',
             'A pressa de quem anima não aparece; para correr, o boneco precisa avançar muito a cada foto.',
           ],
-          ['O cenário desliza', 'Para o fundo andar, Ozéas teria de movê-lo entre as fotos.'],
+          ['O cenário desliza', 'Para o fundo andar, Jovelino teria de movê-lo entre as fotos.'],
         ],
       },
       {

@@ -179,7 +179,7 @@ export default topic({
         ],
       },
       {
-        q: 'Uma escritora registrou seu romance sobre uma vila de pescadores e vendeu por contrato, sem prazo, todos os direitos patrimoniais a quem o publicou. Ela morreu há vinte anos e deixou dois filhos. A quem um estúdio deve pedir autorização para filmá-lo?',
+        q: 'Uma escritora registrou seu romance sobre uma vila de pescadores e vendeu em definitivo, por contrato escrito, todos os direitos patrimoniais a quem o publicou. Ela morreu há vinte anos e deixou dois filhos. A quem um estúdio deve pedir autorização para filmá-lo?',
         right: [
           'À editora do livro',
           'O direito patrimonial pode ser vendido, e quem o comprou passa a autorizar as adaptações.',
@@ -216,8 +216,8 @@ export default topic({
             'Aqui vale a exceção para o uso escolar, sem lucro.',
           ],
           [
-            'Imprimir um conto de Machado de Assis',
-            'Ele morreu em 1908, e a obra está em domínio público.',
+            'Imprimir um soneto de Cruz e Sousa',
+            'O poeta morreu em 1898, e a obra está em domínio público.',
           ],
           [
             'Inventar mais um herói que sabe voar',

@@ -102,7 +102,7 @@ export default topic({
             'A dúvida existe, mas não é para discutir o ditado que ela o copia.',
           ],
           [
-            'tirar graça de uma situação do dia',
+            'fazer graça com uma situação do dia',
             'Quem ria era a vila, no passado; a crônica termina em silêncio.',
           ],
         ],

@@ -100,7 +100,7 @@ export default topic({
           'Cumprimento a prefeitura pela rapidez com que entregou o abrigo da parada de ônibus. Quando pregaram a placa da obra, minha filha esperava a condução no meu colo; ontem ela o estreou com a farda do ensino médio. Ficou bonito: quatro colunas, telha nova, banco para cinco pessoas. Dizem que saiu pelo preço de uma casa. Nessa velocidade, meus netos ainda verão a lixeira.',
           source('Carta escrita para este livro.'),
         ],
-        q: 'A ironia diz uma coisa para dar a entender outra. Lida assim, a carta dá a entender que a obra',
+        q: 'A ironia diz uma coisa para dar a entender outra. Lida assim, a carta dá a entender sobretudo que a obra',
         right: [
           'demorou mais do que devia',
           'A menina de colo chegou ao ensino médio: o choque com os fatos vira a “rapidez” do avesso.',

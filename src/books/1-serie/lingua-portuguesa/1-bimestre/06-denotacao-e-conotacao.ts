@@ -156,7 +156,7 @@ export default topic({
             'Falta a rede.',
             'Desamarro um punho, amarro de novo,',
             'digo que é para não amassar.',
-            'Deitada nela, a casa ainda balança',
+            'Deito nela, e a casa ainda balança',
             'do jeito que eu sei.',
           ),
           source('Poema escrito para este livro.'),

@@ -115,7 +115,7 @@ export default topic({
           ],
           [
             'vítima que aponta um responsável',
-            'Quem aponta um responsável são os vizinhos, e nem eles ganharam o verbo “denunciar”.',
+            'Quem sofre com a água são os moradores, e nem eles ganharam o verbo “denunciar”.',
           ],
         ],
       },
@@ -173,7 +173,7 @@ export default topic({
         wrong: [
           [
             'esconder quem cometeu o erro',
-            'Seria o efeito da voz passiva, “a taxa foi cobrada”; aqui se lê “nós cometemos”.',
+            'Seria o efeito da voz passiva, “a passagem foi cobrada a mais”; aqui se lê “nós cometemos”.',
           ],
           [
             'pôr em dúvida se houve erro',

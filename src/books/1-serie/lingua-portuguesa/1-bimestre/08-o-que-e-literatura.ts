@@ -126,10 +126,10 @@ export default topic({
         ],
       },
       {
-        q: 'Um romance começa assim: “Tenho noventa anos e vou contar como perdi meu barco”. Na capa está o nome de Mário, de 25 anos, que nunca navegou. O que Mário é nessa obra?',
-        right: ['O autor', 'Ele é a pessoa real que inventou a voz do velho.'],
+        q: 'Um romance começa assim: “Nasci em 1890, num seringal, e vou contar como perdi meu barco”. Na capa está o nome de Mário, de 25 anos, que nunca navegou. O que Mário é nessa obra?',
+        right: ['O autor', 'Ele é a pessoa real que inventou a voz do barqueiro.'],
         wrong: [
-          ['O narrador', 'Quem conta é o homem de noventa anos.'],
+          ['O narrador', 'Quem conta é o homem que nasceu em 1890.'],
           ['O eu lírico', 'Esse é o nome da voz que fala num poema.'],
           ['O protagonista', 'Quem vive a história é o dono do barco.'],
         ],
@@ -189,7 +189,7 @@ export default topic({
           ],
           [
             'protege livros que seriam esquecidos',
-            'O romance de 1978 continua vivo, mas a carta aceita até que os títulos mudem.',
+            'O romance lido em 1978 continua vivo, mas a carta aceita até que os títulos mudem.',
           ],
           [
             'afasta da leitura quem está começando',

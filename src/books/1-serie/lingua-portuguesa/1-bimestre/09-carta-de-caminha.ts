@@ -41,7 +41,7 @@ export default topic({
     ),
     heading('Um começo, entre outros'),
     'Os escritos do século XVI sobre o Brasil formam o **Quinhentismo**. Ele reúne a **literatura de informação**, dos viajantes, e a **literatura de catequese**, dos jesuítas, como os poemas e as peças com que José de Anchieta ensinava a religião.',
-    'A carta não foi escrita como arte e só foi impressa em 1817. Mas sua imagem de paraíso voltou muitas vezes: os românticos a **idealizaram** ainda mais, e o modernista Oswald de Andrade **recortou** frases dela para fazer poemas bem-humorados, no livro *Pau-Brasil*, de 1925. Procure ali “Primeiro chá” e veja como um título novo basta para mudar o sentido de uma frase antiga. Por isso ela abre a história da nossa literatura escrita.',
+    'A carta não foi escrita como arte e só foi impressa em 1817. Mas sua imagem de paraíso voltou muitas vezes: os românticos a **idealizaram** ainda mais, e o modernista Oswald de Andrade **recortou** frases dela para fazer poemas bem-humorados, no livro *Pau-Brasil*, de 1925. Por isso a carta abre a história da nossa literatura escrita. Procure nesse livro “Primeiro chá” e veja como um título novo basta para mudar o sentido de uma frase antiga.',
     callout(
       'Certidão de nascimento?',
       'O apelido da carta esconde uma coisa: aqui já viviam muitos povos, com suas línguas, cantos e narrativas. Do encontro de 1500, só ficou por escrito a versão de um lado.',
@@ -112,7 +112,7 @@ export default topic({
           'Senhor, a baía é funda e mansa, e nela cabem vinte naus sem que uma roce na outra. Em terra há água doce, lenha à mão e tanto peixe que os homens se esqueceram do biscoito. De ouro, dizem uns que sim e outros que não. A gente é alegre e ajoelhou-se quando nos ajoelhamos. Quem for daqui ao Oriente achará nesta praia o que lhe faltaria no mar. Beija as mãos de Vossa Alteza este que tem um sobrinho sem ofício.',
           source('Carta escrita para este livro, à maneira de Caminha.'),
         ],
-        q: 'O motivo principal com que essa carta recomenda a terra ao rei é',
+        q: 'O principal motivo que essa carta dá ao rei para se interessar pela terra é',
         right: [
           'a possibilidade de abastecer os navios',
           'Porto, água, lenha e peixe servem a quem segue viagem: é o interesse náutico.',
@@ -128,7 +128,7 @@ export default topic({
           ],
           [
             'a vontade de obter um favor para os seus',
-            'O sobrinho aparece na despedida, como o genro de Caminha, e não recomenda a terra.',
+            'O sobrinho aparece na despedida, como o genro de Caminha, e não é razão para o rei querer a terra.',
           ],
         ],
       },

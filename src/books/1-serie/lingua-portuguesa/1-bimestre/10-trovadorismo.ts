@@ -147,7 +147,7 @@ export default topic({
       {
         text: [
           '— Cantai o nome dela, e o meu cavalo é vosso — disse o conde.',
-          'O trovador perdeu a cor. Fazia um ano que mal dormia por aquela mulher, que jurava não ter igual na terra. Se ela mandasse, iria descalço até Roma. Olhou o salão cheio, onde também ceava um marido, afinou a corda e cantou: “Do fogo falo; da lareira, não”.',
+          'O trovador perdeu a cor. Fazia um ano que mal dormia por aquela mulher e jurava que não havia outra igual na terra. Se ela mandasse, iria descalço até Roma. Olhou o salão cheio, onde também ceava um marido, afinou a corda e cantou: “Do fogo falo; da lareira, não”.',
           'Voltou para casa a pé.',
           source('Conto escrito para este livro.'),
         ],
@@ -167,7 +167,7 @@ export default topic({
           ],
           [
             'a crença na perfeição da mulher amada',
-            'A idealização aparece em “não ter igual na terra”. Dizer o nome não a desmentiria.',
+            'A idealização aparece em “não havia outra igual”. Dizer o nome não a desmentiria.',
           ],
         ],
       },

@@ -133,7 +133,7 @@ export default topic({
             'Ela nota a fala de fidalgo, mas diz que isso perdoava.',
           ],
           [
-            'deixa de informar o povo a que ele pertence',
+            'deixa de informar o povo do guerreiro',
             'A falha existe e é apontada. A queixa principal vem depois.',
           ],
           [
@@ -144,13 +144,13 @@ export default topic({
       },
       {
         text: [
-          'Aprendi a escrever em português para contar o que minha avó só contava na nossa língua, de porta fechada. Deixei no livro as palavras dela que não têm tradução. Deixei também um mapa do igarapé, com o lugar de cada casa antes do fogo. Os homens que vieram naquela noite são hoje nomes de rua. O livro é pequeno, para caber no bolso de quem passa por ela.',
+          'Aprendi a escrever em português para contar o que minha avó só contava na nossa língua, de porta fechada. Deixei no livro as palavras dela que não têm tradução. Deixei também um mapa do igarapé, com o lugar de cada casa antes do fogo. Os homens que vieram naquela noite são hoje nomes de rua. O livro é pequeno, para caber no bolso de quem passa por essas ruas.',
           source('Prefácio escrito para este livro.'),
         ],
         q: 'Na literatura indígena, quem era personagem passa a assinar a obra. A autora desse prefácio escreve, antes de tudo, para',
         right: [
           'tornar pública uma violência calada',
-          'O que se contava de porta fechada vai para a rua, justamente a que homenageia os culpados.',
+          'O que se contava de porta fechada vai para as ruas, justamente as que homenageiam os culpados.',
         ],
         wrong: [
           [

@@ -179,7 +179,7 @@ export default topic({
           '— Nove heróis. Da biblioteca, eu ouço até a respiração do cantor.',
           '— Nisso você tem razão, Odilon. Eu também ouvi.',
           '— Então desliga.',
-          '— E se ela tocasse às terças e quintas, lá na quadra?',
+          '— E se a caixa tocasse às terças e quintas, lá na quadra?',
           source('Diálogo escrito para este livro.'),
         ],
         q: 'Debater é discordar e continuar conversando. Com a última fala, a colega de Odilon',

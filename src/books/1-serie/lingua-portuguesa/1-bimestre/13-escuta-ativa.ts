@@ -150,21 +150,21 @@ export default topic({
           'Cleuza defendeu que a biblioteca feche às sextas, porque nesse dia quase ninguém a usa. O vigia pediu a palavra. Disse que respeita muito a colega, que também acha a sexta um dia comprido e que gostaria de chegar cedo em casa. Depois abriu o caderno de empréstimos: é na sexta que saem mais livros, para o fim de semana.',
           source('Ata de reunião, escrita para este livro.'),
         ],
-        q: 'Quem escuta bem responde ao que foi dito. Diante do motivo que Cleuza apresentou, a fala do vigia',
+        q: 'Quem escuta bem responde ao que foi dito. Diante da proposta de Cleuza, a fala do vigia serve sobretudo para',
         right: [
-          'contesta a afirmação que o sustenta',
+          'contestar a afirmação que a sustenta',
           'Ela disse que quase ninguém usa a biblioteca às sextas, e o caderno diz o contrário.',
         ],
         wrong: [
           [
-            'acrescenta mais uma razão a favor dele',
+            'acrescentar mais uma razão a favor dela',
             'Chegar cedo em casa seria uma razão, mas ele a menciona por gentileza e segue adiante.',
           ],
           [
-            'limita a validade dele a certos meses',
+            'limitar a validade dela a certos meses',
             'Restringir seria dizer que isso vale nas férias, por exemplo.',
           ],
-          ['confirma o seu acerto com um registro', 'O registro existe, e desmente a colega.'],
+          ['confirmar o acerto dela com um registro', 'O registro existe, e desmente a colega.'],
         ],
       },
       {

@@ -159,13 +159,13 @@ export default topic({
       },
       {
         text: [
-          '**CENA 12. Cozinha, noite.** Cai a chuva fraca que se ouve desde o começo do filme. A visita conta, sem pressa, quanto pagou pela farinha. Não vemos a visita. A tela inteira é a mão de Eulina, enorme, em volta de um copo. A água treme. A visita pergunta se ainda há café. A cena dura um minuto, sem corte.',
+          '**CENA 12. Cozinha, noite.** Cai a chuva fraca que se ouve desde o começo do filme. A visita conta, sem pressa, quanto pagou pela farinha. Não vemos a visita. A tela inteira são dois dedos de Eulina, enormes, que torcem a barra da toalha. Um fio arrebenta. A visita pergunta se ainda há café. A cena dura um minuto, sem corte.',
           source('Roteiro escrito para este livro.'),
         ],
         q: 'Cada arte conta com suas ferramentas. O nervosismo de Eulina chega ao público principalmente por meio',
         right: [
           'da distância escolhida para filmar',
-          'É o enquadramento. De longe, seria uma conversa sobre farinha; de perto, a água treme.',
+          'É o enquadramento. De longe, seria uma conversa sobre farinha; de perto, o fio arrebenta.',
         ],
         wrong: [
           [

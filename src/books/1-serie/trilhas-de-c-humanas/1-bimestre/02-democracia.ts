@@ -247,13 +247,13 @@ export default topic({
       },
       {
         text: [
-          'Domingo tem votação, e só se fala do terreno da serraria: parque ou estacionamento? O abaixo-assinado das escolas passou de duas mil assinaturas. Na reunião de terça, dona Zulmira falou em nome das sombras e foi muito aplaudida. Até os cartazes tomaram partido: num deles, Ozéas planta uma muda; no outro, Francineide sorri ao lado de uma fila de carros. Na segunda-feira, um dos dois terá quatro anos pela frente, e o terreno, quem lhe diga a sorte.',
+          'Domingo tem votação, e só se fala do terreno da serraria: parque ou estacionamento? O abaixo-assinado das escolas passou de duas mil assinaturas. Na reunião de terça, dona Zulmira falou em nome das sombras e foi muito aplaudida. Até os cartazes tomaram partido: num deles, Clodoaldo planta uma muda; no outro, Francineide sorri ao lado de uma fila de carros. Na segunda-feira, um dos dois terá quatro anos pela frente, e o terreno, sabe-se lá que sorte.',
           source('Crônica de jornal escrita para este livro.'),
         ],
         q: 'Uma democracia pode ser direta ou representativa. No domingo, o que caberá aos eleitores dessa cidade?',
         right: [
           'Escolher quem vai decidir',
-          'O voto é em Ozéas ou em Francineide. Um deles decidirá em nome da cidade: é democracia representativa.',
+          'O voto é em Clodoaldo ou em Francineide. Um deles decidirá em nome da cidade: é democracia representativa.',
         ],
         wrong: [
           [

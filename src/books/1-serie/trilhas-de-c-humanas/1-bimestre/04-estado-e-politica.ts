@@ -247,7 +247,7 @@ export default topic({
         q: 'O preço do ônibus não cai do céu: é decisão política. Nessa reunião, o que se disputou foi',
         right: [
           'quando a tarifa vai subir.',
-          'O valor ninguém discutiu. Três meses a mais ou a menos, porém, mudam quem aperta o cinto.',
+          'O valor ninguém contestou. Três meses a mais ou a menos, porém, mudam quem aperta o cinto.',
         ],
         wrong: [
           [
@@ -270,7 +270,7 @@ export default topic({
       },
       {
         text: [
-          'Às 4h10 alcançamos a lancha com os motores roubados. Eu tinha a ordem do juiz no bolso e, a bordo, dois vigias do porto, que a lei autoriza a andar armados. Da margem nos acenavam: o sargento Wanderley é querido por ali. Logo depois do marco de concreto, o piloto desligou tudo sem que ninguém mandasse. A lancha seguiu, devagar, e o homem ao leme nos deu adeus. Pelo rádio, uma voz respondeu em espanhol que assumia dali.',
+          'Às 4h10 avistamos a lancha com os motores roubados. Eu tinha a ordem do juiz no bolso e, ao meu lado, dois vigias do porto, que a lei autoriza a andar armados. Da margem nos acenavam: o sargento Wanderley é querido por ali. Logo depois do marco de concreto, o nosso piloto desligou o motor sem que ninguém mandasse. A lancha seguiu, devagar, e o homem ao leme nos deu adeus. Pelo rádio, uma voz respondeu em espanhol que assumia dali.',
           source('Relatório policial escrito para este livro.'),
         ],
         q: 'Para Weber, o Estado tem o monopólio do uso legítimo da força. Que característica desse poder explica o fim da perseguição?',

@@ -70,7 +70,7 @@ export default topic({
         ],
         q: 'Na cena, a linguagem corporal e a verbal se combinam. Em relação às palavras da avó, os três dedos erguidos:',
         right: [
-          'antecipam o que elas só dirão no fim',
+          'antecipam o que elas só vão dizer no fim',
           'O gesto abre a cena, e a frase que o traduz é a última: três horas de atraso.',
         ],
         wrong: [
@@ -94,12 +94,12 @@ export default topic({
       },
       {
         text: [
-          'Filho, o convite da sua festa ficou bonito, mas deixe eu mexer numa linha. Escreva assim: “No salão, festa braba. No quintal, tarde supimpa”. Ninguém vai errar de mesa. Seus colegas vão rir do meu “supimpa”, eu sei. Eu também ria do seu avô, que dizia “batuta”, e hoje daria tudo para ouvi-lo de novo. Leve as cadeiras boas para o quintal, que joelho não tem gíria.',
+          'Filho, o convite da sua festa ficou bonito, mas me deixe mexer numa linha. Escreva assim: “No salão, festa braba. No quintal, tarde supimpa”. Ninguém vai errar de mesa. Seus colegas vão rir do meu “supimpa”, eu sei. Eu também ria do seu avô, que dizia “batuta”, e hoje daria tudo para ouvi-lo de novo. Leve as cadeiras boas para o quintal, que joelho não tem gíria.',
           source('Bilhete escrito para este livro.'),
         ],
         q: 'A gíria mostra a que grupo alguém pertence. No convite que o pai propõe, as duas gírias servem para:',
         right: [
-          'marcar a diferença entre duas gerações',
+          'mostrar a diferença entre duas gerações',
           'Cada palavra chama a sua turma, e por isso “ninguém vai errar de mesa”.',
         ],
         wrong: [
@@ -212,7 +212,7 @@ export default topic({
         ],
         q: 'O silêncio também é signo, e seu sentido depende da situação. Nessa cena, ele expressa:',
         right: [
-          'segredo para proteger alguém',
+          'segredo para proteger uma pessoa',
           'O soluço atrás dos caixotes e o gesto de Crispim mostram quem a rua está escondendo.',
         ],
         wrong: [

@@ -115,7 +115,7 @@ export default topic({
         text: [
           '*Gritado no portão:* “Comadre, comadre, seu bezerro está comigo! Eu vinha do roçado, vi um buraco na cerca, deste tamanho assim, e ele lá, preso. Que susto, comadre! Mas está bem, está bem.”',
           '*Escrito no bilhete:* “Comadre, comadre, que susto! Eu vinha do roçado, vi um buraco na cerca, deste tamanho assim, e um bezerro lá, preso. Mas está bem, está bem. É o seu, e está comigo.”',
-          source('Recados escritos para este livro.'),
+          source('Recados de Valdemir, escritos para este livro.'),
         ],
         q: 'Fala e escrita têm recursos diferentes. Ao passar o recado para o papel, Valdemir aproveitou para:',
         right: [
@@ -172,15 +172,15 @@ export default topic({
       },
       {
         q: 'Um registro antigo mostra uma caçada. Visitantes de qualquer língua reconhecem a cena, mas nenhum sinal corresponde a um som ou a uma palavra. Trata-se de:',
-        right: ['Pintura rupestre', 'É linguagem visual: comunica sem registrar uma língua.'],
+        right: ['pintura rupestre', 'É linguagem visual: comunica sem registrar uma língua.'],
         wrong: [
-          ['Escrita cuneiforme', 'Suas cunhas anotavam palavras e sílabas.'],
+          ['escrita cuneiforme', 'Suas cunhas anotavam palavras e sílabas.'],
           [
-            'Escrita hieroglífica',
+            'escrita hieroglífica',
             'Parece puro desenho, mas as figuras valem por sons e palavras.',
           ],
-          ['Inscrição fenícia', 'Nela, cada sinal é uma consoante.'],
-          ['Tradição oral', 'A voz não deixa uma cena para ser olhada.'],
+          ['inscrição fenícia', 'Nela, cada sinal é uma consoante.'],
+          ['tradição oral', 'A voz não deixa uma cena para ser olhada.'],
         ],
       },
       {
@@ -254,7 +254,7 @@ export default topic({
         ],
         q: 'Por muito tempo, poucos puderam aprender a ler. Nessa vila, o que decide a questão é o receio de que os novos leitores:',
         right: [
-          'deixem de consultar os mais velhos',
+          'deixem de se aconselhar com os mais velhos',
           'O livro daria a qualquer um o que hoje só se consegue subindo a ladeira. É daí que vem o poder do conselheiro.',
         ],
         wrong: [

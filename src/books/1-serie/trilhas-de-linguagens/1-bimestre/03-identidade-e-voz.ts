@@ -279,13 +279,13 @@ export default topic({
       },
       {
         text: [
-          'Painho, a escola nova é boa, e já apresentei dois seminários. No começo, os colegas pediam que eu dissesse “titia”, só para imitar. Pensei em ficar calado, mas acabei rindo com eles e fiz amizade com um gaúcho, que também sofre. Ontem a professora disse: “Nem parece que você é de fora!”. Fiquei contente. Só que à noite, quando o senhor ligou, eu disse “boa noitchi”, e do seu lado da linha ficou aquele silêncio.',
+          'Painho, a escola nova é boa, e já apresentei dois seminários. No começo, os colegas pediam que eu dissesse “titia”, só para imitar. Pensei em ficar calado, mas acabei rindo com eles e fiz amizade com um gaúcho, que também sofre. Ontem a professora disse: “Nem parece que você é de fora!”. Fiquei contente. Só que depois, quando o senhor ligou, eu disse “boa tardji”, e do seu lado da linha ficou aquele silêncio.',
           source('Carta de um rapaz do sertão da Paraíba, escrita para este livro.'),
         ],
         q: 'O fim da carta deixa perceber que a zombaria do sotaque levou o rapaz a:',
         right: [
           'esconder os sons da sua terra',
-          'O “noitchi” não é o “t” de casa. Ele se acostumou a soar como os colegas, e o pai notou.',
+          'O “tardji” não tem o “d” de casa. Ele se acostumou a soar como os colegas, e o pai notou.',
         ],
         wrong: [
           [

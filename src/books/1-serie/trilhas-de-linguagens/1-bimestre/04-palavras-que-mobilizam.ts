@@ -97,7 +97,7 @@ export default topic({
         ],
         q: 'A crônica critica uma forma de ativismo de sofá. Seu alvo principal é quem:',
         right: [
-          'apoia uma causa sem saber do que ela trata',
+          'apoia uma causa sem ter ideia do que ela trata',
           'Os quarenta corações foram para um projeto inventado, e só uma pessoa perguntou o que era.',
         ],
         wrong: [

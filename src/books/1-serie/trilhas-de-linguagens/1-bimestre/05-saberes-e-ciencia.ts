@@ -91,7 +91,7 @@ export default topic({
         ],
         q: 'Na ecologia de saberes, cada conhecimento contribui com o que faz melhor. A contribuição que mudou o rumo da pesquisa foi:',
         right: [
-          'levantar a questão que faltava estudar',
+          'levantar a questão que ainda faltava estudar',
           'A equipe ia embora com a resposta pronta. O pescador trouxe uma pergunta, e as malas foram desfeitas.',
         ],
         wrong: [
@@ -120,7 +120,7 @@ export default topic({
         ],
         q: 'Muitos remédios nasceram do encontro entre a ciência e um saber tradicional. Nesse encontro, a raizeira levou as pesquisadoras a:',
         right: [
-          'diminuir a dose que iam testar',
+          'diminuir a quantidade que iam testar',
           'Do copo ao conta-gotas: a história do tio era conhecimento sobre o perigo da planta.',
         ],
         wrong: [
@@ -188,7 +188,7 @@ export default topic({
           ],
           [
             'ouvir a assembleia dos moradores',
-            'Houve assembleia, e até as crianças perguntaram. Nessa hora, o óleo já era creme.',
+            'Houve assembleia, e até as crianças perguntaram. Nessa hora, o óleo já tinha ido embora.',
           ],
         ],
       },

@@ -69,17 +69,17 @@ export default topic({
         ],
         q: 'O hip hop reúne vários elementos. No depoimento, o que levou a autora de volta à escola foi:',
         right: [
-          'O estudo da própria história',
+          'o estudo da própria história',
           'Ela se matricula depois de achar o avô nos recortes. É o conhecimento, o quinto elemento.',
         ],
         wrong: [
-          ['A música montada pelo DJ', 'Ela ajudou com os cabos, e dali não saiu nenhuma decisão.'],
+          ['a música montada pelo DJ', 'Ela ajudou com os cabos, e dali não saiu nenhuma decisão.'],
           [
-            'A rima improvisada com os colegas',
+            'a rima improvisada com os colegas',
             'Marlúcio rima bem, mas o que mexeu com ela foi a pasta que ele abriu.',
           ],
-          ['A dança aprendida na roda', 'A dança a trouxe para o grupo; a escola veio depois.'],
-          ['A pintura feita nos muros', 'Os dois muros entram na lista do que ela experimentou.'],
+          ['a dança aprendida na roda', 'A dança a trouxe para o grupo; a escola veio depois.'],
+          ['a pintura feita nos muros', 'Os dois muros entram na lista do que ela experimentou.'],
         ],
       },
       {
@@ -89,24 +89,24 @@ export default topic({
         ],
         q: 'Segundo o bilhete, o slam dispensa figurino e objetos para:',
         right: [
-          'Impedir que o poeta se esconda num personagem',
+          'impedir que o poeta se esconda num personagem',
           'Quitéria quer ver no palco o neto, autor do poema, e não o velho que ele inventou.',
         ],
         wrong: [
           [
-            'Dar a todos os poetas as mesmas condições na disputa',
+            'dar a todos os poetas as mesmas condições na disputa',
             'É um bom motivo para a regra, mas o bilhete não fala dos outros competidores.',
           ],
           [
-            'Manter curta a noite de apresentações',
+            'manter curta a noite de apresentações',
             'O poema é elogiado por ser curto, e o tempo tem uma regra à parte.',
           ],
           [
-            'Deixar que o público entenda cada verso',
+            'deixar que o público entenda cada verso',
             'O poema já chega ao fundo da sala, com ou sem chapéu.',
           ],
           [
-            'Pôr à prova a qualidade do texto escrito',
+            'pôr à prova a qualidade do texto escrito',
             'Ela já leu o texto e gostou. O que falta ver é quem o escreveu.',
           ],
         ],
@@ -125,24 +125,24 @@ export default topic({
         ],
         q: 'Nesses versos, a crítica social do rap se constrói principalmente por meio:',
         right: [
-          'Do contraste entre promessa e entrega',
+          'do contraste entre promessa e entrega',
           'Maquete, discurso e folheto vêm num verso; o terreno, a rua e a tosse respondem no outro.',
         ],
         wrong: [
           [
-            'Do elogio irônico a quem deveria ter agido',
+            'do elogio irônico a quem deveria ter agido',
             'A maquete parece bonita, mas ninguém é elogiado por ela.',
           ],
           [
-            'Do relato de uma cena vivida por quem canta',
+            'do relato de uma cena vivida por quem canta',
             'A febre medida com a mão é vivida. Ela ocupa um verso, e não há uma história que continue.',
           ],
           [
-            'Da comparação entre o bairro e um corpo doente',
+            'da comparação entre o bairro e um corpo doente',
             'O bairro que tosse é uma imagem forte, guardada para o fim.',
           ],
           [
-            'Da pergunta repetida a quem tem poder de decidir',
+            'da pergunta repetida a quem tem poder de decidir',
             'Muitos raps cobram assim. Neste, quem canta mostra e não pergunta.',
           ],
         ],
@@ -164,20 +164,20 @@ export default topic({
         ],
         q: 'Com o segundo flow, o verso passa a soar como:',
         right: [
-          'Um segredo entre dois amigos',
+          'um segredo entre dois amigos',
           'A pressa, a pausa e a voz que some pedem cumplicidade, e o menino responde no mesmo tom.',
         ],
         wrong: [
-          ['Uma ordem dada a uma tropa', 'É o efeito da primeira vez, quando a turma marcha.'],
+          ['uma ordem dada a uma tropa', 'É o efeito da primeira vez, quando a turma marcha.'],
           [
-            'Uma brincadeira de criança',
+            'uma brincadeira de criança',
             'Quem responde é um menino, mas baixinho, e sem fazer graça.',
           ],
           [
-            'Uma despedida sem pressa',
+            'uma despedida sem pressa',
             'Passar o rio lembra partida. O jeito de dizer, porém, corre e se esconde.',
           ],
-          ['Uma oração de velório', 'A voz é baixa, como numa reza, mas não há luto na cena.'],
+          ['uma oração de velório', 'A voz é baixa, como numa reza, mas não há luto na cena.'],
         ],
       },
       {
@@ -201,18 +201,18 @@ export default topic({
         ],
         q: 'O sarau aceita o que o slam deixa de fora. Esse cartaz procura, sobretudo, pessoas que:',
         right: [
-          'Toquem algum instrumento',
+          'toquem algum instrumento',
           'Cordas, couro e teclas são violão, tambor e sanfona. No slam, eles ficariam em casa.',
         ],
         wrong: [
           [
-            'Estejam estreando como poetas',
+            'estejam estreando como poetas',
             'O café é um carinho para elas, mas poeta não faltou no mês passado.',
           ],
-          ['Queiram disputar um título', 'Essas devem procurar um slam, onde há notas e campeão.'],
-          ['Saibam julgar um bom poema', 'O júri é coisa do slam, que o escolhe na plateia.'],
+          ['queiram disputar um título', 'Essas devem procurar um slam, onde há notas e campeão.'],
+          ['saibam julgar um bom poema', 'O júri é coisa do slam, que o escolhe na plateia.'],
           [
-            'Gostem de ouvir em silêncio',
+            'gostem de ouvir em silêncio',
             'O silêncio da noite anterior é justamente o que o cartaz quer preencher.',
           ],
         ],
@@ -247,24 +247,24 @@ export default topic({
         ],
         q: 'O rap herdou muito dos griôs. O visitante aproxima Deusa de um griô porque os dois:',
         right: [
-          'Ensinam os mais novos a aprender de ouvido',
+          'levam os mais novos a aprender de ouvido',
           'Na escada ou no Mali, alguém diz e os pequenos repetem, até saber sem papel.',
         ],
         wrong: [
           [
-            'Guardam os nomes de governantes antigos',
+            'guardam os nomes de governantes antigos',
             'Isso o tio fazia. O texto não diz que os versos de Deusa falem de reis.',
           ],
           [
-            'Dizem a quem manda o que ele evita ouvir',
+            'dizem a quem manda o que ele evita ouvir',
             'Griôs aconselham chefes, e o rap cobra autoridades, mas ali só há crianças.',
           ],
           [
-            'Reúnem vizinhos que andavam separados',
+            'reúnem vizinhos que andavam separados',
             'As crianças estão juntas, e nada indica que antes estivessem brigadas.',
           ],
           [
-            'Alegram as festas com palavra e música',
+            'alegram as festas com palavra e música',
             'Deusa anima festas, e griôs também. O visitante, porém, viu a aula de terça.',
           ],
         ],

@@ -67,23 +67,23 @@ export default topic({
         ],
         q: 'Um meme vive de retomar o que o leitor já conhece. Esse retoma um ditado para:',
         right: [
-          'Fazer graça com a própria preguiça',
+          'fazer graça com a própria preguiça',
           'O ditado elogia o passo lento. Na boca de quem mora em frente e chega tarde, vira desculpa.',
         ],
         wrong: [
           [
-            'Pedir paciência a quem está esperando',
+            'pedir paciência a quem está esperando',
             'O ditado costuma servir para isso, mas o meme não fala com quem espera.',
           ],
           [
-            'Criticar a demora de um serviço público',
+            'criticar a demora de um serviço público',
             'A escola está aberta e no horário; quem se atrasa é o autor.',
           ],
           [
-            'Elogiar quem insiste até conseguir',
+            'elogiar quem insiste até conseguir',
             'É o sentido do ditado sozinho. A frase de baixo o vira do avesso.',
           ],
-          ['Zombar de quem vive com pressa', 'O riso recai sobre o lento, que é quem assina.'],
+          ['zombar de quem vive com pressa', 'O riso recai sobre o lento, que é quem assina.'],
         ],
       },
       {
@@ -122,24 +122,24 @@ export default topic({
         ],
         q: 'Na escrita híbrida, pontos, letras e emojis fazem as vezes da voz. As respostas de Edilza sugerem que ela está:',
         right: [
-          'Triste por ter ficado de fora',
+          'triste por ter ficado de fora',
           'As reticências, o “tá” seco e o sorriso pequeno, diante de tanta festa, dizem o que ela não escreve.',
         ],
         wrong: [
           [
-            'Envergonhada de pedir outro convite',
+            'envergonhada de pedir outro convite',
             'Ela não chega a pedir nada: o convite para domingo parte de Ivanildo.',
           ],
           [
-            'Ansiosa para contar uma boa notícia',
+            'ansiosa para contar uma boa notícia',
             'Quem chega animado, com maiúsculas e letras esticadas, é ele.',
           ],
           [
-            'Desconfiada do que o amigo lhe disse',
+            'desconfiada do que o amigo lhe disse',
             'Ela não põe em dúvida a mensagem de ontem; explica por que não a viu.',
           ],
           [
-            'Impaciente com a demora da resposta',
+            'impaciente com a demora da resposta',
             'Respostas curtas podem ser pressa, mas ninguém ali demora a responder.',
           ],
         ],
@@ -153,24 +153,24 @@ export default topic({
         ],
         q: 'Para reconhecer um gênero, observe primeiro a finalidade. Apesar da forma de receita, a mensagem é:',
         right: [
-          'Um convite para um encontro',
+          'um convite para um encontro',
           'Há lugar, dia, hora e o que levar. A receita é a roupa que o convite vestiu.',
         ],
         wrong: [
           [
-            'Uma homenagem a uma pessoa querida',
+            'uma homenagem a uma pessoa querida',
             'A cadeira da avó comove, mas é um ingrediente entre outros.',
           ],
           [
-            'Uma reclamação contra quem se afastou',
+            'uma reclamação contra quem se afastou',
             'Os primos que não se falam levam um puxão de orelha, e logo são chamados.',
           ],
           [
-            'Um pedido de desculpas à família',
+            'um pedido de desculpas à família',
             'Fala-se de briga, sem que ninguém assuma a culpa dela.',
           ],
           [
-            'Um conselho para quem cozinha',
+            'um conselho para quem cozinha',
             'Os verbos mandam pegar, misturar e deixar apurar. O que se mistura, porém, é gente.',
           ],
         ],
@@ -195,21 +195,21 @@ export default topic({
         ],
         q: 'Nesse fio, a última publicação serve para:',
         right: [
-          'Resumir o que foi explicado',
+          'resumir o que foi explicado',
           'É a síntese: numa frase, a descida e a subida do rio, que as partes 2 e 3 explicaram.',
         ],
         wrong: [
           [
-            'Corrigir um erro da abertura',
+            'corrigir um erro da abertura',
             'O fio começa negando o calendário e termina dando-lhe um. É um jogo de palavras, e não uma correção.',
           ],
-          ['Indicar de onde vêm os dados', 'Uma fonte faria falta aqui: o fio não traz nenhuma.'],
+          ['indicar de onde vêm os dados', 'Uma fonte faria falta aqui: o fio não traz nenhuma.'],
           [
-            'Chamar o leitor a fazer algo',
+            'chamar o leitor a fazer algo',
             'Plantar e colher estão no infinitivo e falam do bisavô. Ninguém pede que o leitor plante.',
           ],
           [
-            'Despertar a curiosidade de quem lê',
+            'despertar a curiosidade de quem lê',
             'Esse é o gancho, a pergunta da primeira publicação.',
           ],
         ],
@@ -244,24 +244,24 @@ export default topic({
         ],
         q: 'O ouvinte de um podcast deixou esse comentário principalmente para:',
         right: [
-          'Discordar de uma opinião da convidada',
+          'discordar de uma opinião da convidada',
           'A frase sobre a preguiça é citada e rebatida; o resto do comentário apoia a resposta.',
         ],
         wrong: [
           [
-            'Completar o episódio com um caso de família',
+            'completar o episódio com um caso de família',
             'O caso da mãe está ali como prova, a serviço da discordância.',
           ],
           [
-            'Sugerir um assunto para outro programa',
+            'sugerir um assunto para outro programa',
             'A sugestão vem no fim, depois que ele já disse o que o incomodou.',
           ],
           [
-            'Agradecer por se ver representado',
+            'agradecer por se ver representado',
             'O agradecimento abre o comentário com gentileza e dura uma frase.',
           ],
           [
-            'Corrigir um dado que foi apresentado',
+            'corrigir um dado que foi apresentado',
             'O que ele contesta é um julgamento, e não um número ou uma data.',
           ],
         ],

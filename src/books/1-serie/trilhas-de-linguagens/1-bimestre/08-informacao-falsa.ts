@@ -76,24 +76,24 @@ export default topic({
         ],
         q: 'Quem espalha um boato pode estar enganado ou querer enganar. A tia repassou a mensagem por:',
         right: [
-          'Interesse em vender o que produz',
+          'interesse em vender o que produz',
           'Na quarta ela já sabia que era falso, e o melado estava pronto. Isso é desinformação.',
         ],
         wrong: [
           [
-            'Medo de que as crianças adoecessem',
+            'medo de que as crianças adoecessem',
             'O medo foi na segunda e acabou no telefonema. Se ela repassasse ali, seria informação equivocada.',
           ],
           [
-            'Confiança na pessoa que lhe escreveu',
+            'confiança na pessoa que lhe escreveu',
             'Nilza convenceu a tia por algumas horas, até o posto desmentir.',
           ],
           [
-            'Vontade de parecer bem informada',
+            'vontade de parecer bem informada',
             'Muita gente repassa por isso, mas a última fala aponta outro motivo.',
           ],
           [
-            'Raiva de quem trabalha na feira',
+            'raiva de quem trabalha na feira',
             'O boato prejudica o vendedor de mel, sem que ela demonstre mágoa dele.',
           ],
         ],
@@ -105,49 +105,49 @@ export default topic({
         ],
         q: 'O viés de confirmação favorece aquilo em que já acreditamos. No diário, ele aparece quando o autor:',
         right: [
-          'Lê um recado duvidoso como prova',
+          'lê um recado duvidoso como prova',
           'O bilhete pode anunciar bronca ou convite. Ele fica com o sentido que combina com a sua ideia.',
         ],
         wrong: [
           [
-            'Esquece as vezes em que se enganou',
+            'esquece as vezes em que se enganou',
             'É outra face do mesmo viés, mas o diário não fala de enganos antigos.',
           ],
           [
-            'Pede mais provas a quem discorda dele',
+            'pede mais provas a quem discorda dele',
             'O primo discorda, e o autor escuta sem lhe cobrar nada.',
           ],
           [
-            'Busca a opinião de quem pensa igual',
+            'busca a opinião de quem pensa igual',
             'A única opinião que aparece é a do primo, que pensa o contrário.',
           ],
           [
-            'Para de ler quando acha o que queria',
+            'para de ler quando acha o que queria',
             'O bilhete estava no fim da folha, e foi até lá que ele leu.',
           ],
         ],
       },
       {
-        q: 'A legenda diz que a foto do incêndio é de hoje. Para descobrir onde essa imagem já tinha aparecido, faz-se:',
+        q: 'A legenda diz que a foto da fila no hospital é de hoje. Para descobrir onde essa imagem já tinha aparecido, faz-se:',
         right: [
-          'Uma busca reversa',
+          'uma busca reversa',
           'O buscador recebe a própria imagem e mostra por onde ela andou.',
         ],
         wrong: [
           [
-            'Uma leitura lateral',
+            'uma leitura lateral',
             'É sair da página para ver o que outros dizem dela. Ajuda a julgar o site, e não a rastrear a foto.',
           ],
           [
-            'Uma consulta à fonte primária',
-            'O órgão citado confirma se houve incêndio, mas não conhece o passado da imagem.',
+            'uma consulta à fonte primária',
+            'O hospital confirma se há fila, mas não conhece o passado da imagem.',
           ],
           [
-            'Uma leitura do texto inteiro',
+            'uma leitura do texto inteiro',
             'Serve contra o título que promete demais. A foto pode ser velha num texto bem escrito.',
           ],
           [
-            'Uma conferência da data',
+            'uma conferência da data',
             'A data mostra quando a página saiu, e não quando a foto foi feita.',
           ],
         ],
@@ -159,24 +159,24 @@ export default topic({
         ],
         q: 'Numa câmara de eco, cada um escuta de volta a própria opinião. Nesse grupo, ela se formou porque:',
         right: [
-          'Os membros chegavam por indicação de amigos',
+          'os membros novos chegavam por indicação de amigos',
           'Quem já concordava trazia quem também concordava. O grupo cresceu sem ganhar uma opinião nova.',
         ],
         wrong: [
           [
-            'As pessoas que discordavam se cansavam e saíam',
+            'as pessoas que discordavam se cansavam e saíam',
             'É um caminho comum. Ali, a única saída teve outra razão.',
           ],
           [
-            'O administrador apagava as opiniões contrárias',
+            'o administrador apagava as opiniões contrárias',
             'Ele apagou mensagens, mas eram propaganda.',
           ],
           [
-            'As dúvidas eram recebidas com deboche',
+            'as dúvidas eram recebidas com deboche',
             'O grupo vivia de piadas, sem que elas calassem alguém.',
           ],
           [
-            'O aplicativo escondia as mensagens de fora',
+            'o aplicativo escondia as mensagens de fora',
             'Isso seria uma bolha de filtros. Quem escolheu, no caso, foram as pessoas.',
           ],
         ],
@@ -191,20 +191,20 @@ export default topic({
         ],
         q: 'Uma agência de checagem mostra o caminho até a etiqueta. Pelo que foi apurado, a frase engana porque:',
         right: [
-          'Toma para si o trabalho de outros',
+          'toma para si o trabalho de outros',
           'O número está certo. O engano mora no verbo: quem abriu os poços foram os moradores.',
         ],
         wrong: [
           [
-            'Conta como prontas as obras prometidas',
+            'conta como prontas as obras prometidas',
             'Há seis poços prometidos, mas eles não entraram nos catorze.',
           ],
           [
-            'Compara períodos de tamanhos diferentes',
+            'compara períodos de tamanhos diferentes',
             'A frase fala de um período só, e a apuração o confirma.',
           ],
-          ['Esconde que o número já foi maior', 'A checagem não traz dados de anos anteriores.'],
-          ['Soma poços que já não funcionam', 'A agência foi conferir, e todos dão água.'],
+          ['esconde que o número já foi maior', 'A checagem não traz dados de anos anteriores.'],
+          ['soma poços que já não funcionam', 'A agência foi conferir, e todos dão água.'],
         ],
       },
       {
@@ -227,36 +227,36 @@ export default topic({
         ],
         q: 'Vários atalhos do pensamento nos levam a aceitar um boato. O rapaz do diálogo acreditou porque:',
         right: [
-          'Admirava quem o contou',
+          'admirava quem o contou',
           'É o apelo à autoridade: narrar gols não ensina medicina. Sobre gastrite, quem sabe é o posto de saúde.',
         ],
         wrong: [
           [
-            'Tinha escutado a história muitas vezes',
+            'tinha escutado a história muitas vezes',
             'A repetição preparou o terreno, mas ele mesmo diz que ainda não tinha bebido.',
           ],
           [
-            'Via que todos à sua volta concordavam',
+            'via que todos à sua volta concordavam',
             'O barbeiro e a avó contaram pouco: ele só cedeu diante do rádio.',
           ],
           [
-            'Já pensava assim antes de ouvir',
+            'já pensava assim antes de ouvir',
             'Seria o viés de confirmação, e a primeira reação dele foi rir.',
           ],
           [
-            'Temia que a doença piorasse',
+            'temia que a doença piorasse',
             'O medo empurra muita gente para falsas curas. Ele não fala em sentir dor.',
           ],
         ],
       },
       {
         q: 'Na foto verdadeira de uma reunião de ontem, alguém troca, no computador, a frase escrita numa faixa. A imagem circula com a data e o local corretos. Esse conteúdo é:',
-        right: ['Manipulado', 'Um registro autêntico foi alterado para enganar.'],
+        right: ['manipulado', 'Um registro autêntico foi alterado para enganar.'],
         wrong: [
-          ['Fabricado', 'A foto não foi inventada do zero.'],
-          ['Impostor', 'Ninguém imitou a marca de um veículo.'],
-          ['Fora de contexto', 'O dia e o lugar informados estão certos.'],
-          ['Caça-cliques', 'Não há título prometendo o que o texto não traz.'],
+          ['fabricado', 'A foto não foi inventada do zero.'],
+          ['impostor', 'Ninguém imitou a marca de um veículo.'],
+          ['fora de contexto', 'O dia e o lugar informados estão certos.'],
+          ['caça-cliques', 'Não há título prometendo o que o texto não traz.'],
         ],
       },
       {
@@ -266,21 +266,21 @@ export default topic({
         ],
         q: 'Muitos boatos trocam a prova por uma emoção. Para ser repassado, esse explora principalmente:',
         right: [
-          'A compaixão por quem sofre',
+          'a compaixão por quem sofre',
           'O ursinho e o frio fazem esquecer a pergunta: desde quando um aplicativo paga por mensagem?',
         ],
         wrong: [
           [
-            'A confiança num profissional',
+            'a confiança num profissional',
             'O médico aparece sem nome, para dar seriedade, e logo sai de cena.',
           ],
           [
-            'O medo de perder um direito',
+            'o medo de perder um direito',
             'É o truque das mensagens sobre benefícios cortados. Aqui nada é tirado de quem lê.',
           ],
-          ['O orgulho de saber primeiro', 'Seria o caso de um “ninguém está mostrando isto”.'],
+          ['o orgulho de saber primeiro', 'Seria o caso de um “ninguém está mostrando isto”.'],
           [
-            'A esperança de ganhar um prêmio',
+            'a esperança de ganhar um prêmio',
             'Fala-se em dinheiro, mas ele iria para a operação, e não para quem repassa.',
           ],
         ],

@@ -59,53 +59,53 @@ export default topic({
         ],
         q: 'A representação de um grupo se avalia por vários critérios. A carta pede à emissora que mude:',
         right: [
-          'O número de personagens indígenas',
+          'o número de personagens indígenas',
           'É o critério da presença: numa cidade indígena, Iraí anda por ruas onde quase não há indígenas.',
         ],
         wrong: [
           [
-            'O papel deles no rumo da história',
+            'o papel deles no rumo da história',
             'Iraí enfrenta o prefeito e agrada à avó. Quanto aos outros, bastaria que passassem.',
           ],
           [
-            'A variedade das profissões que exercem',
+            'a variedade das profissões que exercem',
             'Banco, escola e porto são lugares por onde Iraí passa; a carta não pede outros ofícios.',
           ],
           [
-            'O passado e os desejos que recebem',
+            'o passado e os desejos que recebem',
             'Isso é profundidade, e quem só passa na rua não chega a ter passado.',
           ],
           [
-            'A equipe que escreve as suas falas',
+            'a equipe que escreve as suas falas',
             'As línguas da cidade são lembradas para mostrar quem vive lá, e não para discutir o texto.',
           ],
         ],
       },
       {
         text: [
-          'Na parede da escola havia um cartaz com as moças bonitas do Brasil, recortadas de revistas. Nenhuma se parecia comigo. Em casa, minha mãe me trançava o cabelo aos domingos, e eu gostava. Queria ser aeromoça, e sou, há nove anos. No mês passado a turma se reuniu, e alguém levou o álbum: festa junina, passeio, formatura. “Cadê você?”, perguntavam. Eu estava em todas: amarrando o sapato, buscando água, segurando a máquina.',
+          'Na parede da escola havia um cartaz com as moças bonitas do Brasil, recortadas de revistas. Nenhuma se parecia comigo. Em casa, minha mãe me trançava o cabelo aos domingos, e eu gostava. Queria ser aeromoça, e sou, há nove anos. No mês passado a turma se reuniu, e alguém levou o álbum: festa junina, passeio, formatura. “Cadê você?”, perguntavam. Eu não tinha faltado a nada. Estava amarrando o sapato, buscando água, segurando a máquina.',
           source('Depoimento escrito para este livro.'),
         ],
         q: 'A falta de boas imagens de um grupo machuca de vários jeitos. No depoimento, ela levou a menina a:',
         right: [
-          'Fugir das fotografias da turma',
-          'Quem amarra o sapato em todas as fotos não está com o cadarço solto. Está com vergonha de ser vista.',
+          'fugir das fotografias da turma',
+          'Havia sempre um sapato para amarrar quando a máquina aparecia. Era vergonha de ser vista.',
         ],
         wrong: [
           [
-            'Desistir cedo de uma profissão',
+            'desistir cedo de uma profissão',
             'É um dano frequente, mas ela quis ser aeromoça e foi.',
           ],
           [
-            'Mudar o jeito de usar o cabelo',
+            'mudar o jeito de usar o cabelo',
             'As tranças são uma lembrança boa, que o cartaz não estragou.',
           ],
           [
-            'Afastar-se das festas da escola',
+            'afastar-se das festas da escola',
             'Ela foi à festa, ao passeio e à formatura. Faltou aparecer.',
           ],
           [
-            'Inventar outra origem para a família',
+            'inventar outra origem para a família',
             'A mãe entra no relato com carinho, e nada é escondido sobre ela.',
           ],
         ],
@@ -130,24 +130,24 @@ export default topic({
         ],
         q: 'As redes abriram espaço a quem a televisão não convidava. O autor continua a publicar, sobretudo, para:',
         right: [
-          'Guardar o que os mais velhos sabem',
+          'guardar aquilo que os mais velhos sabem',
           'Ele filma mesmo sem público, e o vídeo doze devolve ao avô a palavra perdida.',
         ],
         wrong: [
           [
-            'Conhecer gente com a mesma história',
+            'conhecer gente com a mesma história',
             'O contato do Marajó foi um bom presente do primeiro vídeo.',
           ],
           [
-            'Ganhar algum dinheiro com os vídeos',
-            'O que veio foi um boné, e ele segue filmando sem prometer lucro a ninguém.',
+            'ganhar algum dinheiro com os vídeos',
+            'O que veio foi um boné, e ele continua a filmar até quando quase ninguém vê.',
           ],
           [
-            'Responder a quem fala mal do lugar',
+            'responder a quem fala mal do lugar',
             'A palavra “atraso” doeu o bastante para ser lembrada, mas ele não volta a ela.',
           ],
           [
-            'Dar notícias aos parentes de longe',
+            'dar notícias aos parentes de longe',
             'Foi assim que começou, com o primo de Manaus. Hoje o motivo é outro.',
           ],
         ],
@@ -161,20 +161,20 @@ export default topic({
         ],
         q: 'Um estereótipo reduz o grupo a um traço repetido, ainda que pareça elogio. No roteiro, ribeirinhos são gente que:',
         right: [
-          'Tira da mata a solução de tudo',
+          'tira da mata a solução de cada problema',
           'Folha, cipó, macacos: avô, filha e neto são uma sabedoria só, sem nada mais que os distinga.',
         ],
         wrong: [
           [
-            'Vive sem relógio e sem pressa',
+            'vive sem relógio e sem pressa',
             'A rede do final lembra esse clichê, que aparece uma vez.',
           ],
-          ['Se alegra com qualquer coisa', 'Eles riem na última cena, junto com os visitantes.'],
+          ['se alegra com qualquer coisa', 'Eles riem na última cena, junto com os visitantes.'],
           [
-            'Espera que alguém venha ajudar',
+            'espera que alguém venha ajudar',
             'É um estereótipo comum, mas aqui são eles que ajudam.',
           ],
-          ['Desconfia de quem chega de fora', 'Turista e advogado são socorridos na hora.'],
+          ['desconfia de quem chega de fora', 'Turista e advogado são socorridos na hora.'],
         ],
       },
       {
@@ -190,24 +190,24 @@ export default topic({
         ],
         q: 'Contar cabeças é só o começo. A tabela permite concluir que as personagens negras dessa novela:',
         right: [
-          'Ocupam lugares parecidos no trabalho',
+          'ocupam lugares parecidos no trabalho',
           'Os quatro servem à casa de alguém. Falta variedade, embora cada um tenha o que fazer na trama.',
         ],
         wrong: [
           [
-            'Ficam paradas enquanto os outros agem',
+            'ficam paradas enquanto os outros agem',
             'A última coluna mostra o contrário: elas descobrem, salvam, herdam, pedem.',
           ],
           [
-            'Vivem afastadas das próprias famílias',
+            'vivem afastadas das próprias famílias',
             'Cida chama as irmãs, e dos outros a tabela não conta.',
           ],
           [
-            'Falam menos do que as personagens brancas',
+            'falam menos do que as personagens brancas',
             'Pode ser verdade, mas a tabela não mede falas.',
           ],
           [
-            'Foram criadas por uma equipe sem autores negros',
+            'foram criadas por uma equipe sem autores negros',
             'Quem escreve é um bom critério, que exigiria outra tabela.',
           ],
         ],
@@ -267,24 +267,24 @@ export default topic({
         ],
         q: 'Estereótipos sobre um lugar podem ser respondidos de muitos modos. Nesse diálogo, a resposta:',
         right: [
-          'Aumenta o clichê até ele virar absurdo',
+          'vai aumentando o clichê até ele virar absurdo',
           'Cada fala acrescenta um bicho, e quem perguntou acaba ouvindo o tamanho da própria pergunta.',
         ],
         wrong: [
           [
-            'Mostra um costume que ninguém esperava',
+            'mostra um costume que ninguém esperava',
             'Ir à escola de dinossauro surpreende, mas não é costume de lugar nenhum.',
           ],
           [
-            'Conta um caso vivido pela própria família',
+            'conta um caso vivido pela própria família',
             'A mãe entra na brincadeira como personagem, ao lado do jacaré.',
           ],
           [
-            'Corrige um dado sobre a história do lugar',
+            'corrige um dado sobre a história do lugar',
             'Seria falar dos fósseis, que existem mesmo no Acre. Ela preferiu outro caminho.',
           ],
           [
-            'Devolve a pergunta a quem a tinha feito',
+            'devolve a pergunta a quem a tinha feito',
             'Seria um “e na sua cidade, tem?”. Ela responde, e com detalhes.',
           ],
         ],

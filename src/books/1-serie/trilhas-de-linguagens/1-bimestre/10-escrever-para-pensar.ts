@@ -69,24 +69,24 @@ export default topic({
         ],
         q: 'O artigo reflexivo parte de uma vivência para pensar uma questão de todos. Nesse, a questão é:',
         right: [
-          'Por que deixamos o elogio para o fim',
+          'por que deixamos o elogio para o fim',
           'A frase de seu Orestes abre a pergunta, e a visita à cozinha é a resposta do autor.',
         ],
         wrong: [
           [
-            'Por que temos vergonha de chorar em público',
+            'por que temos vergonha de chorar em público',
             'O choro da diretora e o do autor dão cor à cena, e ele até brinca com isso.',
           ],
           [
-            'Por que guardamos o que já não serve',
+            'por que guardamos o que já não serve',
             'Um sino antigo sugere o tema, mas ninguém discute o que fazer com ele.',
           ],
           [
-            'Por que sentimos falta de quem parte',
+            'por que sentimos falta de quem parte',
             'A despedida é a cena. O que não sai da cabeça do autor é o que veio tarde.',
           ],
           [
-            'Por que alguns trabalhos valem menos',
+            'por que alguns trabalhos valem menos',
             'Sino e cozinha são trabalhos pouco notados, e o texto passa perto disso sem compará-los a outros.',
           ],
         ],
@@ -98,24 +98,24 @@ export default topic({
         ],
         q: 'Diários de presos são fontes históricas: mostram a cadeia por dentro. Essa página informa, sobretudo, sobre:',
         right: [
-          'O modo como os presos negociavam',
+          'o modo como os presos negociavam',
           'Leitura, sabonete, janela: tudo tem preço em selos, e o dinheiro do novato não vale nada.',
         ],
         wrong: [
           [
-            'A comida que se servia na prisão',
+            'a comida que se servia na prisão',
             'O peixe ocupa três palavras. Um historiador da alimentação as anotaria.',
           ],
           [
-            'A forma de contar os dias na cela',
+            'a forma de contar os dias na cela',
             'Os riscos estão lá, numa frase, antes do assunto que toma a página.',
           ],
           [
-            'O medo que se sentia durante a noite',
+            'o medo que se sentia durante a noite',
             'Os gritos fecham a página, e o autor não diz o que sentiu.',
           ],
           [
-            'A instrução de quem estava preso',
+            'a instrução de quem estava preso',
             'Sabemos que Damião não lê. Isso explica de onde vieram os selos.',
           ],
         ],
@@ -130,24 +130,24 @@ export default topic({
         ],
         q: 'A voz autoral é o que permite reconhecer alguém sem ver a assinatura. A dessa aluna está:',
         right: [
-          'No humor com que ela ri de si',
+          'no humor com que ela ri de si',
           'Mudam o assunto e o mês, e em todos os trechos a piada é ela.',
         ],
         wrong: [
           [
-            'Nas palavras próprias da vida no rio',
+            'nas palavras próprias da vida no rio',
             'Remar e canoa aparecem em agosto; nos outros trechos, não há rio.',
           ],
           [
-            'Nas comparações tiradas da cozinha',
+            'nas comparações tiradas da cozinha',
             'O bolo é assunto de junho, e não uma imagem que ela repita.',
           ],
           [
-            'No ritmo de frases que se interrompem',
+            'no ritmo de frases que se interrompem',
             'As frases são curtas, mas vão até o fim, sem cortes nem reticências.',
           ],
           [
-            'Na opinião que ela defende com firmeza',
+            'na opinião que ela defende com firmeza',
             'Ela diz que sua voz é importante, e a própria frase desmente isso.',
           ],
         ],
@@ -159,21 +159,21 @@ export default topic({
         ],
         q: 'Cada etapa da escrita entregue à máquina é uma que se deixa de aprender. O autor perdeu a chance de aprender a:',
         right: [
-          'Decidir o que deixar de fora',
+          'decidir o que deixar de fora',
           'De seis folhas para uma, alguém teve de escolher. Não foi ele, e por isso ele não sabe o que pensar do pão.',
         ],
         wrong: [
           [
-            'Recordar os detalhes do que viveu',
+            'recordar os detalhes do que viveu',
             'O barco, o pão e a camisa saíram da memória dele.',
           ],
-          ['Achar uma ordem para os acontecimentos', 'Foi o que ele fez ao pôr tudo em fila.'],
+          ['achar uma ordem para os acontecimentos', 'Foi o que ele fez ao pôr tudo em fila.'],
           [
-            'Perceber os defeitos da própria frase',
+            'perceber os defeitos da própria frase',
             'Lendo em voz alta, ele ouviu os tropeços e os corrigiu.',
           ],
           [
-            'Dar razões a quem pensa diferente',
+            'dar razões a quem pensa diferente',
             'É parte de um artigo de opinião, e ele estava contando uma despedida.',
           ],
         ],
@@ -189,24 +189,24 @@ export default topic({
         ],
         q: 'Com permissão, a inteligência artificial pode perguntar e deixar a autoria com quem escreve. Essa ajudou a aluna a:',
         right: [
-          'Achar a sequência do que vai contar',
+          'achar a sequência do que vai contar',
           'As perguntas são sobre o antes e o depois. A decisão de guardar o avô para o fim é dela.',
         ],
         wrong: [
           [
-            'Descobrir o assunto que estava evitando',
+            'descobrir o assunto que estava evitando',
             'O assunto já estava escolhido na primeira fala.',
           ],
           [
-            'Perceber uma contradição na sua opinião',
+            'perceber uma contradição na sua opinião',
             'Ela se corrige sobre a placa, mas o que muda é a lembrança, e não uma opinião.',
           ],
           [
-            'Imaginar um leitor que discorda dela',
+            'imaginar um leitor que discorda dela',
             'Seria um bom pedido para fazer a um leitor crítico. Ninguém ali discorda.',
           ],
           [
-            'Cortar o que não fazia falta no texto',
+            'cortar o que não fazia falta no texto',
             'Nada sai da história: a placa, a briga e o avô continuam nela.',
           ],
         ],
@@ -237,21 +237,21 @@ export default topic({
         ],
         q: 'O testemunho de quem foi escravizado é fonte histórica, e pede cuidado na leitura. A dúvida da historiadora vem:',
         right: [
-          'Da memória, que mistura as épocas',
+          'da memória, que mistura as épocas',
           'Passadas décadas, uma música de depois foi parar na noite da fuga. O resto não perde o valor por isso.',
         ],
         wrong: [
           [
-            'Do ponto de vista, que defende um lado',
+            'do ponto de vista, que defende um lado',
             'O administrador conta a fuga do seu jeito, mas não é isso que a deixa sem saber.',
           ],
-          ['Da censura, que obriga o autor a calar', 'Até os palavrões ficaram no caderno.'],
+          ['da censura, que obriga o autor a calar', 'Até os palavrões ficaram no caderno.'],
           [
-            'Do editor, que corta o que lhe desagrada',
+            'do editor, que corta o que lhe desagrada',
             'A neta se desculpou pelo que copiou, sinal de que não cortou.',
           ],
           [
-            'Da tradução, que troca o sentido das palavras',
+            'da tradução, que troca o sentido das palavras',
             'Clementina ditou e a neta escreveu na mesma língua.',
           ],
         ],

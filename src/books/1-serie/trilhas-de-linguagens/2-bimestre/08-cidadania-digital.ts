@@ -160,7 +160,10 @@ export default topic({
           ['“Esse trapiche foi um mau negócio.”', 'Também fica de fora, mas por ser opinião.'],
           ['“Eu vou alargar esse trapiche.”', 'É uma promessa: depende da vontade de quem fala.'],
           ['“Prefiro a praia a esse trapiche.”', 'Aqui ele declara um gosto.'],
-          ['“Esse trapiche custou o dobro do outro.”', 'É um fato, e os contratos permitem checá-lo.'],
+          [
+            '“Esse trapiche custou o dobro do outro.”',
+            'É um fato, e os contratos permitem checá-lo.',
+          ],
         ],
       },
       {

@@ -339,13 +339,22 @@ export default topic({
         ],
       },
       {
-        q: 'Num infográfico em preto e branco, quem passa pelo corredor lê primeiro “120 FALTAS”, que ocupa meia folha, e só depois a explicação miúda. Que recurso dirige o olhar?',
-        right: ['Tamanho da letra', 'O que está escrito maior é lido como o mais importante.'],
+        text: [
+          '**Aldenora:** Minha filha, o cartaz ficou lindo. A gota eu entendi que é água, o vermelho eu entendi que é perigo, e a torneira, coitada, pinga até o rodapé. Agora, esse “9.000 litros por mês”, com letra de porta de loja, eu leio e fico na mesma. É muito?',
+          '**Nilce:** É muito, dona Aldenora!',
+          '**Aldenora:** A caixa lá de casa enche em dois dias. Dá quantas dela?',
+          source('Conversa escrita para este livro.'),
+        ],
+        q: 'Um infográfico deve ser claro até para quem estudou pouco. Pela conversa, o que falta a esse?',
+        right: [
+          'Uma comparação com o cotidiano',
+          '“Nove caixas-d’água de mil litros” diz a ela o que 9.000 litros não disseram.',
+        ],
         wrong: [
-          ['Comparação cotidiana', 'Ela traduziria o número, como em “três salas vazias”.'],
-          ['Ícone reconhecível', 'O ícone seria um desenho, e ali há palavra e número.'],
-          ['Cor de sentido fixo', 'A folha só tem preto e branco.'],
-          ['Seta de leitura', 'Nenhum sinal aponta o caminho de um trecho ao outro.'],
+          ['Um ícone fácil de reconhecer', 'A gota e a torneira foram entendidas na hora.'],
+          ['Uma cor de sentido fixo', 'O vermelho já diz “perigo”.'],
+          ['Uma letra maior no principal', 'O número se lê de longe. Difícil é imaginá-lo.'],
+          ['Uma seta que guie a leitura', 'Ela percorreu o cartaz inteiro, da gota ao rodapé.'],
         ],
       },
       {

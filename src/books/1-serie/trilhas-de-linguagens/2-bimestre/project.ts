@@ -66,7 +66,7 @@ export default topic({
           example: 'Antes de repassar, pergunte quem disse',
           lines: 2,
         },
-        papeis: { label: 'Quem faz o quê', example: 'Ana narra, Caio desenha', lines: 2 },
+        papeis: { label: 'Quem faz o quê', example: 'Ilca narra, Caio desenha', lines: 2 },
       },
       text: [
         'Vamos apresentar {formato} para {publico}.',

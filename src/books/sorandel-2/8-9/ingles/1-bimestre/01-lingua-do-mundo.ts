@@ -40,7 +40,7 @@ export default topic({
       'Kitchen rules',
       '1. Speak [[slowly|devagar]].',
       '2. Ask again. And again.',
-      '3. [[Point|Aponte]], draw, laugh.',
+      '3. [[Point|Aponte]], [[draw|desenhe]], [[laugh|ria]].',
       '4. A mistake is not a problem. Sugar in the soup is a problem.',
     ),
 
@@ -115,7 +115,7 @@ export default topic({
     questions: [
       {
         text: [
-          'Six people sit at one table. Grace and Paul are from London, and they talk about the rain. Linh and her brother laugh at a [[joke|piada]] in Vietnamese. Mustafa, from Turkey, [[needs|precisa de]] the salt. “Here you are,” says Linh. Amadou writes to his mother in French. He smiles at Grace, but they don’t talk.',
+          'Six people sit at one table. Grace and Paul are from London, and they talk about the rain. Linh and her brother laugh at a [[joke|piada]] in Vietnamese. Mustafa, from Turkey, [[needs|precisa de]] the salt. “[[Here you are|Aqui está]],” says Linh. Amadou writes to his mother in French. He smiles at Grace, but they don’t talk.',
           source('Cena escrita para este livro.'),
         ],
         q: 'Entre quais pessoas dessa mesa o inglês serve de língua franca?',

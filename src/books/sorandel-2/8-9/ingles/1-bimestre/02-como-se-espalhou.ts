@@ -80,7 +80,7 @@ export default topic({
     questions: [
       {
         text: [
-          'The map in our classroom is from 1920. Canada is [[pink|cor-de-rosa]]. India is pink, and so are Australia and a big part of Africa. In one corner there is a king with a gold crown, and in the other there is a soldier. “At any hour of the day,” says our teacher, “it is [[noon|meio-dia]] in a pink place.”',
+          'The map in our classroom is from 1920. Canada is [[pink|cor-de-rosa]]. India is pink, and so are Australia and a big part of Africa. In one corner there is a king with a gold crown, and in the other there is a soldier. “At any hour of the day,” says our teacher, “it is [[noon|meio-dia]] in some pink place.”',
           source('Texto escrito para este livro.'),
         ],
         q: 'O que a frase do professor destaca no Império Britânico daquele ano?',
@@ -117,7 +117,7 @@ export default topic({
       },
       {
         text: [
-          'Belém, 1946. The American soldiers are home again, and the airport is quiet. My uncle works with two engineers from Texas, but they learn Portuguese from him. On Saturdays, our street walks to the big white [[screen|tela]] in the [[square|praça]]. Now my aunt says “okay” to the cat, and the cat has a new name: Rita. Like the star.',
+          'Belém, 1946. The American soldiers are home again, and the airport is quiet. My uncle works with two engineers from Texas, but they learn Portuguese from him. On Saturdays, everybody on our street walks to the big white [[screen|tela]] in the [[square|praça]]. Now my aunt says “okay” to the cat, and the cat has a new name: Rita. Like the star.',
           source('Memória inventada para este livro.'),
         ],
         q: 'Depois de 1945, o inglês entrou em muitas casas sem professor. Por onde ele entrou nesta?',
@@ -151,7 +151,7 @@ export default topic({
       },
       {
         text: [
-          'Wales, 1860. Evan’s father sells [[sheep|ovelhas]] to English farmers and counts in Welsh. On Sundays the family sings in Welsh. At school, Evan says one Welsh word to a friend. Now he has a piece of [[wood|madeira]] on a string around his [[neck|pescoço]]. He can pass it to the next child who speaks Welsh. On Friday, the last one stays after class.',
+          '[[Wales|País de Gales]], 1860. Evan’s father sells [[sheep|ovelhas]] to English farmers and counts in [[Welsh|galês]]. On Sundays the family sings in Welsh. At school, Evan says one Welsh word to a friend. Now he has a piece of [[wood|madeira]] on a [[string|barbante]] around his [[neck|pescoço]]. He can pass it to the next child who speaks Welsh. On Friday, the last one stays after class.',
           source('Cena escrita para este livro, a partir de um costume real.'),
         ],
         q: 'De que modo o inglês foi levado até Evan?',

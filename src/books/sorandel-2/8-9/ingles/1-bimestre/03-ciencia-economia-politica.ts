@@ -101,7 +101,7 @@ export default topic({
     questions: [
       {
         text: [
-          'My paper about frogs is in English now. For two weeks, nothing happens. Then a man in Norway writes: “Nice frogs! But look at page 4. Is it 30 [[eggs|ovos]] or 300?” I look. Oh no! My [[cousin|prima]] asks: “Are you rich now? Are you famous? Do they want you in Norway?” No, no and no. But I love page 4 today.',
+          'My [[paper|artigo]] about frogs is in English now. For two weeks, nothing happens. Then a man in Norway writes: “Nice frogs! But look at page 4. Is it 30 [[eggs|ovos]] or 300?” I look. Oh no! My [[cousin|prima]] asks: “Are you rich now? Are you famous? Do they want you in Norway?” No, no and no. But I love page 4 today.',
           source('Mensagem escrita para este livro.'),
         ],
         q: 'O que a pesquisadora ganhou por publicar em inglês?',
@@ -118,7 +118,7 @@ export default topic({
       },
       {
         text: [
-          '*River Notes* is a Brazilian journal, and now it is only in English. The editor has readers in ten countries. The translator has work every week. The student learns five new words a day. Ozimar is a [[fisherman|pescador]]. He [[showed|mostrou]] the scientists where the fish sleep. The new *River Notes* is on his table. He looks at the photos.',
+          '*River Notes* is a Brazilian [[journal|revista científica]], and now it is only in English. The editor has readers in ten countries. The translator has work every week. The student learns five new words a day. Ozimar is a [[fisherman|pescador]]. He [[showed|mostrou]] the scientists where the fish sleep. The new *River Notes* is on his table. He looks at the photos.',
           source('Texto sobre uma revista inventada para este livro.'),
         ],
         q: 'Quem perdeu alguma coisa quando a revista deixou de sair em português?',
@@ -132,7 +132,7 @@ export default topic({
       },
       {
         text: [
-          'Paul is from London. He starts his [[paper|artigo]] on Monday and [[sends|envia]] it on Friday. Dulcineide starts on Monday, too. She writes, asks a friend, writes [[again|de novo]], asks again. Her friend doesn’t want money, only coffee. In June, both papers are out, and both are good. Paul is already at the river with another frog.',
+          'Paul is from London. He starts his [[paper|artigo]] on Monday and [[sends|envia]] it on Friday. Dulcineide starts on Monday, too. She writes, asks a friend, writes [[again|de novo]], asks again. Her friend doesn’t want money, only coffee. In June, [[both|os dois]] papers are out, and both are good. Paul is already at the river with another frog.',
           source('Caso inventado para este livro.'),
         ],
         q: 'O que o inglês custou a Dulcineide, e não a Paul?',

@@ -101,7 +101,7 @@ export default topic({
     questions: [
       {
         text: [
-          'New York, August 1973. Cindy needs money for school [[clothes|roupas]], so she gives a party. Her brother plays the [[records|discos]]. People sit and wait for one short part: no voice, only [[drums|tambores]]. Then they jump! But it is over in ten seconds. So he plays it on one record, then on a second copy, then on the first again. Now it is three minutes.',
+          'New York, August 1973. Cindy needs money for school [[clothes|roupas]], so she gives a party. Her brother plays the [[records|discos]]. People sit and wait for one short part: no voice, only [[drums|tambores]]. Then they jump! But it is over in ten seconds. So he plays it on one record, then on a second copy, then on the first again. Now it is three minutes long.',
           source('Cena escrita para este livro, a partir do que se conta da festa.'),
         ],
         q: 'Com esse truque começou o hip-hop. Para que o irmão de Cindy usa dois discos iguais?',
@@ -118,7 +118,7 @@ export default topic({
       },
       {
         text: [
-          'Welcome to our small reggae museum! In Room 1 you can see my grandfather’s guitar. His first record is in Room 2, next to his red hat. Room 3 is his old [[studio|estúdio]]. Please don’t touch. Room 4 is [[noisy|barulhenta]]. My mother sits there on Fridays, and the children of the street learn to wait for the beat.',
+          'Welcome to our small reggae museum! In Room 1 you can see my grandfather’s guitar. His first record is in Room 2, next to his red hat. Room 3 is his old [[studio|estúdio]]. Please don’t touch. Room 4 is [[noisy|barulhenta]]. My mother sits there on Fridays, and the children from our street learn to wait for the [[beat|batida]].',
           source('Folheto de um museu inventado para este livro.'),
         ],
         q: 'O reggae é patrimônio imaterial. O que, nesse museu, é patrimônio desse tipo?',
@@ -138,7 +138,7 @@ export default topic({
       },
       {
         text: [
-          'Our street has a new sound. The radio of Mrs. Lopez is broken, so her son brings the drums from Puerto Rico. My father has forty records from Jamaica. Two sisters write [[rhymes|rimas]] in English about the bus. The music teacher lives at number 9, and she [[closes|fecha]] her window. “Who made this song?” asks a man with a camera. We all look at each other.',
+          'Our street has a new sound. Mrs. Lopez’s radio is broken, so her son brings the drums from Puerto Rico. My father has forty [[records|discos]] from Jamaica. Two sisters write [[rhymes|rimas]] in English about the bus. The music teacher lives at number 9, and she [[closes|fecha]] her window. “Who made this song?” asks a man with a camera. We all look at each other.',
           source('Relato inventado para este livro.'),
         ],
         q: 'Como o hip-hop e o reggae, a música dessa rua nasceu',
@@ -161,7 +161,7 @@ export default topic({
       },
       {
         text: [
-          'Our group plays *Hamlet* in the square on Sunday. Orla has the old English [[lines|falas]] in a book from 1890. They are too difficult, so we speak Portuguese: the translation is from 2015, and the translator lives in Recife. Declan is our [[painter|pintor]]. His [[castle|castelo]] is beautiful, but it has no door.',
+          'Our group [[performs|apresenta]] *Hamlet* in the square on Sunday. Orla has the old English [[lines|falas]] in a book from 1890. They are too difficult, so we speak Portuguese: the translation is from 2015, and the translator lives in Recife. Declan is our [[painter|pintor]]. His [[castle|castelo]] is beautiful, but it has no door.',
           source('Texto escrito para este livro.'),
         ],
         q: 'Shakespeare está em domínio público. Para usar o quê o grupo ainda precisa de autorização?',
@@ -178,7 +178,7 @@ export default topic({
       },
       {
         text: [
-          'Our class has a new [[curtain|cortina]] for the stage. From the last chair it is red and silver, and it looks very [[expensive|cara]]. From the first chair, you can read it: COFFEE, COFFEE, MILK, COFFEE. We washed two thousand [[packets|pacotes]]. The school play is about a queen, and she loves it.',
+          'Our class has a new [[curtain|cortina]] for the stage. From the last [[row|fileira]], it is red and silver, and it looks very [[expensive|cara]]. From the first row, you can read it: COFFEE, COFFEE, MILK, COFFEE. We washed two thousand [[packets|pacotes]]. The school play is about a queen, and she loves it.',
           source('Texto escrito para este livro.'),
         ],
         q: 'O que aproxima essa cortina das obras de El Anatsui, e não das de Yinka Shonibare?',

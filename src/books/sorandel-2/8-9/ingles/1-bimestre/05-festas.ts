@@ -84,7 +84,7 @@ export default topic({
     },
     {
       ask: 'Crie um feriado para a sua rua. Dê-lhe um nome em inglês terminado em Day ou Night, uma data e um costume.',
-      hint: 'O nome diz o que se celebra, e o costume mostra como. “Lost Socks Day”, 2 de agosto: cada um pendura no portão uma meia sem par, e às vezes dois vizinhos se completam. Um costume bom cabe numa frase e não custa dinheiro.',
+      hint: 'O nome diz o que se celebra, e o costume mostra como. “Lost Sock Day”, 2 de agosto: cada um pendura no portão uma meia sem par, e às vezes dois vizinhos se completam. Um costume bom cabe numa frase e não custa dinheiro.',
     },
     {
       ask: 'Seu professor chama Cork de “cidade britânica”. Como você o corrigiria, com uma frase gentil e um fato?',

@@ -81,7 +81,7 @@ export default topic({
   questions: [
     {
       ask: 'Escolha um objeto que você esteja vendo. Descreva-o em inglês para Farah, que tem sessenta parecidos. Use quatro adjetivos.',
-      hint: 'Comece pelo que ele tem de diferente, e não pelo que todos têm. Entre sessenta guarda-chuvas pretos, “black” não ajuda ninguém. “It is old, and it is wet only inside” já faz alguém se levantar.',
+      hint: 'Comece pelo que ele tem de diferente, e não pelo que todos têm. Entre sessenta guarda-chuvas pretos, “black” não ajuda ninguém. “It is old, and it is only wet on the inside” já faz alguém se levantar.',
     },
     {
       ask: '“It is my bag.” A resposta é verdadeira e não serve para nada. Por quê?',

@@ -36,7 +36,7 @@ export default topic({
       ['é irregular', 'vira outra palavra', '*good, better*'],
     ),
     'Os irregulares são poucos, e aparecem em todo lugar: *good* e **better**, *bad* e **worse**, *far* e **farther**.',
-    'Os curtos têm dois caprichos. Quando terminam em consoante, vogal, consoante, a última letra **dobra**: *hot, hotter; wet, wetter; big, bigger*. Quando terminam em *-y*, ele vira *i*: *heavy, heavier; easy, easier*.',
+    'Os curtos têm dois caprichos. Quando terminam em consoante, vogal, consoante, a última letra **dobra**: *hot, hotter; wet, wetter; big, bigger*. O *w* não dobra: *slow, slower*. Quando terminam em *-y*, ele vira *i*: *heavy, heavier; easy, easier*.',
     callout(
       'Um caminho de cada vez',
       'Quem já pôs *-er* não precisa de *more*. *More colder* é como “mais melhor”: todo mundo entende, e a professora suspira.',
@@ -134,7 +134,7 @@ export default topic({
       },
       {
         text: [
-          'Dear Fiona, I have your photo of Glasgow on my wall. It is more beautiful than Darwin, and I am not happy about it. But our river is more dangerous. Our fish is more expensive than your fish. Our name is more famous: my aunt in Perth knows it. And for a hungry crocodile, I am more important than you. Kirra',
+          'Dear Fiona, I have your photo of Glasgow on my wall. It is more beautiful than Darwin, and I am not happy about it. But our river is more dangerous. Our fish is more expensive than your fish. Our name is more famous: my aunt in Perth knows it. And to a hungry crocodile, I am more important than you. Kirra',
           source('Cartão-postal escrito para este livro.'),
         ],
         q: 'Kirra compara as duas cidades com “more”. Em que Glasgow fica na frente?',

@@ -65,7 +65,7 @@ export default topic({
         'O **comparativo** usa *-er* ou *more*, e a medida vem depois de *than*.',
       ],
       [
-        '**9.** [[The second best shirt here|A segunda melhor camiseta daqui]]',
+        '**9.** [[The second-best shirt here|A segunda melhor camiseta daqui]]',
         'O **superlativo** destaca um do grupo: *the slowest, the most popular, the best*.',
       ],
     ),

@@ -45,7 +45,7 @@ export const mockExam: Quiz = {
     },
     {
       text: [
-        'Georgetown, 1920. My street has the name of an English queen. On the wall of our classroom there is a big pink map. Our book says: “In December, we play in the [[snow|neve]].” I look out of the window. It is hot, like every day. At noon I buy a pencil, and there is a king on my [[coin|moeda]]. Then I eat my cassava bread and feel better.',
+        'Georgetown, 1920. My street has the name of an English queen. On the wall of our classroom there is a big pink map. Our book says: “In December, we play in the [[snow|neve]].” I look out of the window. It is hot, like every day. At noon I buy a pencil, and there is a king on my [[coin|moeda]]. Then I eat my [[cassava|mandioca]] bread and feel better.',
         source('Diário inventado para este livro.'),
       ],
       q: 'Por volta de 1920, o Império Britânico entrava até na sala de aula. O que, no dia dessa menina, não veio dele?',
@@ -62,7 +62,7 @@ export const mockExam: Quiz = {
     },
     {
       text: [
-        'We have a new [[flag|bandeira]]! The judge reads the law in our old language now. My schoolbooks speak it, too, and the [[priest|padre]] learns to [[pray|rezar]] again. At the market, mangoes have their old name. Then it is night, and the dog is afraid of the fireworks. My grandmother sings him the only song that he likes. It is about London.',
+        'We have a new [[flag|bandeira]]! The judge reads the law in our old language now. My schoolbooks speak it, too, and the [[priest|padre]] is learning to [[pray|rezar]] again. At the market, mangoes have their old name again. Then it is night, and the dog is afraid of the fireworks. My grandmother sings him the only song that he likes. It is about London.',
         source('Relato de um país inventado para este livro.'),
       ],
       q: 'Muitos países independentes conservaram o inglês. Neste, onde ele ficou?',
@@ -93,7 +93,7 @@ export const mockExam: Quiz = {
     },
     {
       text: [
-        'Dear reader in Ghana, our journal is three people and a cat. The abstracts are in English, as you know. The papers are in Portuguese, because our neighbors read them. There is a fish on every [[cover|capa]], and it speaks all languages. But you are right: you see “Piracema” over a paper, and you think of a pizza. From June, you can read there that it is about fish.',
+        'Dear reader in Ghana, our [[journal|revista científica]] is three people and a cat. The abstracts are in English, as you know. The [[papers|artigos]] are in Portuguese, because our neighbors read them. There is a fish on every [[cover|capa]], and it speaks all languages. But you are right: you see “Piracema” at the top of a paper, and you think of a pizza. From June on, you can read there that it is about fish.',
         source('Carta de uma revista inventada para este livro.'),
       ],
       q: 'O que essa revista brasileira passará a publicar também em inglês?',
@@ -124,7 +124,7 @@ export const mockExam: Quiz = {
     },
     {
       text: [
-        '**Meeting, Tuesday.** Reggae is on the UNESCO list, and our drummer is on the bus: he has a job in a shoe factory now. Twenty children want to learn from him. The radio has all his old songs. We play every Sunday, but you can’t eat a Sunday. We vote. From July, the drum can buy bread for its drummer.',
+        '**Meeting, Tuesday.** Reggae is on the UNESCO list, and our drummer is on the bus: he has a job in a shoe factory now. Twenty children want to learn from him. The radio has all his old songs. We play every Sunday, but you can’t eat a Sunday. We vote. From July on, the drum can buy bread for its drummer.',
         source('Ata escrita para este livro.'),
       ],
       q: 'Um patrimônio imaterial só vive enquanto alguém o pratica. O que essa vila decidiu fazer por ele?',
@@ -141,7 +141,7 @@ export const mockExam: Quiz = {
         '**HALLOWEEN IN FIVE LINES**',
         'It is on October 31.',
         'Its name comes from “All Hallows’ Eve.”',
-        'In Ireland, the first scary faces were [[turnips|nabos]].',
+        'In Ireland, the first [[scary|assustadoras]] faces were [[turnips|nabos]].',
         'The pumpkin came later, in Australia.',
         'Children say “trick or treat” at the door.',
         source('Folheto inventado para este livro, com um erro.'),
@@ -195,7 +195,7 @@ export const mockExam: Quiz = {
     },
     {
       text: [
-        'June 23, on a [[hill|morro]] in Cornwall. The first fire is on the next hill, so we start ours. My father brings an old chair. “Not my chair!” says my mother. We cook nothing, because the cook has a [[cold|resfriado]]. Then four men bring John. He is made of wood, and he is three hundred years old. Tomorrow is his day. We sing, and the fire is his candle.',
+        'June 23, on a [[hill|morro]] in Cornwall. The first fire is on the next hill, so we start ours. My father brings an old chair. “Not my chair!” says my mother. We don’t cook, because the cook has a [[cold|resfriado]]. Then four men bring John. He is made of wood, and he is three hundred years old. Tomorrow is his day. We sing, and the fire is his candle.',
         source('Relato inventado para este livro.'),
       ],
       q: 'Há fogueiras parecidas com as nossas em outras terras. Para que se acende a desse relato?',
@@ -254,13 +254,13 @@ export const mockExam: Quiz = {
     },
     {
       text: [
-        'There are two buses to the beach. The red bus has soft chairs and a new [[engine|motor]], and you can always sit. The blue bus is old. Its driver sings, badly. People wait for him in the rain and bring him cake. The blue bus is more … than the red one.',
+        'There are two buses to the beach. The red bus has soft [[seats|bancos]] and a new [[engine|motor]], and you can always sit. The blue bus is old. Its driver sings, badly. People wait for him in the rain and bring him cake. The blue bus is more … than the red one.',
         source('Texto escrito para este livro.'),
       ],
       q: 'Que adjetivo completa a última frase?',
       right: ['popular', 'Há lugar vazio no vermelho e bolo esperando o azul.'],
       wrong: [
-        ['comfortable', 'As cadeiras macias são do vermelho.'],
+        ['comfortable', 'Os bancos macios são do vermelho.'],
         ['expensive', 'Do preço da passagem não se diz nada.'],
         ['modern', 'O motor novo também é do vermelho.'],
         ['dangerous', 'O motorista canta mal. Se dirige mal, o texto não conta.'],
@@ -282,7 +282,7 @@ export const mockExam: Quiz = {
     },
     {
       text: [
-        '“My mother’s soup is better than mine,” says Litia, “and she lives in my house. But this week she is tired, and I cook every day. Monday’s soup was only hot water. And look at this one!” She takes a pen and a piece of paper: THE BEST SOUP…',
+        '“My mother’s soup is better than mine,” says Litia, “and she lives in my house. But this week she is tired, and I cook every day. Monday’s soup was only hot water. But look at this one!” She takes a pen and a piece of paper: THE BEST SOUP…',
         source('Cena escrita para este livro.'),
       ],
       q: 'O superlativo precisa de um grupo. Que final deixa o cartaz honesto?',
@@ -299,7 +299,7 @@ export const mockExam: Quiz = {
     },
     {
       text: [
-        'Semisi has the biggest drum in the village, and it is raining tonight. The church has the tallest door, and the narrowest. The school has the newest door, but nobody has the key. The shop sells [[needles|agulhas]], and its door is not much bigger. The cows go into the garage one by one. But they come into Losana’s kitchen side by side. Losana is not happy about it.',
+        'Semisi has the biggest drum in the village, and it is raining tonight. The church has the tallest door, and the narrowest. The school has the newest door, but nobody has the key. The shop sells [[needles|agulhas]], and its door is not much bigger. The cows go into the garage one by one. But they come into Losana’s kitchen [[side by side|lado a lado]]. Losana is not happy about it.',
         source('Cena escrita para este livro.'),
       ],
       q: 'Para guardar “the biggest drum”, é preciso achar “the widest door”, a porta mais larga. Onde ela fica?',

@@ -233,7 +233,7 @@ export default topic({
           'means = significa',
           'Depois de “means”, a ação leva -ing: “understanding”, entender.',
           'What does it mean?',
-          'Red means stop.',
+          'Love means sharing.',
         ],
       ),
     ),
@@ -340,7 +340,7 @@ export default topic({
       },
       {
         text: [
-          'My uncle Deonarine is **grumpy** before coffee. The sun is too yellow. The birds are too loud, and he says they do it [[on purpose|de propósito]]. You tell him “good morning”, and he answers “Is it?”. After one cup he sings, and asks the birds to sing too.',
+          'My uncle Deonarine is **grumpy** before coffee. The sun is too yellow. The birds are too loud, and he says they do it [[on purpose|de propósito]]. You say “good morning”, and he answers “Is it?”. After one cup he sings, and asks the birds to sing too.',
           source('Texto escrito para este livro.'),
         ],
         q: 'Pelas pistas do texto, “grumpy” quer dizer',
@@ -429,7 +429,7 @@ export default topic({
       },
       {
         text: [
-          'The old bridge is [[wide|larga]]: two trucks pass, and the drivers have time to wave. The new one is **narrow**. Yesterday Ocimar met a cow in the middle. They looked at each other for a while, and one of them had to walk backwards. It was not the cow.',
+          'The old bridge is [[wide|larga]]: two trucks can pass, and the drivers have time to wave. The new one is **narrow**. Yesterday Ocimar met a cow in the middle. They looked at each other for a while, and one of them had to walk backwards. It was not the cow.',
           source('Texto escrito para este livro.'),
         ],
         q: 'Pelo contraste com a ponte velha, a nova é',

@@ -212,15 +212,15 @@ export default topic({
         ],
       ),
       sentence(
-        'In addition, the phone changed our way of writing letters.',
+        'In addition, the phone changed the way we write letters.',
         'Além disso, o telefone mudou nosso jeito de escrever cartas.',
         ['mas', 'perdeu', 'ler', 'nossa'],
         [
           'in addition',
           'in addition = além disso',
-          'Soma um fato a outro. “Way” é caminho e também jeito.',
+          'Soma um fato a outro. “Way” é caminho e também jeito: “the way we write”, nosso jeito de escrever.',
           'In addition, it is free.',
-          'I like your way of singing.',
+          'I like the way you sing.',
         ],
       ),
       sentence(
@@ -354,7 +354,7 @@ export default topic({
       },
       {
         text: [
-          '“Our school garden feeds more people than the students.”',
+          '“Our school garden feeds more than just the students.”',
           source('Frase principal de um parágrafo escrito para este livro.'),
         ],
         q: 'Qual destas frases sustenta essa ideia?',

@@ -288,7 +288,7 @@ export default topic({
     ),
     task(
       'O engano que cabe',
-      '“Actually, Clive lives in a boat.” “Actually, Clive lived in a boat in 1980.” Em qual das duas alguém leria “atualmente” sem notar o erro? O que a outra tem que denuncia o engano?',
+      '“Actually, Clive lives on a boat.” “Actually, Clive lived on a boat in 1980.” Em qual das duas alguém leria “atualmente” sem notar o erro? O que a outra tem que denuncia o engano?',
       'Leia as duas em português com o sentido errado. Numa delas, uma palavra ou um número vai reclamar.',
       '“Eventually” parece “eventualmente”, e é “no fim, depois de muito tempo”. “Eventually, the bus comes” deixa passar o engano. “We waited for two hours. Eventually, the bus came” já não deixa: duas horas de espera pedem “no fim”.',
     ),
@@ -296,7 +296,7 @@ export default topic({
       'A primeira página do gato',
       'Um gato mora na biblioteca e dorme sobre os jornais. Faça a primeira página sobre ele só com pistas gráficas, em inglês: manchete, legenda, dois subtítulos e uma palavra em negrito. O texto pode ser de risquinhos.',
       'Na manchete, poucas palavras e um verbo no presente. Na legenda, conte algo que o desenho não mostra.',
-      'Com um galo que canta à meia-noite: manchete “ROOSTER HAS NO WATCH”. Legenda: “Beryl’s neighbours now sleep at noon.” Subtítulos: “Who owns him?” e “A dark blue blanket”. Em negrito: “midnight”.',
+      'Com um galo que canta à meia-noite: manchete “ROOSTER HAS NO WATCH”. Legenda: “Beryl’s street now sleeps at noon.” Subtítulos: “Who owns him?” e “A dark blue blanket”. Em negrito: “midnight”.',
     ),
     task(
       'Uma reportagem pelos ossos',

@@ -38,10 +38,10 @@ export default topic({
     ),
     callout(
       'Papel 7',
-      'Hi, everybody! I moved here for the sea, and nobody told me about the wind. Now I think it is my best neighbour. Yesterday it brought me a chair! What does it bring you?',
+      'Hi, everybody! I moved here for the sea, and nobody told me about the wind. Now I think it is my best friend. Yesterday it brought me a chair! What does it bring you?',
     ),
     figure('04-vento.svg', {
-      alt: 'Cartaz “What the wind takes”, com uma figura para cada coisa levada: 6 chapéus, 3 jornais e 1 cadeira, a de Hemi. Embaixo: “Source: Office of Lost Things”.',
+      alt: 'Cartaz “What the wind takes”, com uma figura para cada coisa levada: 6 chapéus, 3 jornais e 1 cadeira, a de Hemi. Embaixo: “Source: Lost Property Office”.',
       caption: 'Papel 8.',
     }),
     source('Papéis, números e repartição inventados para este livro.'),
@@ -111,9 +111,9 @@ export default topic({
             '“Today only”, metade do preço e “buy” = anúncio. A pressa é dele, e não sua.',
           ],
           [
-            '“Dear Ms Walker, · I am writing to apply for the job of night guard at your museum. I am never afraid of statues. · Yours sincerely, Wiremu”',
+            '“Dear Ms. Walker, · I am writing to apply for the job of night guard at your museum. I am never afraid of statues. · Yours sincerely, Wiremu”',
             ['Formal Letter', 'Blog Post', 'Social Media Post', 'Instructions', 'Narrative'],
-            '“Dear Ms Walker”, “I am writing to apply” e “Yours sincerely” = carta formal, mesmo com estátuas.',
+            '“Dear Ms. Walker”, “I am writing to apply” e “Yours sincerely” = carta formal, mesmo com estátuas.',
           ],
           [
             '“1. Mash two bananas. 2. Add one egg. 3. Cook for three minutes. Finally, share with somebody.”',
@@ -121,7 +121,7 @@ export default topic({
             'Números, um verbo no começo de cada passo e “finally” = instruções. Esta é uma receita.',
           ],
           [
-            '“Day 10 with my guitar 🎸 Only two neighbours at the door! Who else is learning? 👇 @tane #DayTen”',
+            '“Day 10 with my guitar 🎸 Only two angry people at the door! Who else is learning? 👇 @tane #DayTen”',
             ['Social Media Post', 'Blog Post', 'Formal Letter', 'News Article', 'Narrative'],
             'Um @ para chamar Tane e uma hashtag para achar outros alunos = postagem em rede social. O blog dispensaria os dois.',
           ],
@@ -224,7 +224,7 @@ export default topic({
         [
           'subject',
           'subject = assunto',
-          'Na escola, “subject” é também a matéria: “my favorite subject”.',
+          'Na escola, “subject” é também a matéria: “my best subject”.',
           'The subject of the letter is a chair.',
           'History is a good subject.',
         ],
@@ -247,7 +247,7 @@ export default topic({
     ),
     task(
       'Quatro avisos numa tela',
-      'Na tela do celular de Tane apareceram: “Your soup is on its way!” · “WIND WARNING: stay indoors after noon” · “Mum: where is my blue cup?” · “Rangi mentioned you in a post”. Diga de cada um quem fala, para quê e com que linguagem.',
+      'Na tela do celular de Tane apareceram: “Your soup is on its way!” · “WIND WARNING: stay indoors after noon” · “Dad: where is my blue cup?” · “Rangi mentioned you in a post”. Diga de cada um quem fala, para quê e com que linguagem.',
       'Não comece pelas palavras que não conhece. Veja primeiro o que Tane precisa fazer depois de ler: esperar, ficar em casa, responder, olhar?',
       'Noutro celular havia: “Reminder: return two library books today.” Fala a biblioteca, para lembrar um prazo. A linguagem é curta e neutra, sem “please” e sem bronca.',
     ),
@@ -306,7 +306,7 @@ export default topic({
       },
       {
         text: [
-          'Dear Ms Scott,',
+          'Dear Ms. Scott,',
           'I am writing about a corner of my room. On the left is my bed; on the right, my grandmother’s piano. Between them there is space for my future wife, or for two [[wheels|rodas]] and a bell. The price is forty dollars. The coat that hangs on it is not included.',
           'Yours sincerely, Hemi',
           source('Carta escrita para este livro.'),
@@ -325,7 +325,7 @@ export default topic({
       },
       {
         text: [
-          'The old cinema opens again on Friday. “I met my wife here in 1961,” says Wiremu, the first in the [[queue|fila]]. “Is she inside?” asks the boy behind him. The owner thanks the neighbours for the paint. Tickets are eight dollars, and Tane finds that too expensive. I bet it rains on us before the film ends.',
+          'The old cinema opens again on Friday. “I met my wife here in 1961,” says Wiremu, the first in the [[queue|fila]]. “Is she inside?” asks the boy behind him. The owner thanks the whole street for the paint. Tickets are eight dollars, and Tane finds that too expensive. I bet it rains on us before the film ends.',
           source('Texto escrito para este livro.'),
         ],
         q: 'Numa notícia, quem escreve não aparece. Neste blog a autora aparece, com',
@@ -416,7 +416,7 @@ export default topic({
       {
         text: [
           '**BUS STOPS FOR A SONG**',
-          'A bus driver parked near the harbour in Wellington last Tuesday, turned off the engine and sang to his passengers for three minutes. They all missed the five o’clock boat, and nobody complained.',
+          'A bus driver parked near the port in Wellington last Tuesday, turned off the engine and sang to his passengers for three minutes. They all missed the five o’clock boat, and nobody complained.',
           source('Notícia inventada para este livro.'),
         ],
         q: 'O começo da notícia, o lide, costuma responder a perguntas básicas. Qual delas ficou sem resposta?',

@@ -32,7 +32,7 @@ export default topic({
     ),
     callout(
       'To the Town Office',
-      'Dear Sir or Madam, We are sixty-four fishers. Our fish leave the lake at six, and they can’t walk. So we walk for them, forty minutes, with [[baskets|cestos]] on our heads. Please send us a bus before the sun arrives. Yours faithfully, Otieno and the boats',
+      'Dear Sir or Madam, We are sixty-four fishers. Our fish leave the lake at six, and they cannot walk. So we walk for them, forty minutes, with [[baskets|cestos]] on our heads. Please send us a bus before the sun arrives. Yours faithfully, Otieno and the boats',
     ),
     source('Folheto, notícia e carta escritos para este livro.'),
     'Um mesmo caminho aparece nos três. Ache-o em cada um antes de olhar o desenho.',
@@ -328,7 +328,7 @@ export default topic({
       {
         text: [
           table(
-            ['Paper', 'Written by', 'It tells'],
+            ['Paper', 'Written by', 'What it tells us'],
             ['Leaflet', 'the market company, this month', '“More fish than ever!”'],
             ['Diary', 'Odhiambo, a fisher, since 2014', 'his baskets of fish, night by night'],
             ['Notice', 'the town office, last year', 'when boats can leave'],

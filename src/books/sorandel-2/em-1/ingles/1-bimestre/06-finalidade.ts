@@ -297,7 +297,7 @@ export default topic({
       'O mar para dois leitores',
       'O mar está mais quente do que há cinquenta anos. Conte isso em inglês a uma criança de seis anos e, depois, a uma reunião de pescadores. Além das palavras, o que mudou?',
       'Comece pelo que cada um já conhece: um banho, um peixe, uma rede. “The sea is…” serve para os dois.',
-      'A luz das cidades apaga as estrelas. A uma criança: “The stars are shy. Our lamps are too bright for them.” A um clube de astronomia: “City light makes it hard to see faint stars.” Mudou também o que cada um pode fazer com a notícia.',
+      'A luz das cidades apaga as estrelas. A uma criança: “The stars are shy. Our lamps are too bright for them.” A um clube de astronomia: “City lights make it hard to see faint stars.” Mudou também o que cada um pode fazer com a notícia.',
     ),
     task(
       'Uma mensagem por dentro',
@@ -312,7 +312,7 @@ export default topic({
     questions: [
       {
         text: [
-          'The road to the Blue Mountains is open again. Rain and mud closed it for eleven days. Buses leave at seven and at nine, and the trip takes one hour. “The best view in Jamaica,” says Errol, the driver, who looks only at the road. Bring a jacket: the top is cold.',
+          'The road to the Blue Mountains is open again. Rain and mud closed it for eleven days. Buses leave at seven and at nine, and the trip takes one hour. “The best view in Jamaica,” says Errol, the driver, who looks only at the road. Bring a jacket: it is cold at the top.',
           source('Notícia inventada para este livro.'),
         ],
         q: 'O texto foi escrito, antes de tudo, para',
@@ -418,7 +418,7 @@ export default topic({
       },
       {
         text: [
-          'In January, I stopped driving to work. The walk takes 25 minutes, and the traffic takes 40. I know eleven dogs by name. I arrive awake. Do you live near your job? Try it for one week. Your shoes are ready, and so is the sidewalk.',
+          'In January, I stopped driving to work. The walk takes 25 minutes, and the drive takes 40. I know eleven dogs by name. I arrive awake. Do you live near your job? Try it for one week. Your shoes are ready, and so is the sidewalk.',
           source('Postagem escrita para este livro.'),
         ],
         q: 'Quais são a finalidade principal e o registro dessa postagem?',

@@ -66,7 +66,7 @@ export default topic({
       hook: 'Gancho. O do pescador é o anzol.',
       boot: 'Bota.',
       brush: 'Pincel. Também é escova.',
-      harbour: 'Porto. Nos Estados Unidos se escreve harbor.',
+      harbour: 'Porto. Nos Estados Unidos se escreve harbor, e neighbour vira neighbor.',
       someone: 'Alguém.',
       hard: 'Duro. Também é difícil.',
       'to choose': 'Escolher. No passado, chose.',
@@ -291,7 +291,7 @@ export default topic({
     questions: [
       {
         text: [
-          'My grandmother [[knits|tricota]] red gloves for all the neighbours. The neighbours lose everything: hats, dogs, boats. But the gloves always come home. The snow here is deep and white, and **they** are easy to see.',
+          'My grandmother [[knits|tricota]] red [[gloves|luvas]] for all the neighbours. The neighbours lose everything: hats, dogs, boats. But the gloves always come home. The snow here is deep and white, and **they** are easy to see.',
           source('Texto escrito para este livro.'),
         ],
         q: 'Na última frase, “they” retoma',
@@ -366,7 +366,7 @@ export default topic({
       },
       {
         text: [
-          'I come to this town every June with my camera. In Gull Lane, everybody paints ______ own front door. The doors are a hundred years old, but ______ paint is always new. On a gray morning, ______ look like small suns.',
+          'I come to this town every June with my camera. In Gull Lane, everybody paints ______ own front door. The doors are a hundred years old, but ______ paint is always new. On a rainy morning, ______ look like small suns.',
           source('Texto escrito para este livro.'),
         ],
         q: 'Que sequência completa o texto?',

@@ -515,7 +515,7 @@ export default topic({
       },
       {
         text: [
-          'The class starts at eight, and it is ten past eight. Kavya, the teacher, is at her desk. Her son Arjun is under it, with his book. One girl is in her seat, red in the face, because she always runs to school. Only the twins are still on the ferry, with the chalk.',
+          'The class starts at eight, and it is ten past eight. Kavya, the teacher, is at her desk. Her son Arjun is under it, with his book. One girl is in her seat, red in the face, because she always runs to school. Only the [[twins|gêmeos]] are still on the ferry, with the chalk.',
           source('Cena escrita para este livro.'),
         ],
         q: 'A diretora olha as duas cadeiras vazias e pergunta a Kavya. Que conversa combina com a cena?',

@@ -284,15 +284,15 @@ export default topic({
         ],
       ),
       sentence(
-        'Who, where and when are three questions against fake news.',
-        'Quem, onde e quando são três perguntas contra as notícias falsas.',
+        'Who, where and when are three tools against fake news.',
+        'Quem, onde e quando são três ferramentas contra as notícias falsas.',
         ['é', 'respostas', 'porque', 'verdadeiras'],
         [
           'T5 + T8',
           'fake news = notícias falsas',
-          'São três perguntas, e por isso “are” (T8). Elas cercam o texto: é o contexto de produção (T5).',
+          '“Tools” são ferramentas. São três, e por isso “are” (T8). Perguntar quem, onde e quando é buscar o contexto de produção (T5).',
           'The photo is fake.',
-          'These are my three questions.',
+          'These tools are new.',
         ],
       ),
       sentence(
@@ -408,7 +408,7 @@ export default topic({
       {
         text: [
           '**Gwen’s list:** 1. Push the green door. 2. Buy two meters of blue fabric in the little shop. 3. Take my book back to the library. 4. Have lunch with Trevor. 5. Call your parents.',
-          '**Talita’s answer:** The door is open. The little shop doesn’t sell factories, blue or green. Your book is back on its shelf. At noon, Trevor ate my soup too. Mom and Dad send you a kiss.',
+          '**Talita’s answer:** The door is open. The little shop doesn’t sell factories, blue or green. Your book is back on its shelf. At noon, Trevor ate my soup too. Mom and Dad send their love.',
           source('Lista e resposta escritas para este livro.'),
         ],
         q: 'Em qual das cinco tarefas Talita caiu num falso amigo?',
@@ -464,7 +464,7 @@ export default topic({
       },
       {
         text: [
-          'Mabel closed her old suitcase and put the key in a cup. The cup was on a letter, and the letter was on a chair, next to the open window. At ten, the wind moved the cup, read the letter and took it to the garden. Mabel ran across the room and closed **it**.',
+          'Mabel closed her old [[suitcase|mala]] and put the key in a cup. The cup was on a letter, and the letter was on a chair, next to the open window. At ten, the wind moved the cup, read the letter and took it to the garden. Mabel ran across the room and closed **it**.',
           source('Texto escrito para este livro.'),
         ],
         q: 'Em inglês, uma coisa é “it”, mesmo quando em português dizemos “ela”. Na última frase, “it” é',

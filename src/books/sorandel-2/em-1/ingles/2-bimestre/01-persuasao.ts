@@ -111,12 +111,12 @@ export default topic({
       1,
       [
         'The people that an ad wants to reach are its target ___.',
-        'audience',
+        ['audience', 'market', 'group', 'customers'],
         'Quem está no sol, quem tem a quinta-feira livre.',
       ],
       ['Attention, interest, desire, ___.', 'action', 'É o degrau em que o leitor se mexe.'],
       [
-        'An ad that says “picked today” on old coconuts is ___.',
+        'An ad that says “picked today” on old coconuts is ___. (enganoso)',
         ['misleading', 'false', 'deceptive', 'dishonest', 'untrue'],
         'Enganoso: leva a pessoa a crer no que não é.',
       ],

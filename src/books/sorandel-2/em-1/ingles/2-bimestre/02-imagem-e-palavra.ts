@@ -11,7 +11,7 @@ export default topic({
       '**Monday.** Foday sells fish. Paint a fish.',
       '**Tuesday.** Mr. Sorie sells soup. Last year I painted the soup, and people saw a lake. Paint the [[steam|vapor]].',
       '**Wednesday.** The [[pharmacy|farmácia]] wants its green cross again. A cross doesn’t look like medicine, but everybody knows it.',
-      '**Thursday.** The bank wants “[[trust|confiança]]”. How do you paint trust?',
+      '**Thursday.** The bank wants “[[trust|confiança]].” How do you paint trust?',
     ),
     source('Caderno escrito para este livro.'),
     'Isatu pinta placas em Freetown, capital de Serra Leoa. Na mesma rua há quem leia inglês, quem leia pouco e quem nunca leu, e todos compram sopa. Por isso ela trabalha com duas linguagens. A **verbal** é feita de palavras, escritas, ditas ou cantadas. A **não verbal** é todo o resto: a cor, o desenho, o gesto, a música, até o tamanho das letras.',

@@ -105,7 +105,7 @@ export default topic({
     ),
     typed(
       5,
-      ['Look! The bread ___ growing.', 'is', 'Um pão, “it”: is.'],
+      ['Look! The bread ___ growing. (to be)', 'is', 'Um pão, “it”: is.'],
       ['We are ___ a cake right now. (make)', 'making', 'O “e” mudo de “make” cai antes do -ing.'],
       [
         'The cat is ___ on the flour. (sit)',

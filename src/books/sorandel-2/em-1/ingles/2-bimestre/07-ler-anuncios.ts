@@ -15,7 +15,7 @@ export default topic({
     callout(
       'SEE THE PENGUINS! ONLY R50†',
       'A comfortable bus. A guide with an [[exquisite|belíssimo]] hat. Lunch by the sea.',
-      'Every Saturday, 8.30 a.m., from Platform 4. Bring [[sensible|sensatos, práticos]] shoes: the beach is all [[rocks|pedras]].',
+      'Every Saturday, 8:30 a.m., from Platform 4. Bring [[sensible|sensatos, práticos]] shoes: the beach is all [[rocks|pedras]].',
       '† Children under five. Adults R480. Lunch is for the guide. Penguins are wild birds and may be away.',
     ),
 

@@ -160,7 +160,7 @@ export default topic({
     },
     {
       ask: 'Escreva em inglês os quadros de sexta-feira, o dia que falta na história de Dilys e Gethin. Use dois conectivos.',
-      hint: 'Para dois pescadores brigados, o dia que faltava poderia ser: “I have no bait, so I am staying home.” E o outro: “I have bait, and also a second chair.” Nenhum dos dois diz tudo. O leitor junta as pontas.',
+      hint: 'Para dois pescadores brigados, o dia que faltava poderia ser: “I have no boat, so I am staying home.” E o outro: “I have a boat, and also a second seat.” Nenhum dos dois diz tudo. O leitor junta as pontas.',
     },
   ],
 });

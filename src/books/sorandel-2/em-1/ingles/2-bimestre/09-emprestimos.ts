@@ -104,7 +104,7 @@ export default topic({
       9,
       [
         'In English, a very big ad beside the road is a ___.',
-        'billboard',
+        ['billboard', 'hoarding'],
         'No Brasil, a mesma coisa atende por outdoor.',
       ],
       [
@@ -113,8 +113,8 @@ export default topic({
         'O som mudou no caminho, e a castanha não.',
       ],
       [
-        'Old price: 100. New price: 70. The sign says “30% ___ today”.',
-        ['off', 'discount'],
+        'Old price: 100. New price: 70. The sign says: “30% ___ today.”',
+        ['off', 'discount', 'less', 'cheaper'],
         'Depois de um número, “off” é desconto. O botão é outra conversa.',
       ],
     ),

@@ -150,7 +150,7 @@ export default topic({
       hint: 'Dois vizinhos que dividem um cachorro puseram no portão: “Our dog bites his tail, not you. Call him Sunday.” Decida primeiro o que cada dona quer ver na placa. Depois procure uma palavra que sirva às três.',
     },
     {
-      ask: '“Your future starts in our school”, diz um cartaz inventado. O que o “your” e o “our” fazem com quem lê? Troque um pelo outro e conte o que mudou.',
+      ask: '“Your future starts at our school”, diz um cartaz inventado. O que o “your” e o “our” fazem com quem lê? Troque um pelo outro e conte o que mudou.',
       hint: 'Faça o teste com “My kitchen, your dinner”. Uma pessoa trabalha e a outra se senta. Em “Your kitchen, my dinner”, você virou o cozinheiro. De quem o cartaz da escola diz que é cada coisa?',
     },
     {

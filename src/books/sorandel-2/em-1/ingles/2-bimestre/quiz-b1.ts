@@ -67,7 +67,7 @@ export const quiz: Quiz = {
     },
     {
       text: [
-        'Dear Isatu, we look for lost animals. Please, no dogs and no cats on our sign: everybody paints them. And no hearts. We want something that says “it was here, five minutes ago”. Kojo',
+        'Dear Isatu, we look for lost animals. Please, no dogs and no cats on our sign: everybody paints them. And no hearts. We want something that says “it was here five minutes ago.” Kojo',
         source('Carta escrita para este livro.'),
       ],
       q: 'Kojo não conhece o nome, mas está pedindo um índice. Que desenho é um?',
@@ -87,7 +87,7 @@ export const quiz: Quiz = {
     },
     {
       text: [
-        '**The photo:** a man is asleep on a train. There is snow on the mountains, a suitcase above his head and an English book on his knees.',
+        '**The photo:** a man is asleep on a train. There is snow on the mountains, a [[suitcase|mala]] above his head and an English book on his knees.',
         '**The words:** “Home was four stations ago. Next time, let us be loud.”',
         source('Anúncio inventado para este livro.'),
       ],

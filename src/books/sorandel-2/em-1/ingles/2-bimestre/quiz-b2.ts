@@ -5,7 +5,7 @@ export const quiz: Quiz = {
   questions: [
     {
       text: [
-        'I have a poster that says “forest fires” and a newer one that says “wildfires”. Visitors ask me why. So I tell them about the man who made coffee ten miles from the nearest tree. “Is this a forest?” he asked. He was very polite. The grass behind him was black.',
+        'I have a poster that says “forest fires” and a newer one that says “wildfires.” Visitors ask me why. So I tell them about the man who made coffee ten miles from the nearest tree. “Is this a forest?” he asked. He was very polite. The grass behind him was black.',
         source('Página de diário escrita para este livro.'),
       ],
       q: 'O caso do café explica a palavra nova. Com ela, o cartaz passou a',

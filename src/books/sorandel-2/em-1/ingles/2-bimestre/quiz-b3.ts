@@ -73,7 +73,7 @@ export const quiz: Quiz = {
     {
       text: [
         '**HOUSE RULES**',
-        'Choose a table after paying. Please don’t pay without washing your hands: last week the money was sticky. And the floor around the [[sink|pia]] is new, so take off your shoes before washing. After choosing a table, ask the cat. It is her chair.',
+        'Choose a table after paying. Please don’t pay without washing your hands: last week the money was [[sticky|grudento]]. And the floor around the [[sink|pia]] is new, so take off your shoes before washing. After choosing a table, ask the cat. It is her chair.',
         source('Aviso inventado para este livro.'),
       ],
       q: 'As preposições com -ing põem as regras em ordem. O que o freguês faz primeiro?',

@@ -41,9 +41,9 @@ export const quiz: Quiz = {
     },
     {
       text: [
-        '**HARROW’S HAND SOAP, 1912**',
+        '**HARROW’S HAND [[SOAP|sabonete]], 1912**',
         'Made by a chemist with two medals. One bar lasts three months. Miss Dora Vane, the famous singer, never travels without it. This price ends on Friday.',
-        '**MADAM, THE WHOLE STREET LOOKS AT YOUR HANDS.**',
+        '**MADAM, THE WHOLE STREET IS LOOKING AT YOUR HANDS.**',
         source('Anúncio inventado para este livro, à moda da época.'),
       ],
       q: 'O slogan, na última linha, tenta convencer pelo apelo',
@@ -83,7 +83,7 @@ export const quiz: Quiz = {
     },
     {
       text: [
-        'The oven broke because Gethin opened it every five minutes. Also, the cat took the butter. But Dilys’s sister has an oven, and she lives upstairs. Although she is asleep, we have her key. So today’s cakes are on the third floor.',
+        'The oven broke because Gethin opened it every five minutes. Also, the cat took the butter. But Dilys’s sister has an oven, and she lives [[upstairs|no andar de cima]]. Although she is asleep, we have her key. So today’s cakes are on the third floor.',
         source('Aviso inventado para este livro.'),
       ],
       q: 'Bronwen passa os olhos pelo aviso e só quer saber em que deu a história. Que conectivo a leva direto até lá?',

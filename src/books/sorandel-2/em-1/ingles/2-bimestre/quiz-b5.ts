@@ -5,7 +5,7 @@ export const quiz: Quiz = {
   questions: [
     {
       text: [
-        'In my town in Brazil, this English word hangs over a long table. Nobody brings you anything. You take a plate, walk along the table and choose: rice, beans, fish, more fish. At the end, they [[weigh|pesam]] your plate. My friends in Toronto say “buffet”. That is French!',
+        'In my town in Brazil, this English word hangs over a long table. Nobody brings you anything. You take a plate, walk along the table and choose: rice, beans, fish, more fish. At the end, they [[weigh|pesam]] your plate. My friends in Toronto say “buffet.” That is French!',
         source('Mensagem de Rildo, inventada para este livro.'),
       ],
       q: 'Que palavra, usada no Brasil sem tradução, está na placa de que Rildo fala?',
