@@ -1,4 +1,4 @@
-import { heading, match, table, topic } from '#book/write.ts';
+import { heading, match, source, table, topic, verse } from '#book/write.ts';
 
 export default topic({
   id: 'c12',
@@ -19,7 +19,7 @@ export default topic({
 
     heading('Pastores entre pedras'),
     '**Cláudio Manuel da Costa**, o Glauceste Satúrnio, publicou suas *Obras* em 1768, marco do Arcadismo no Brasil. Aprendera em Portugal a cantar prados macios, mas via da janela penhascos e rios turvos de mineração. Essa tensão entre o modelo europeu e a paisagem mineira dá força aos seus sonetos.',
-    '**Tomás Antônio Gonzaga**, o Dirceu, dedicou à jovem Maria Doroteia as liras de *Marília de Dirceu*. Na primeira parte, o pastor exibe seu rebanho e planeja um casamento sossegado. Na segunda, escrita na prisão, entram a saudade, a injustiça e a cela. A ele se atribuem também as *Cartas chilenas*, sátira a um governador de Minas. Da mesma época são os poemas épicos *O Uraguai*, de **Basílio da Gama**, e *Caramuru*, de **Santa Rita Durão**.',
+    '**Tomás Antônio Gonzaga**, o Dirceu, dedicou à jovem Maria Doroteia as liras de *Marília de Dirceu*. Na primeira parte, o pastor exibe seu rebanho e planeja um casamento sossegado. Na segunda, escrita na prisão, entram a saudade, a injustiça e a cela. Se tiver o livro nas mãos, leia uma lira de cada parte e veja o que sumiu da paisagem. A ele se atribuem também as *Cartas chilenas*, sátira a um governador de Minas. Da mesma época são dois poemas épicos: *O Uraguai* (1769), de **Basílio da Gama**, e *Caramuru* (1781), de **Santa Rita Durão**. No primeiro, procure a morte de Lindoia; no segundo, Moema, que nada atrás de um navio.',
 
     heading('Da poesia à conspiração'),
     'O ouro diminuía, mas Portugal continuava exigindo o **quinto**, a sua parte do metal, recolhida nas **casas de fundição**. Para completar a cota atrasada, ameaçava com a **derrama**, cobrança forçada sobre a população. Poetas, padres, militares e proprietários endividados, animados pelas ideias iluministas e pela independência dos Estados Unidos, planejaram uma república em Minas. Não chegaram a acordo sobre acabar com a escravidão.',
@@ -56,120 +56,272 @@ export default topic({
     key: 'CEADBEACD',
     questions: [
       {
-        q: 'Um poeta relê “o áureo, fúlgido e flamante astro do dia”, risca tudo e escreve “o sol”. Que lema árcade ele seguiu?',
+        text: [
+          '**Primeira versão**',
+          verse(
+            'Rubi do céu, de Febo ardente tocha,',
+            'em mar de ouro desmaia e se despenha;',
+            'de púrpura se tinge a fria rocha,',
+            'e a neve que balia desce à brenha.',
+          ),
+          '**Versão final**',
+          verse('O sol se pôs. A pedra escureceu,', 'e o rebanho ao curral se recolheu.'),
+          source('Versos escritos para este livro. Febo é o deus do sol.'),
+        ],
+        q: 'Ao reescrever a estrofe à maneira árcade, o poeta procurou',
         right: [
-          'Inutilia truncat',
-          'Cortar o enfeite inútil é a resposta árcade ao excesso barroco.',
+          'dizer com clareza o que vinha enfeitado',
+          'A cena é a mesma, e a “neve que balia” virou rebanho. Clareza e simplicidade são a resposta árcade ao excesso barroco.',
         ],
         wrong: [
-          ['Locus amoenus', 'É o cenário agradável, e não um modo de revisar.'],
-          ['Fugere urbem', 'Esse manda trocar a cidade pelo campo.'],
-          ['Aurea mediocritas', 'Trata do modo de viver, sem luxo nem miséria.'],
-          ['Carpe diem', 'Convida a aproveitar o presente.'],
+          [
+            'deixar a cidade pelo sossego do campo',
+            'O campo já estava na primeira versão, debaixo das joias.',
+          ],
+          [
+            'gozar o instante antes que ele passe',
+            'O sol se põe nas duas versões, e ninguém convida a aproveitar a tarde.',
+          ],
+          [
+            'prestar homenagem aos deuses antigos',
+            'Os árcades gostavam de citá-los, mas Febo saiu do poema.',
+          ],
+          [
+            'contrariar a razão em favor da fantasia',
+            'Foi o contrário: ele cortou a fantasia e deixou o que se vê.',
+          ],
         ],
       },
       {
-        q: '“Não quero o cofre cheio do ricaço, / nem a tigela rasa do mendigo.” Que ideal esses versos, escritos à maneira árcade, defendem?',
+        text: [
+          'Prima, recusei a sociedade no mercado novo. Ele vai ter câmara fria, três funcionários e uma dívida de dez anos. Minha banca paga o aluguel, o remédio da mãe e o sorvete de domingo. No tempo em que não pagava, eu também não dormia, e disso não tenho saudade. Daqui vejo o rio, a mangueira faz sombra, e às cinco já estou em casa. Você, que mora na capital, vai dizer que perdi a chance da vida.',
+          source('Carta escrita para este livro.'),
+        ],
+        q: 'A decisão contada na carta atualiza um ideal árcade, o de',
         right: [
-          'A medida nas posses',
-          'É a aurea mediocritas: o bastante, entre a riqueza e a pobreza.',
+          'viver sem sobra nem falta',
+          'Nem a dívida do mercado, nem as noites sem dormir: é a aurea mediocritas, o meio-termo de ouro.',
         ],
         wrong: [
-          ['A liberdade da pátria', 'O desejo expresso é pessoal, e não político.'],
-          ['O culto dos antigos', 'Nenhum deus ou autor clássico aparece.'],
-          ['A fuga para o campo', 'Não se fala em deixar a cidade.'],
-          ['O gozo do momento', 'Falta o aviso de que o tempo passa.'],
+          [
+            'fugir da agitação da cidade',
+            'A capital é onde mora a prima; quem escreve não está de mudança.',
+          ],
+          [
+            'colher a alegria de cada dia',
+            'O sorvete é um prazer pequeno, e a escolha pensa nos próximos dez anos.',
+          ],
+          [
+            'descansar numa paisagem amena',
+            'O rio e a sombra ajudam, mas o que decide são as contas.',
+          ],
+          [
+            'escrever sem palavras inúteis',
+            'A carta é mesmo direta, só que a decisão não é sobre estilo.',
+          ],
         ],
       },
       {
-        q: 'Um poeta de Vila Rica enche seus versos de elogios à vida entre rebanhos e pastagens. Como se chama esse traço?',
-        right: ['Bucolismo', 'É o elogio do campo, marca dos árcades.'],
-        wrong: [
-          ['Iluminismo', 'Essa corrente pregava a confiança na razão e animou a Inconfidência.'],
-          ['Cultismo', 'É o gosto barroco pelo jogo de palavras.'],
-          ['Conceptismo', 'É o estilo barroco de argumentar com engenho.'],
-          ['Nativismo', 'Seria a exaltação da terra natal, e esses pastos vêm dos clássicos.'],
-        ],
-      },
-      {
-        q: 'Nas Cartas chilenas, um poeta finge falar do Chile e descreve um governante vaidoso e injusto, que os leitores de Minas logo reconhecem. O que ele faz?',
+        q: 'Entre os presos da Inconfidência Mineira havia poetas. Que traço do Arcadismo ajuda a explicar o envolvimento deles na conspiração?',
         right: [
-          'Ridiculariza uma autoridade local',
-          'O disfarce estrangeiro protege a sátira ao governador de Minas.',
+          'A confiança na razão',
+          'Ela vinha do Iluminismo, que também ensinava a discutir o poder dos reis.',
         ],
         wrong: [
-          ['Idealiza a vida dos pastores', 'Isso é o bucolismo, e aqui o assunto é o governo.'],
-          ['Retrata um país que visitou', 'O Chile é só uma máscara para Minas.'],
-          ['Confessa um amor impossível', 'O amor é assunto das liras, e não das cartas.'],
-          ['Celebra um herói do passado', 'Isso é próprio do poema épico.'],
-        ],
-      },
-      {
-        q: 'Nem toda a poesia do século XVIII é de pastores: há também poemas épicos. Quem escreveu O Uraguai?',
-        right: ['Basílio da Gama', 'O Uraguai é o seu poema mais conhecido.'],
-        wrong: [
+          ['O elogio da vida simples', 'O bucolismo sonha com o sossego, e não com um levante.'],
+          ['A imitação dos clássicos', 'Ela orientava o modo de escrever poemas.'],
           [
-            'Cláudio Manuel da Costa',
-            'É lembrado pelos sonetos, divididos entre os prados europeus e os penhascos de Minas.',
+            'O uso de nomes de pastor',
+            'Parece código de conspirador, mas era costume literário, conhecido de todos.',
           ],
-          ['Alvarenga Peixoto', 'Foi poeta e inconfidente, degredado para Angola.'],
-          ['Santa Rita Durão', 'Escreveu o outro épico da época, Caramuru.'],
-          ['Tomás Antônio Gonzaga', 'Sua marca são as liras dirigidas a Marília.'],
+          ['A recusa do estilo barroco', 'É uma briga de gosto, sem efeito sobre os impostos.'],
         ],
       },
       {
-        q: 'Em Vila Rica, em 1789, um conspirador cochicha: “E se um dos nossos contar o plano ao governador?” De que ele tem medo?',
-        right: ['Da delação', 'Foi uma denúncia assim que desfez o levante antes de começar.'],
-        wrong: [
-          ['Da derrama', 'Essa era a cobrança forçada do ouro atrasado.'],
-          ['Do quinto', 'O quinto era a parte regular da Coroa.'],
-          ['Da devassa', 'É a investigação, que só viria depois de alguém falar.'],
-          ['Do degredo', 'Era a pena de expulsão, aplicada no fim do processo.'],
+        text: [
+          'O doutor Teles passou a manhã entre inventários e a tarde numa audiência de dívidas. À noite, acendeu a vela, riscou o próprio nome no alto da folha e escreveu “Melindo”. Melindo acorda com o sol, tem cem ovelhas e dorme de porta aberta. Toda a vila sabe quem ele é; o escrivão até pede cópia dos versos. O avô do doutor criava gado em Portugal, mas disso o neto não guarda lembrança. “Um dia ainda levo essa vida”, diz ele. A mulher ri: o doutor tem medo de vaca.',
+          source('História escrita para este livro.'),
         ],
-      },
-      {
-        q: 'Um leitor passa da primeira para a segunda parte de Marília de Dirceu. Que mudança de tom ele encontra?',
-        right: ['Da confiança para a queixa', 'Os planos do noivo dão lugar à dor do preso.'],
-        wrong: [
-          ['Da saudade para a festa', 'A saudade chega depois, com a prisão.'],
-          ['Do deboche para a devoção', 'Esse contraste lembra as vertentes de Gregório de Matos.'],
-          ['Da guerra para o sossego', 'O livro começa no sossego e não narra batalhas.'],
-          ['Da culpa para o alívio', 'Dirceu não começa arrependido nem termina aliviado.'],
-        ],
-      },
-      {
-        q: 'Qual destes versos, inventados por nós, caberia num poema épico como Caramuru?',
+        q: 'O pseudônimo de pastor permite ao doutor',
         right: [
-          '“Canto as armas e o chefe destemido”',
-          'A epopeia anuncia feitos de guerra e um herói.',
+          'falar como alguém que leva outra vida',
+          'No papel, o homem dos processos vira Melindo. É o fingimento poético dos árcades.',
         ],
         wrong: [
           [
-            '“Tenho um rebanho, e a sombra nos espera”',
-            'O pastor que exibe seus bens lembra a primeira parte das liras de Gonzaga.',
+            'esconder dos vizinhos a autoria dos versos',
+            'Um pseudônimo pode servir para isso, mas a vila inteira sabe quem é Melindo.',
           ],
           [
-            '“Governa a vila um tolo de casaca”',
-            'O deboche político combina com as Cartas chilenas.',
+            'recordar a infância passada com o avô',
+            'O avô lidava com gado, e o neto não se lembra de nada disso.',
           ],
-          ['“Pequei, meu Deus, e tremo do castigo”', 'A culpa religiosa é tema barroco.'],
           [
-            '“Nesta masmorra, escrevo o nome teu”',
-            'A cela pertence à segunda parte de Marília de Dirceu.',
+            'zombar dos hábitos de quem cria animais',
+            'Quem zomba é a mulher, e do próprio doutor.',
+          ],
+          [
+            'preparar a mudança da família para o campo',
+            'Ele fala em “um dia”, e o medo de vaca mostra que a mudança fica no papel.',
           ],
         ],
       },
       {
-        q: 'A devassa deu destinos diferentes aos inconfidentes. Como terminou a vida de Cláudio Manuel da Costa?',
-        right: ['Achado morto na prisão', 'As circunstâncias dessa morte são discutidas até hoje.'],
+        text: [
+          verse(
+            'Pedi à musa um prado, a fonte e a brisa,',
+            'como em Coimbra os mestres me ensinaram;',
+            'mas é de ferro o chão que a bota pisa,',
+            'e turvo o rio que as pás reviraram.',
+            '',
+            'Chamo por Nise à sombra do salgueiro:',
+            'não há salgueiro, e Nise não responde.',
+            'Só vem do morro o eco do mineiro',
+            'que cava o ouro, e o ouro já se esconde.',
+          ),
+          source('Versos escritos para este livro.'),
+        ],
+        q: 'Como em sonetos de Cláudio Manuel da Costa, a força desses versos vem da tensão entre',
+        right: [
+          'o modelo aprendido e a terra que se vê',
+          'O prado e o salgueiro vieram dos mestres europeus; da janela, só há ferro, lama e mineração.',
+        ],
         wrong: [
           [
-            'Degredado em Moçambique',
-            'Esse foi o fim de Gonzaga, que lá se casou e não reviu Marília.',
+            'o amor declarado e a recusa da pastora',
+            'Nise não responde porque, como o salgueiro, pertence ao cenário que falta.',
           ],
-          ['Enforcado em praça pública', 'Tiradentes foi o único executado.'],
-          ['Desterrado em Angola', 'Para lá foi mandado Alvarenga Peixoto.'],
-          ['Perdoado pela Coroa', 'Ele morreu antes de haver sentença.'],
+          [
+            'a riqueza do ouro e a pobreza do povo',
+            'O ouro está acabando, mas o poema não compara ricos e pobres.',
+          ],
+          [
+            'a calma do campo e os negócios da cidade',
+            'Essa é a oposição do fugere urbem. Aqui, o campo é que não tem calma.',
+          ],
+          [
+            'a lembrança da juventude e o medo da morte',
+            'Coimbra é lembrada pelos ensinamentos, e a morte não aparece.',
+          ],
+        ],
+      },
+      {
+        text: [
+          table(
+            ['Ano', 'Cota exigida', 'Ouro entregue'],
+            ['1786', '100 arrobas', '50 arrobas'],
+            ['1787', '100 arrobas', '45 arrobas'],
+            ['1788', '100 arrobas', '40 arrobas'],
+          ),
+          source('Quantidades entregues inventadas para este livro.'),
+        ],
+        q: 'Em 1789, o boato da derrama apavora Vila Rica. Pela tabela, a população seria forçada a entregar',
+        right: [
+          'o ouro que faltou à cota nos três anos',
+          'A derrama cobrava os atrasados de uma vez: 50, 55 e 60 arrobas. Foi esse medo que animou a conspiração.',
+        ],
+        wrong: [
+          [
+            'a quinta parte do ouro achado em 1788',
+            'Essa parte é o quinto, cobrança de todo dia nas casas de fundição.',
+          ],
+          [
+            'a cota inteira prevista para o ano seguinte',
+            'A cota de 1789 seria cobrada à parte; a derrama olha para trás.',
+          ],
+          [
+            'o mesmo tanto de ouro já recolhido até ali',
+            'A coluna da direita mostra o que a Coroa já tinha recebido.',
+          ],
+          [
+            'a diferença entre as entregas de 1786 e 1788',
+            'A queda de 50 para 40 mostra o ouro diminuindo, e não a dívida.',
+          ],
+        ],
+      },
+      {
+        text: [
+          verse(
+            'Tenho casa, tenho gado',
+            'e um pomar a florescer;',
+            'vem, Marília, que a meu lado',
+            'tens a tarde e o que colher.',
+            '',
+            'Não me dói perder o gado,',
+            'nem dormir sobre este chão:',
+            'teu retrato, mal riscado,',
+            'faço a cal na escuridão.',
+          ),
+          source('Versos escritos para este livro.'),
+        ],
+        q: 'As estrofes imitam as duas partes de Marília de Dirceu, antes e depois da prisão de Gonzaga. Da primeira para a segunda, quem fala passa a',
+        right: [
+          'buscar na memória quem convidava',
+          'Marília podia vir; agora, só o desenho na parede a traz para perto.',
+        ],
+        wrong: [
+          ['lamentar a riqueza que exibia', 'O gado volta no poema, mas perdê-lo “não dói”.'],
+          [
+            'duvidar do amor que declarava',
+            'O retrato feito às escuras mostra que o amor continua.',
+          ],
+          ['desejar a solidão que temia', 'Ele se consola com um rosto: não quer ficar só.'],
+          [
+            'pedir perdão pelo que prometia',
+            'As promessas se perderam, e ele não se culpa por isso.',
+          ],
+        ],
+      },
+      {
+        text: [
+          verse(
+            'Contei ontem, Nerina, as minhas crias:',
+            'são trinta, e o leite sobra na vasilha.',
+            'O trigo dá farinha em poucos dias,',
+            'e a lã que eu guardo veste uma família.',
+            '',
+            'A fonte fica perto da porteira;',
+            'tem sombra para dois o meu carvalho.',
+            'Se teu pai perguntar, na sexta-feira,',
+            'responde que não temo o meu trabalho.',
+          ),
+          source('Versos escritos para este livro.'),
+        ],
+        q: 'Como nas primeiras liras de Gonzaga, um pastor enumera o que tem. Nesses versos, as imagens do campo servem para',
+        right: [
+          'mostrar que ele pode sustentar um lar',
+          'Leite, farinha, lã para uma família, e um recado para o pai: é um pedido de casamento.',
+        ],
+        wrong: [
+          [
+            'agradecer a generosidade da natureza',
+            'Há fartura, mas ela é apresentada a Nerina como obra e posse do pastor.',
+          ],
+          [
+            'retratar o cansaço de quem vive na roça',
+            'O trabalho é citado como qualidade. Nos árcades, ele quase não cansa.',
+          ],
+          [
+            'lembrar que a juventude passa depressa',
+            'Seria o carpe diem, e aqui os planos são para a vida toda.',
+          ],
+          [
+            'convencer a moça a fugir sem avisar',
+            'A sombra é para dois, mas o pai será consultado.',
+          ],
+        ],
+      },
+      {
+        q: 'A devassa separou Tomás Antônio Gonzaga de sua Marília. Que destino ele teve?',
+        right: ['Foi degredado para Moçambique', 'Lá se casou com outra e morreu.'],
+        wrong: [
+          ['Foi degredado para Angola', 'Para lá foi mandado Alvarenga Peixoto.'],
+          ['Foi encontrado morto na prisão', 'Esse foi o fim de Cláudio Manuel da Costa.'],
+          ['Foi enforcado em praça pública', 'Tiradentes foi o único executado.'],
+          [
+            'Foi perdoado e voltou a Portugal',
+            'Gonzaga nasceu no Porto, mas a pena o levou para a África.',
+          ],
         ],
       },
     ],

@@ -161,7 +161,7 @@ export default topic({
         ],
         q: 'Um estereótipo reduz o grupo a um traço repetido, ainda que pareça elogio. No roteiro, ribeirinhos são gente que:',
         right: [
-          'tira da mata a solução de cada problema',
+          'tira da mata a solução para tudo',
           'Folha, cipó, macacos: avô, filha e neto são uma sabedoria só, sem nada mais que os distinga.',
         ],
         wrong: [
