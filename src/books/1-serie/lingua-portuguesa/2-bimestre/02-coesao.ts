@@ -1,4 +1,4 @@
-import { figure, heading, list, table, topic } from '#book/write.ts';
+import { figure, heading, list, source, table, topic } from '#book/write.ts';
 import { connectives } from './connectives.ts';
 
 export default topic({
@@ -102,13 +102,26 @@ export default topic({
         ],
       },
       {
-        q: '“A professora levou a diretora à biblioteca e à horta. Esta estava cheia de alface; aquela, de livros. Ela mesma tinha plantado tudo com a turma.” A que se refere “esta”?',
-        right: ['À horta', '“Esta” aponta o termo mais próximo, o último a ser citado.'],
+        text: [
+          'Para a praça da vila, a prefeitura ofereceu uma quadra ou uma biblioteca. Na primeira reunião, esta teve mais votos; na segunda, aquela virou o jogo por uma diferença de três. A obra começa em maio.',
+          source('Notícia escrita para este livro.'),
+        ],
+        q: 'Na notícia, “esta” e “aquela” retomam, nessa ordem,',
+        right: [
+          'a biblioteca e a quadra',
+          '“Esta” aponta o termo mais próximo, e “aquela”, o mais distante. Vai ter jogo na praça.',
+        ],
         wrong: [
-          ['À biblioteca', 'A biblioteca, mais distante, é retomada por “aquela”.'],
-          ['À turma', 'A turma só aparece depois e não é anunciada pelo pronome.'],
-          ['À professora', 'O par “esta” e “aquela” distingue os dois lugares visitados.'],
-          ['À diretora', 'A diretora é visitante; não é ela que está cheia de alface.'],
+          [
+            'a quadra e a biblioteca',
+            'É a ordem em que elas aparecem, mas “esta” busca a última citada.',
+          ],
+          ['a praça e a prefeitura', 'As duas abrem a notícia, e nenhuma delas estava em votação.'],
+          ['a reunião e a quadra', 'A reunião é onde se vota, e não o que recebe votos.'],
+          [
+            'a biblioteca e a praça',
+            'A primeira está certa; a praça, porém, é o lugar da obra, qualquer que seja a escolha.',
+          ],
         ],
       },
       {
@@ -129,7 +142,7 @@ export default topic({
         ],
         wrong: [
           [
-            'O rio encheu, e a cheia durou dias.',
+            'Rosa viajou, e a viagem durou dias.',
             'O fato volta em forma de substantivo, numa nominalização.',
           ],
           ['Perdi a chave, e isso me atrasou.', '“Isso” resume o que já foi contado: anáfora.'],
@@ -161,43 +174,86 @@ export default topic({
         ],
       },
       {
-        q: '“Os moradores reclamaram da ponte. A reclamação chegou à prefeitura.” Que recurso liga a segunda frase à primeira?',
-        right: ['Nominalização', 'O verbo “reclamaram” reaparece como o substantivo “reclamação”.'],
-        wrong: [
-          ['Catáfora', 'Nada é anunciado para ser revelado depois.'],
-          ['Hiperônimo', 'Seria o caso se a ponte voltasse como “a construção”.'],
-          ['Pronome pessoal', 'Nenhum pronome faz a retomada: o “a” é artigo.'],
-          ['Elipse', 'O sujeito da segunda frase está escrito.'],
+        text: [
+          'Três irmãos atravessaram ontem o açude da vila, de uma margem à outra. A travessia levou quarenta minutos. O caçula, de doze anos, chegou na frente. A torcida acompanhava de canoa, e os nadadores ainda repetiram o percurso na volta.',
+          source('Notícia escrita para este livro.'),
         ],
-      },
-      {
-        q: '“Ainda que o rio esteja baixo, o batelão vai subir até Jordão.” Como o rio baixo é apresentado?',
-        right: [
-          'Como o obstáculo da viagem',
-          'A concessão admite uma dificuldade que não impede o fato principal.',
-        ],
+        q: 'Que expressão retoma a primeira frase por nominalização?',
+        right: ['“A travessia”', 'O verbo “atravessaram” volta em forma de substantivo.'],
         wrong: [
-          ['Como o motivo da viagem', 'Motivo viria com “porque” ou “já que”.'],
-          ['Como a meta da viagem', 'Uma meta seria introduzida por “para que”.'],
+          ['“O caçula”', 'Aponta um dos irmãos, e não a ação deles.'],
+          ['“Os nadadores”', 'Retoma os três irmãos, pelo que fizeram.'],
+          ['“A torcida”', 'Vem de “torcer”, verbo que não está na primeira frase.'],
           [
-            'Como a condição da viagem',
-            'Com “caso”, a viagem dependeria do rio; aqui ela sai de todo jeito.',
+            '“O percurso”',
+            'Também lembra o caminho feito, mas por sinônimo: não nasce do verbo da frase.',
           ],
-          ['Como o resultado da viagem', 'A subida do barco não faz o rio baixar.'],
         ],
       },
       {
-        q: '“Lia ganhou um livro e logo o emprestou, mas a obra nunca voltou para lá, para a estante dela.” Qual destes termos retoma “livro” por meio de um nome mais geral?',
-        right: ['obra', 'Livro é um tipo de obra: a retomada é por hiperônimo.'],
+        text: [
+          'Você perguntou em que barco ir. O do Zeca é velho, mas nunca quebrou. O da cooperativa, embora tenha motor novo, vive saindo atrasado. Os dois cobram o mesmo e levam bagagem. Avise quando decidir, que eu espero no porto.',
+          source('Mensagem escrita para este livro.'),
+        ],
+        q: 'Pelo uso de “mas” e “embora”, percebe-se que quem escreve',
+        right: [
+          'recomenda o barco do Zeca',
+          'O que vem depois de “mas” pesa mais, e é uma qualidade; o que vem com “embora” pesa menos, e era o ponto forte do outro.',
+        ],
         wrong: [
-          ['lá', 'O advérbio aponta para um lugar, a estante.'],
-          ['o', 'Também retoma o livro, mas é pronome, e não nome.'],
-          ['mas', 'Faz coesão sequencial: opõe duas orações, sem retomar nada.'],
-          ['dela', 'Esse termo remete a Lia.'],
+          [
+            'recomenda o barco da cooperativa',
+            'O motor novo é um elogio, mas “embora” o deixa em segundo plano.',
+          ],
+          [
+            'desaconselha os dois barcos',
+            'Cada um tem um defeito; o do Zeca, a velhice, é vencido pelo “mas”.',
+          ],
+          [
+            'considera iguais os dois barcos',
+            'Eles empatam no preço e na bagagem, e não no que vem antes.',
+          ],
+          [
+            'evita dar opinião sobre os barcos',
+            'A decisão fica com quem perguntou, mas os conectivos já deram o conselho.',
+          ],
         ],
       },
       {
-        q: '“Meus tios se mudaram para Tarauacá. Lá, eles abriram uma padaria, pois o negócio dá lucro.” Qual análise do trecho está INCORRETA?',
+        text: [
+          'Seu Abel plantou vinte pés de café. O velho regou todos, um por um. Não choveu em julho. Metade deles secou. Ele replantou. Os vizinhos riram dessa teimosia. A colheita veio em três anos.',
+          source('História escrita para este livro.'),
+        ],
+        q: 'A coesão retoma o que já foi dito e liga as partes do texto. Nessa história, falta sobretudo',
+        right: [
+          'mostrar a relação entre um fato e outro',
+          'É a coesão sequencial: “como não choveu”, “mas ele replantou”, “embora os vizinhos rissem”.',
+        ],
+        wrong: [
+          [
+            'substituir os nomes que se repetem',
+            '“O velho”, “todos”, “deles” e “ele” já cuidam disso.',
+          ],
+          [
+            'deixar claro de quem se está falando',
+            'As frases são curtas, mas sempre se sabe quem é “ele”: seu Abel.',
+          ],
+          [
+            'manter os verbos no mesmo tempo',
+            'Plantou, regou, secou, riram: todos contam o passado.',
+          ],
+          [
+            'resumir numa palavra o que aconteceu',
+            '“Dessa teimosia” faz exatamente isso com o replantio.',
+          ],
+        ],
+      },
+      {
+        text: [
+          'Meus tios se mudaram para Tarauacá. Lá, eles abriram uma padaria, pois o negócio dá lucro.',
+          source('Trecho escrito para este livro.'),
+        ],
+        q: 'Qual análise do trecho está INCORRETA?',
         right: [
           '“Pois” liga fatos opostos',
           'Aí está o erro: o lucro explica a abertura da padaria, sem contrariá-la.',

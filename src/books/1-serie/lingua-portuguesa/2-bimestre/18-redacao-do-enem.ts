@@ -1,4 +1,4 @@
-import { callout, heading, sheet, table, topic } from '#book/write.ts';
+import { callout, heading, list, sheet, source, table, topic } from '#book/write.ts';
 import { connectives } from './connectives.ts';
 
 export default topic({
@@ -21,26 +21,34 @@ export default topic({
     heading('Antes de tudo, a tese'),
     'Decida a **tese** antes dos argumentos: é ela que diz quais servem. Quem junta razões sem saber o que defende acaba provando outra coisa. A abertura pode usar um **dado verificável**, com fonte, uma **alusão histórica**, uma **definição**, uma **obra de ficção** ou uma **comparação**. Se não lembra o número, não invente: escolha outra porta.',
 
-    heading('Um parágrafo desmontado'),
-    'Escrevemos este para o tema “o acesso à escola na zona rural”:',
+    heading('Uma redação inteira'),
+    'Escrevemos esta para o tema “o acesso à escola na zona rural”. Procure a tese na introdução e veja onde ela volta.',
     callout(
-      'Desenvolvimento',
+      'Introdução',
+      'Em *Vidas secas*, romance de Graciliano Ramos, um menino pergunta o que é “inferno” e recebe um cascudo em vez de resposta. Muitas crianças do campo ainda têm perguntas e não têm onde fazê-las. **Tese**: O direito à escola na zona rural continua pela metade, porque faltam estradas e porque os professores não conseguem ficar.',
+    ),
+    callout(
+      'Desenvolvimento 1, desmontado',
       '**Tópico frasal**, a ideia do parágrafo: Em primeiro lugar, a precariedade dos ramais afasta o aluno da escola.',
       '**Explicação**: Na época das chuvas, o transporte não passa, e as faltas se acumulam.',
       '**Repertório**: A Constituição de 1988 define a educação como direito de todos.',
-      '**Análise**: Um direito que depende do tempo seco, porém, vale só metade do ano.',
+      '**Análise**: Um direito que depende do tempo seco, porém, vale só uma parte do ano.',
       '**Fechamento**: Assim, o isolamento alimenta a evasão.',
+    ),
+    callout(
+      'Desenvolvimento 2',
+      'Além disso, a troca constante de professores interrompe o aprendizado. Sem moradia por perto, muitos pedem transferência, e a turma recomeça do zero. Paulo Freire defendia que se ensinasse a partir do mundo de quem aprende; ora, ninguém conhece uma comunidade em poucos meses. Dessa forma, a escola abre, mas não cria raízes.',
+    ),
+    callout(
+      'Conclusão',
+      '**Retomada da tese**: Portanto, sem caminho e sem professor que permaneça, a escola do campo seguirá sendo meio direito. **Proposta**: Para completá-lo, as prefeituras, responsáveis pelas estradas municipais, devem recuperar os ramais e construir casas para docentes, por meio de convênios com o estado, a fim de que alunos e mestres cheguem à aula e continuem nela. Assim, a pergunta do menino terá quem a responda.',
     ),
     'O bom tópico frasal afirma algo discutível, que o resto do parágrafo vai provar. Não é um simples anúncio do assunto, nem um fato solto.',
     'O **repertório sociocultural** é o conhecimento que você traz de fora: história, leis, ciência, livros, canções. Precisa ser **legitimado** (vir de uma área do saber), **pertinente** (ter a ver com o tema) e **produtivo** (trabalhar para o argumento). Filósofo citado só de enfeite é visita que ninguém apresentou.',
     'Uma figura de linguagem pode dar força, em dose pequena: a **metáfora** compara sem usar *como*; a **metonímia** troca um termo por outro ligado a ele, como o lugar pelas pessoas; a **personificação** dá vida a coisas; a **antítese** opõe; a **ironia** diz o contrário do que pensa.',
 
     heading('A proposta'),
-    'A conclusão retoma a tese e propõe uma intervenção com cinco elementos: **agente**, **ação**, **meio**, **finalidade** (o efeito esperado) e **detalhamento** de um deles.',
-    callout(
-      'Conclusão',
-      'Portanto, as prefeituras, responsáveis pelas estradas municipais, devem recuperar os ramais, por meio de obras no período seco, a fim de que nenhum aluno perca o ano por causa da lama.',
-    ),
+    'A conclusão retoma a tese, com outras palavras, e propõe uma intervenção com cinco elementos: **agente**, **ação**, **meio**, **finalidade** (o efeito esperado) e **detalhamento** de um deles. Volte à redação e ache os cinco. O detalhamento está entre vírgulas, logo depois do agente.',
   ],
 
   activities: [
@@ -93,108 +101,228 @@ export default topic({
     key: 'CEADBEACD',
     questions: [
       {
-        q: 'O corretor anota: “Bons argumentos, bem ligados e com fontes, mas há muitos desvios de concordância e de grafia.” Que assunto do bimestre o candidato precisa rever?',
-        right: ['Norma-padrão', 'O domínio da escrita formal é avaliado na competência 1.'],
+        text: [
+          'O lixo eletrônico cresce no Brasil. As pessoas trocam de celular cedo. O lixo eletrônico contém metais perigosos. A Política Nacional de Resíduos Sólidos, lei de 2010, manda os fabricantes recolherem os aparelhos usados. As pessoas não conhecem a lei. As pessoas jogam os aparelhos no lixo comum.',
+          source('Parágrafo de redação, escrito para este livro.'),
+        ],
+        q: 'A redação do Enem reúne o que o bimestre treinou. Para melhorar esse parágrafo, o candidato deve começar por rever',
+        right: [
+          'a coesão, que costura uma frase na outra',
+          'Faltam conectivos, e “lixo eletrônico” e “as pessoas” se repetem sem retomada.',
+        ],
         wrong: [
-          ['Coesão', 'As ligações foram elogiadas.'],
-          ['Uso de fontes', 'As fontes estão lá.'],
-          ['Coerência', 'O sentido do conjunto não recebeu crítica.'],
-          ['Intertextualidade', 'Não se cobrou diálogo com outras obras.'],
+          [
+            'a coerência, que evita ideias contraditórias',
+            'As frases parecem soltas, mas nenhuma desmente a outra.',
+          ],
+          [
+            'a norma-padrão, que regula a escrita formal',
+            'A repetição incomoda o ouvido, embora a grafia e a concordância estejam certas.',
+          ],
+          [
+            'o uso de fontes, que sustenta as informações',
+            'A lei está identificada, com nome e ano.',
+          ],
+          [
+            'o recorte do tema, que impede o texto de se perder',
+            'Do começo ao fim, o assunto é o descarte de aparelhos.',
+          ],
         ],
       },
       {
-        q: '“É preciso criar bibliotecas itinerantes, isto é, acervos que viajam, por meio de barcos adaptados, para que os ribeirinhos leiam mais.” Que elemento falta à proposta?',
-        right: ['Agente', '“É preciso” esconde quem deve agir.'],
+        text: [
+          'Em suma, sem livros novos e variados, a leitura continuará sendo privilégio de poucos. Portanto, o governo estadual deve ampliar o acervo das escolas, por meio de compras anuais, a fim de que os jovens encontrem o que ler.',
+          source('Conclusão de redação, escrita para este livro.'),
+        ],
+        q: 'Para que a proposta de intervenção fique completa, ainda é preciso',
+        right: [
+          'explicar melhor um dos elementos',
+          'É o detalhamento: quem escolheria os livros, por exemplo, ou o que o governo estadual tem a ver com essas escolas.',
+        ],
         wrong: [
-          ['Detalhamento', 'O trecho aberto por “isto é” detalha a ação.'],
-          ['Meio', 'Os barcos adaptados dizem como.'],
-          ['Ação', 'Criar bibliotecas é a ação.'],
-          ['Finalidade', 'Ela aparece depois de “para que”.'],
+          ['indicar quem deve executá-la', 'O agente é o governo estadual.'],
+          [
+            'dizer de que modo será feita',
+            'O meio vem depois de “por meio de”: as compras anuais.',
+          ],
+          ['apontar o efeito que se espera', 'Ele está em “a fim de que os jovens…”.'],
+          ['retomar a tese já defendida', 'A primeira frase da conclusão faz isso.'],
         ],
       },
       {
-        q: 'Um parágrafo vai mostrar que muita gente mistura o lixo por nunca ter aprendido a separá-lo. Qual frase deve abri-lo, como tópico frasal?',
+        text: [
+          '_____ Em muitas casas, o vidro, a pilha e a casca de banana vão para o mesmo saco, e não por má vontade: ninguém explicou aos moradores o que se aproveita. O caminhão da coleta seletiva, quando existe, recolhe um material que já chega perdido. Sem campanhas em cada rua, as embalagens continuarão indo para o lixão.',
+          source('Parágrafo de redação, escrito para este livro.'),
+        ],
+        q: 'Qual tópico frasal deve abrir esse parágrafo?',
         right: [
           'A desinformação dificulta a reciclagem.',
-          'Afirma a ideia que o resto do parágrafo vai provar.',
+          'É a ideia que o parágrafo prova: mistura-se o lixo porque ninguém ensinou a separar.',
         ],
         wrong: [
-          ['A falta de coleta agrava a poluição.', 'Pediria provas sobre o serviço de limpeza.'],
+          [
+            'A falta de coleta agrava a poluição.',
+            'O caminhão é citado, mas o problema começa antes dele, dentro de casa.',
+          ],
           [
             'O consumo exagerado multiplica as embalagens.',
-            'É boa abertura para um parágrafo sobre consumo.',
+            'O parágrafo fala do destino das embalagens, e não da quantidade.',
           ],
           [
-            'A baixa renda empurra jovens para os lixões.',
-            'Anuncia uma discussão sobre trabalho e pobreza.',
+            'A baixa renda empurra famílias para os lixões.',
+            'O lixão aparece no fim, sem ninguém trabalhando nele.',
           ],
           [
-            'O descaso das indústrias contamina as águas.',
-            'O parágrafo fala de moradores, e não de fábricas.',
+            'O descaso das indústrias contamina o solo.',
+            'A pilha pode contaminar, mas aqui se fala de moradores, e não de fábricas.',
           ],
         ],
       },
       {
-        q: '“Segundo o Censo de 2022, do IBGE, o Brasil tem cerca de 203 milhões de habitantes. Garantir água tratada a todos eles ainda é um desafio.” Que estratégia abre essa redação?',
-        right: ['Dado verificável', 'Há um número, com fonte e ano, que o leitor pode conferir.'],
-        wrong: [
-          ['Alusão histórica', 'O trecho retrata o presente, sem voltar a outro período.'],
-          ['Referência literária', 'Não aparece obra de ficção.'],
-          ['Comparação entre países', 'Só o Brasil é mencionado.'],
-          ['Definição de conceito', 'Nenhum termo é explicado.'],
+        text: [
+          'Segundo o Censo de 2022, do IBGE, o Brasil tem cerca de 203 milhões de habitantes, mais do que a Argentina, a Colômbia e o Peru somados. Muita gente supõe que, num país de rios tão grandes, não falte água potável. Garanti-la a cada uma dessas pessoas, porém, ainda é um desafio.',
+          source('Introdução de redação, escrita para este livro.'),
         ],
-      },
-      {
-        q: 'Num parágrafo sobre desigualdade, depois do tópico frasal e da explicação, vem: “Em 1888, a Lei Áurea aboliu a escravidão sem dar terra aos libertos.” Que função tem essa frase?',
+        q: 'O que torna verificável o dado que abre essa redação é',
         right: [
-          'Trazer repertório',
-          'Um fato histórico, vindo de fora, entra para apoiar a ideia.',
+          'a indicação da fonte e do ano',
+          'Com “Censo de 2022, do IBGE”, qualquer leitor pode ir conferir.',
         ],
         wrong: [
-          ['Arrematar o argumento', 'O fechamento só virá depois da análise desse fato.'],
-          ['Fazer uma ressalva', 'A frase reforça o raciocínio, sem limitá-lo.'],
-          ['Anunciar a ideia', 'Isso coube ao tópico frasal.'],
-          ['Propor intervenção', 'Ela conta o passado, sem dizer o que fazer.'],
-        ],
-      },
-      {
-        q: 'Numa redação sobre a fome, Téo explica bem, com autor e título certos, um romance consagrado que trata apenas de ciúme. O que falta a esse repertório?',
-        right: ['Ser pertinente', 'A obra não tem a ver com o tema proposto.'],
-        wrong: [
-          ['Ser legitimado', 'A literatura é uma área reconhecida do saber.'],
-          ['Ser identificado', 'Téo deu o nome do livro e do escritor.'],
-          ['Ser verdadeiro', 'As informações sobre o romance estão certas.'],
-          ['Ser explicado', 'Ele explicou bem a obra; o problema foi a escolha dela.'],
-        ],
-      },
-      {
-        q: '“Brasília ainda não votou o projeto”, escreve uma candidata, referindo-se aos deputados e senadores. Que figura ela usou?',
-        right: ['Metonímia', 'O lugar aparece em vez das pessoas que trabalham nele.'],
-        wrong: [
-          ['Antítese', 'A frase não aproxima opostos.'],
-          ['Ironia', 'Ela quer dizer exatamente o que disse.'],
-          ['Metáfora', 'Não há semelhança entre a cidade e os parlamentares, e sim vizinhança.'],
-          ['Hipérbole', 'Nada foi exagerado.'],
+          [
+            'a comparação com outros países',
+            'Ela ajuda a imaginar o tamanho do número, sem dizer de onde ele veio.',
+          ],
+          [
+            'o arredondamento do total',
+            '“Cerca de” avisa que o número não é exato; não diz onde procurá-lo.',
+          ],
+          ['a ressalva feita com “porém”', 'Ela apresenta o problema que a redação vai discutir.'],
+          [
+            'a oposição ao que se costuma supor',
+            'Contrariar o senso comum prende o leitor, mas não comprova nada.',
+          ],
         ],
       },
       {
-        q: 'Rui tem tese clara e argumentos bem ligados, e termina assim: “O governo estadual, que mantém a rede, deve reformar as escolas, para melhorar o ensino.” O que deixou de fazer?',
-        right: ['Dizer como se fará', 'Falta o meio: com mutirões, com obras nas férias?'],
+        text: [
+          'A desigualdade também aparece no prato. Quem ganha pouco compra o que enche e custa menos, e a fruta fica para quando sobra. Em *Geografia da fome*, de 1946, o médico Josué de Castro mostrou que a fome tem causas sociais, e não apenas naturais. É o que se vê na feira: há comida na banca e falta dinheiro no bolso. Assim, a fome de hoje não é falta de terra nem de chuva, e sim de renda.',
+          source('Parágrafo de redação, escrito para este livro.'),
+        ],
+        q: 'Na estrutura do parágrafo, a frase sobre Josué de Castro tem a função de',
+        right: [
+          'trazer de fora um saber que apoia a ideia',
+          'É o repertório: um estudo reconhecido, chamado para sustentar o argumento.',
+        ],
         wrong: [
-          ['Escolher quem vai agir', 'O agente é o governo estadual.'],
-          ['Apontar o efeito esperado', 'A finalidade é melhorar o ensino.'],
-          ['Detalhar um elemento', '“Que mantém a rede” detalha o agente.'],
-          ['Fixar a própria posição', 'A tese dele está clara.'],
+          ['anunciar a ideia que será provada', 'Isso coube à primeira frase, o tópico frasal.'],
+          [
+            'explicar como o problema acontece',
+            'Quem explica é a segunda frase, com as compras de quem ganha pouco.',
+          ],
+          [
+            'aplicar o exemplo à situação atual',
+            'Essa é a análise, que vem logo depois, com a cena da feira.',
+          ],
+          ['arrematar o raciocínio já feito', 'O fechamento começa em “Assim”.'],
         ],
       },
       {
-        q: 'Uma redação traz proposta completa, boa gramática, repertório ligado ao tema e argumentos bem planejados, mas quase não usa conectivos nem retomadas. Em que competência ela perde mais pontos?',
-        right: ['Na quarta', 'É a competência da coesão, a costura entre frases e parágrafos.'],
+        text: [
+          'O trabalho infantil rouba o tempo da escola. Em *Os miseráveis*, romance de 1862, Victor Hugo conta a história de Cosette, menina obrigada a servir numa estalagem. Além disso, muitas famílias dependem do dinheiro que os filhos trazem. Quem trabalha de madrugada dorme na aula, e quem dorme na aula acaba desistindo.',
+          source('Parágrafo de redação, escrito para este livro.'),
+        ],
+        q: 'O repertório desse parágrafo vale pouco porque',
+        right: [
+          'fica solto, sem servir ao argumento',
+          'Cosette entra e sai sem que se diga o que ela prova. O repertório precisa ser produtivo.',
+        ],
         wrong: [
-          ['Na terceira', 'Aí se julgam a seleção e a organização dos argumentos, que estão boas.'],
+          [
+            'trata de um assunto alheio ao tema',
+            'A história é de uma criança que trabalha: é pertinente.',
+          ],
+          [
+            'vem de uma obra sem reconhecimento',
+            'O romance é um clássico, e a literatura é uma área do saber.',
+          ],
+          [
+            'pertence a uma época muito distante',
+            'Uma obra antiga pode iluminar o presente, se o texto fizer a ligação.',
+          ],
+          ['omite o título e o autor do livro', 'Os dois estão lá, e até o ano.'],
+        ],
+      },
+      {
+        text: [
+          'Nas propagandas, a moda é para todos os corpos. Na prateleira, a numeração termina no 44. Que generosidade: quem não cabe na roupa ainda pode levar a sacola.',
+          source('Trecho de redação, escrito para este livro.'),
+        ],
+        q: 'Nesse trecho, a expressão “que generosidade” é uma',
+        right: [
+          'ironia, pois censura com palavras de elogio',
+          'Oferecer a sacola a quem ficou sem roupa não é ser generoso, e o autor sabe disso.',
+        ],
+        wrong: [
+          [
+            'antítese, pois opõe a propaganda à prateleira',
+            'Essa oposição existe, mas está nas duas primeiras frases.',
+          ],
+          [
+            'metonímia, pois põe a sacola no lugar da loja',
+            'A sacola é mesmo uma sacola: não representa outra coisa.',
+          ],
+          [
+            'metáfora, pois compara a moda a um presente',
+            'Quem dá presentes é generoso, mas o trecho não aproxima as duas coisas.',
+          ],
+          [
+            'personificação, pois dá sentimentos à roupa',
+            'A roupa não sente nem age; quem decide a numeração é a loja.',
+          ],
+        ],
+      },
+      {
+        text: [
+          'Tema: o celular na escola. A tese eu vejo depois.',
+          list(
+            'O aparelho tira a atenção, por isso deve ficar em casa.',
+            'Com ele se pesquisa onde não há biblioteca, e a escola deve usá-lo mais.',
+            'Li que os jovens passam horas na tela (onde foi?).',
+            'Proibir só ensina a esconder.',
+            'Proposta: uma lei que proíba.',
+          ),
+          source('Rascunho escrito para este livro.'),
+        ],
+        q: 'A tese se decide antes dos argumentos. Por não ter feito isso, quem escreveu o rascunho acabou por',
+        right: [
+          'reunir razões que levam a lados opostos',
+          'Umas pedem o celular fora da escola; outras, dentro. É a tese que diz quais servem.',
+        ],
+        wrong: [
+          [
+            'juntar informações que não têm fonte',
+            'Acontece com as horas de tela, mas ter uma tese não faria a fonte aparecer.',
+          ],
+          ['repetir um só argumento em cada item', 'Os argumentos são diferentes, e até demais.'],
+          [
+            'trocar o tema proposto por outro próximo',
+            'Todos os itens falam do celular e dos estudantes.',
+          ],
+          [
+            'esquecer a proposta pedida pelo Enem',
+            'Ela está no fim da lista, e briga com o item anterior.',
+          ],
+        ],
+      },
+      {
+        q: 'Uma candidata termina a redação sem dizer quem deve agir nem o que deve ser feito. Em que competência do Enem ela perde pontos por isso?',
+        right: ['Na quinta', 'É a que avalia a proposta de intervenção.'],
+        wrong: [
+          ['Na quarta', 'Ela trata da coesão: conectivos e retomadas.'],
+          ['Na terceira', 'Aí se julgam a seleção e a organização dos argumentos.'],
           ['Na segunda', 'Ela cuida do tema, do tipo de texto e do repertório.'],
-          ['Na primeira', 'Essa avalia a escrita formal, que está boa.'],
-          ['Na quinta', 'A proposta de intervenção, avaliada nela, está completa.'],
+          ['Na primeira', 'Essa avalia o domínio da escrita formal.'],
         ],
       },
     ],
