@@ -1,4 +1,4 @@
-import { callout, figure, heading, list, sortZones, table, topic } from '#book/write.ts';
+import { callout, figure, heading, list, sortZones, source, table, topic } from '#book/write.ts';
 import { connectives } from './connectives.ts';
 
 export default topic({
@@ -96,21 +96,31 @@ export default topic({
     key: 'CADBEACEBD',
     questions: [
       {
-        q: '“Madrugada. Poronga acesa. Estrada de seringa. Corte. Tigela cheia.” Quem conhece o trabalho do seringueiro entende a sequência. De que o texto abriu mão?',
+        text: [
+          'Barranco. Mala na mão. Cachorro velho, cheirando a barra da calça. A rede no gancho de antes. Na porta, um risco a lápis: a altura do menino, hoje abaixo do ombro. A mãe, dois pratos, três pratos. Café. Ninguém com sono.',
+          source('Texto escrito para este livro.'),
+        ],
+        q: 'Quase não há coesão entre essas frases, e mesmo assim o texto é coerente. O conjunto leva o leitor a reconhecer',
         right: [
-          'Das palavras de ligação',
-          'Não há conectivos nem pronomes, e ainda assim o conjunto é coerente.',
+          'a volta de quem esteve muito tempo fora',
+          'O gancho de antes e o risco que ficou baixo mostram que ele é da casa e cresceu longe dela. Ninguém disse isso: foi o leitor que montou.',
         ],
         wrong: [
           [
-            'Da continuidade do assunto',
-            'Tudo pertence à mesma jornada de trabalho: o assunto se mantém.',
+            'a despedida de quem vai morar longe',
+            'A mala combina com uma partida, mas aqui o prato a mais vai para a mesa.',
           ],
-          ['Da progressão das ideias', 'Cada expressão traz uma etapa nova, da saída à colheita.'],
-          ['Da ordem dos acontecimentos', 'As etapas aparecem na sequência em que ocorrem.'],
           [
-            'Do saber prévio do leitor',
-            'É justamente com esse saber que o texto conta para ser entendido.',
+            'a espera por alguém que não apareceu',
+            'A mãe põe pratos como quem espera; o terceiro, porém, já tem dono.',
+          ],
+          [
+            'a chegada de um hóspede desconhecido',
+            'Há mesmo uma chegada, só que o risco na porta é de quem chegou.',
+          ],
+          [
+            'a mudança da família para outra casa',
+            'Mala e rede lembram mudança, mas a rede está no lugar de antes.',
           ],
         ],
       },
@@ -137,19 +147,19 @@ export default topic({
         ],
       },
       {
-        q: 'Qual destes trechos avança com tema constante, trazendo uma novidade a cada frase?',
+        q: 'Qual destes trechos avança em progressão linear?',
         right: [
-          'O boto sobe. O boto respira. O boto mergulha.',
-          'O ponto de partida é sempre o boto, e cada verbo conta algo novo.',
+          'Vi uma praça. Nela há um poço. Ele está seco.',
+          'A novidade de cada frase, a praça e depois o poço, abre a frase seguinte.',
         ],
         wrong: [
           [
-            'Vi uma praça. Nela há um poço. Ele está seco.',
-            'A novidade de cada frase abre a próxima: é progressão linear.',
+            'O boto sobe. O boto respira. O boto mergulha.',
+            'Há novidade em cada verbo, mas o ponto de partida é sempre o boto: é tema constante.',
           ],
           [
             'A casa é velha. A casa é antiga. Tem muitos anos.',
-            'O tema fica, mas a mesma informação volta três vezes.',
+            'A mesma informação volta três vezes, e o texto não sai do lugar.',
           ],
           [
             'Há dois barcos. Um leva gente. O outro leva carga.',
@@ -162,29 +172,58 @@ export default topic({
         ],
       },
       {
-        q: '“Ler faz bem, pois amplia o vocabulário. O pneu da moto furou ontem. Marte tem duas luas.” O que falta a esse parágrafo?',
-        right: ['Continuidade', 'Leitura, pneu e planeta: nenhum assunto dura mais de uma frase.'],
+        text: [
+          'Em 1988, o rádio anunciou na cozinha de dona Zulmira o nascimento de uma neta. Dez anos depois, tocava forró numa oficina de Sena Madureira. Um professor o levou para o seringal, onde ele dava a previsão do tempo e os recados de quem viajava. Hoje, mudo, escora a porta de uma escola para o vento não bater.',
+          source('História escrita para este livro.'),
+        ],
+        q: 'O texto passa por cenas bem diferentes. O que garante a continuidade entre elas é',
+        right: [
+          'o objeto que muda de dono',
+          'Cozinha, oficina, seringal e escola se ligam porque o rádio passou por todos.',
+        ],
         wrong: [
           [
-            'Progressão',
-            'Informação nova não falta; o problema é que uma nada tem a ver com a outra.',
+            'o lugar onde tudo se passa',
+            'Os lugares são muitos, e é essa variedade que pede um fio comum.',
           ],
-          ['Concordância', 'Os verbos combinam com os seus sujeitos.'],
-          ['Pontuação', 'Os pontos e a vírgula estão onde deveriam estar.'],
-          ['Conectivo', 'Já existe um “pois”, e nenhum outro daria sentido ao conjunto.'],
+          ['a pessoa que conta a vida', 'Dona Zulmira abre a história, mas fica na primeira cena.'],
+          [
+            'a época em que tudo ocorre',
+            'As datas põem as cenas em ordem; entre a primeira e a última, passam-se décadas.',
+          ],
+          [
+            'o problema que se resolve',
+            'A porta que bate é um problema, mas pertence à cena final.',
+          ],
         ],
       },
       {
-        q: 'Um técnico escreve a um agricultor: “Não regue a horta hoje, porque choveu. Regue a horta hoje.” Em que condição da coerência o recado falhou?',
+        text: [
+          'A biblioteca comunitária agora abre de segunda a sexta, das 8h às 17h. Crianças levam dois livros; adultos, três. O prazo é de quinze dias e pode ser renovado por mais quinze. Devolva no balcão ou, aos sábados, na padaria ao lado. Você sai tarde do trabalho? A bibliotecária recebe os leitores até as 19h, em qualquer dia útil.',
+          source('Aviso escrito para este livro.'),
+        ],
+        q: 'O aviso fere a condição da não contradição ao informar',
         right: [
-          'Na não contradição',
-          'A segunda ordem desfaz a primeira, e o leitor não sabe qual cumprir.',
+          'a hora em que se encerra o atendimento',
+          'De segunda a sexta, a biblioteca fecha às 17h e atende até as 19h: as duas coisas não cabem no mesmo dia.',
         ],
         wrong: [
-          ['No saber compartilhado', 'Regar e chover são coisas que os dois conhecem bem.'],
-          ['Na continuidade', 'O recado trata de uma coisa só, a rega da horta.'],
-          ['Na progressão', 'A segunda frase não repete a ideia da primeira: diz o oposto.'],
-          ['No paralelismo', 'As duas ordens têm a mesma forma, com o verbo “regue”.'],
+          [
+            'a quantidade de livros que se pode levar',
+            'São dois números, mas cada um vale para um público.',
+          ],
+          [
+            'o prazo que se tem para ler cada livro',
+            'Os trinta dias são para quem renova; os quinze, para os outros.',
+          ],
+          [
+            'o lugar em que se devolvem os livros',
+            'Há dois lugares, e o aviso separa os dias de cada um.',
+          ],
+          [
+            'o público que pode pegar livros ali',
+            'Crianças e adultos aparecem juntos, sem que um exclua o outro.',
+          ],
         ],
       },
       {
@@ -198,16 +237,33 @@ export default topic({
         ],
       },
       {
-        q: 'Davi escreveu a uma amiga de Portugal: “Ontem deu friagem. Por isso, não fui à aula.” Ela não entendeu por que ele faltou. O que atrapalhou a leitura?',
+        text: [
+          '— Ontem deu friagem, e a Neide, minha vizinha, não abriu a banca no mercado. Fiquei sem café!',
+          '— Coitada da Neide! Já está melhor? Aqui em Lisboa também anda muita gente doente. Isso pega?',
+          source('Mensagens escritas para este livro.'),
+        ],
+        q: 'A coerência depende também do que o leitor sabe. Pela resposta, a amiga de Lisboa não sabia',
         right: [
-          'Um termo fica sem explicação',
-          '“Friagem” é palavra corrente no Acre, mas não faz parte do que a leitora conhece.',
+          'o que uma das palavras quer dizer',
+          'Ela tomou “friagem” por uma doença. No Acre, é a queda de temperatura trazida pelo ar frio do sul.',
         ],
         wrong: [
-          ['Uma frase exclui a outra', 'O frio e a falta à aula combinam, sem contradição.'],
-          ['Um sujeito some sem pista', 'A forma “fui” mostra que o sujeito é “eu”.'],
-          ['A ideia volta sem novidade', 'A segunda frase traz uma informação nova, a falta.'],
-          ['O tema muda sem aviso', 'O “por isso” prende a segunda frase ao assunto da primeira.'],
+          [
+            'quem é a pessoa de quem se fala',
+            'Neide foi apresentada como vizinha, e a amiga até se preocupa com ela.',
+          ],
+          [
+            'onde fica o mercado mencionado',
+            'Pode ser que não saiba, mas o engano da resposta não vem daí.',
+          ],
+          [
+            'quando aconteceu o que se conta',
+            'O “ontem” abre a mensagem, e a resposta combina com ele.',
+          ],
+          [
+            'por que a outra ficou sem café',
+            'A banca fechada explica isso; o que ela não entendeu foi por que a banca fechou.',
+          ],
         ],
       },
       {
@@ -231,18 +287,31 @@ export default topic({
         ],
       },
       {
-        q: '“O grêmio tem duas equipes. A de esportes cuida do torneio. A de cultura prepara o sarau.” Como esse texto se organiza?',
+        text: [
+          'O ipê da praça é mais velho do que a igreja. Já serviu de ponto de encontro, de poleiro e de trave. Perdeu dois galhos no temporal de 2009. Todo mês de agosto, fica sem folhas e coberto de flores. Na semana passada, ganhou uma placa com o nome de quem o plantou.',
+          source('Texto escrito para este livro.'),
+        ],
+        q: 'Esse texto progride porque cada frase',
         right: [
-          'Reparte um todo em pedaços',
-          'As duas equipes anunciadas são tratadas uma de cada vez.',
+          'volta ao mesmo ponto e acrescenta algo',
+          'Todas partem do ipê, mesmo quando ele fica subentendido, e contam uma novidade: é o tema constante.',
         ],
         wrong: [
-          ['Segue a ordem do relógio', 'Não se diz o que acontece antes ou depois.'],
-          ['Corrige a afirmação inicial', 'As frases seguintes confirmam que as equipes são duas.'],
-          ['Vai de um efeito à sua causa', 'O torneio e o sarau não explicam um ao outro.'],
           [
-            'Parte sempre do mesmo tema',
-            'No tema constante, o grêmio seria o ponto de partida das três frases.',
+            'retoma a novidade trazida pela anterior',
+            'Seria a progressão linear: a segunda frase falaria da igreja.',
+          ],
+          [
+            'trata de uma parte do todo anunciado',
+            'Galhos, folhas e flores são partes, mas nenhuma delas ganha uma frase sua.',
+          ],
+          [
+            'conta o que ocorreu depois da anterior',
+            'Há datas, mas o que se repete todo mês de agosto não cabe numa sequência.',
+          ],
+          [
+            'explica a causa do que foi dito antes',
+            'O temporal explica os galhos perdidos, dentro da mesma frase; as outras não dão motivos.',
           ],
         ],
       },

@@ -103,7 +103,7 @@ export default topic({
       },
       {
         text: [
-          'Para a praça da vila, a prefeitura ofereceu uma quadra ou uma biblioteca. Na primeira reunião, esta teve mais votos; na segunda, aquela virou o jogo por uma diferença de três. A obra começa em maio.',
+          'Para a praça da vila, a prefeitura ofereceu uma quadra ou uma biblioteca. Em março, esta teve mais votos; em abril, aquela virou o jogo por uma diferença de três. A obra começa em maio.',
           source('Notícia escrita para este livro.'),
         ],
         q: 'Na notícia, “esta” e “aquela” retomam, nessa ordem,',
@@ -117,7 +117,7 @@ export default topic({
             'É a ordem em que elas aparecem, mas “esta” busca a última citada.',
           ],
           ['a praça e a prefeitura', 'As duas abrem a notícia, e nenhuma delas estava em votação.'],
-          ['a reunião e a quadra', 'A reunião é onde se vota, e não o que recebe votos.'],
+          ['a prefeitura e a quadra', 'A prefeitura fez a oferta; não podia receber votos.'],
           [
             'a biblioteca e a praça',
             'A primeira está certa; a praça, porém, é o lugar da obra, qualquer que seja a escolha.',
@@ -250,18 +250,21 @@ export default topic({
       },
       {
         text: [
-          'Meus tios se mudaram para Tarauacá. Lá, eles abriram uma padaria, pois o negócio dá lucro.',
+          'Eles nunca tinham assado um pão, os meus tios de Tarauacá. Lá, abriram uma padaria, pois o negócio dá lucro.',
           source('Trecho escrito para este livro.'),
         ],
         q: 'Qual análise do trecho está INCORRETA?',
         right: [
-          '“Pois” liga fatos opostos',
-          'Aí está o erro: o lucro explica a abertura da padaria, sem contrariá-la.',
+          '“Eles” faz uma anáfora',
+          'Aí está o erro: os tios só aparecem depois do pronome, que aponta para a frente. É uma catáfora.',
         ],
         wrong: [
           ['“Uma” apresenta algo novo', 'De fato, é a primeira vez que a padaria aparece.'],
           ['“Negócio” é hiperônimo', 'É verdade: padaria é um tipo de negócio.'],
-          ['“Eles” faz uma anáfora', 'Está certa, já que os tios foram citados antes.'],
+          [
+            '“Pois” traz uma explicação',
+            'Está certa, já que o lucro é a razão de abrir a padaria.',
+          ],
           ['“Lá” retoma um lugar', 'A análise procede: o advérbio volta a Tarauacá.'],
         ],
       },

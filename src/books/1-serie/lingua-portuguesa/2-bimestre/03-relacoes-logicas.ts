@@ -1,4 +1,4 @@
-import { callout, heading, match, table, topic } from '#book/write.ts';
+import { callout, figure, heading, match, source, table, topic } from '#book/write.ts';
 import { connectives } from './connectives.ts';
 
 export default topic({
@@ -21,6 +21,10 @@ export default topic({
 
     heading('O esqueleto de uma dissertação'),
     'O texto de opinião junta várias dessas relações. A introdução faz a **contextualização**, que situa o assunto, e apresenta a **tese**, a opinião a defender. O desenvolvimento traz os **argumentos**, que são as razões, apoiados em **exemplos** e dados. A conclusão retoma a tese e, no Enem, oferece uma **proposta de intervenção**.',
+    figure('03-pagina.svg', {
+      alt: 'Uma página em três partes. Introdução: assunto e tese. Desenvolvimento: argumento e exemplo. Conclusão: tese e proposta. A tese tem a mesma cor nas duas partes em que aparece.',
+      caption: 'A tese aparece duas vezes: anunciada no começo, retomada no fim.',
+    }),
     callout(
       'Uma proposta desmontada',
       '**Agente** (quem?): A Secretaria de Obras',
@@ -43,7 +47,7 @@ export default topic({
         ['Ventou tanto que a telha voou.', 'Causa e efeito'],
         ['Vote: quem se cala não escolhe.', 'Tese e argumento'],
         ['Roedor é bicho que rói, como a paca.', 'Definição e exemplo'],
-        ['Ana é calma; já Bia, agitada.', 'Comparação e contraste'],
+        ['Meu pai é calmo; já meu tio, agitado.', 'Comparação e contraste'],
         ['Contra o calor, plantemos árvores.', 'Problema e solução'],
       ],
     }),
@@ -54,7 +58,7 @@ export default topic({
         wrong: ['todavia', 'ademais'],
       },
       {
-        text: 'A ponte foi interditada; ___, o trânsito parou.',
+        text: 'O forno quebrou; ___, não haverá pão.',
         answer: 'por conseguinte',
         wrong: ['por exemplo', 'todavia'],
       },
@@ -82,26 +86,55 @@ export default topic({
     key: 'CEADBEACD',
     questions: [
       {
-        q: '“A biblioteca deve abrir aos sábados. Afinal, é um espaço pago por todos, e a leitura é um direito.” Que relação organiza o trecho?',
+        text: [
+          'Quando o asfalto chegou à vila, o barco de linha perdeu os passageiros e parou de passar. Sem eles, fechou o flutuante que vendia almoço aos viajantes, e dona Ester, a cozinheira, abriu uma pensão na beira da estrada. O porto, antes barulhento, ficou tão quieto que virou ponto de pesca.',
+          source('Texto escrito para este livro.'),
+        ],
+        q: 'A relação lógico-discursiva que liga as frases desse texto, da primeira à última, consiste em',
         right: [
-          'Tese e argumento',
-          'Há uma opinião, marcada por “deve”, e razões que a sustentam.',
+          'mostrar como um fato provoca outro',
+          'Asfalto, barco, flutuante, pensão, silêncio: é uma cadeia de causa e efeito.',
         ],
         wrong: [
-          ['Comparação e contraste', 'Só uma biblioteca está em cena, sem outra ao lado.'],
-          ['Causa e efeito', 'Não se conta um fato provocando outro; defende-se uma posição.'],
-          ['Definição e exemplo', 'O trecho não cita um caso para ilustrar um conceito.'],
-          ['Pergunta e resposta', 'Nenhuma dúvida é lançada ao leitor.'],
+          [
+            'defender uma opinião com razões',
+            'O texto não diz se o asfalto foi bom ou ruim para a vila.',
+          ],
+          [
+            'pôr duas situações lado a lado',
+            'O antes e o depois do porto se comparam, mas só na frase final.',
+          ],
+          [
+            'apontar um mal e buscar uma saída',
+            'É o que dona Ester faz com a pensão; o resto do texto não procura saída alguma.',
+          ],
+          [
+            'explicar um termo e dar um caso',
+            'Diz-se o que o flutuante vendia, de passagem, sem definir a palavra.',
+          ],
         ],
       },
       {
-        q: '“O grêmio, entidade que representa os alunos, deve recolher livros usados, por meio de uma gincana.” Que peça falta a essa proposta?',
-        right: ['A finalidade', 'Não se diz para quê: ampliar o acervo, doar a outra escola?'],
+        text: [
+          'Muitos adultos da zona rural aprenderam a ler e perderam o costume, pois os livros não chegam aonde eles moram. A escola de seus filhos tem estantes cheias, trancadas depois das cinco. Para que a leitura volte a essas casas, as prefeituras devem criar clubes de leitores, por meio do empréstimo de obras.',
+          source('Conclusão de uma dissertação, escrita para este livro.'),
+        ],
+        q: 'Para ter as cinco peças de uma proposta de intervenção, falta à última frase',
+        right: [
+          'a informação que detalharia uma das peças',
+          'É o detalhamento: quantas obras por vez, por exemplo, ou quem cuidaria dos clubes.',
+        ],
         wrong: [
-          ['O meio', 'A gincana responde à pergunta “como?”.'],
-          ['O detalhamento', 'O trecho entre vírgulas explica melhor o agente.'],
-          ['A ação', '“Recolher livros usados” diz o que fazer.'],
-          ['O agente', 'Quem age é o grêmio.'],
+          [
+            'o objetivo que se pretende alcançar com isso',
+            'A finalidade abre a frase: “para que a leitura volte a essas casas”.',
+          ],
+          ['a medida concreta que deveria ser tomada', '“Criar clubes de leitores” é a ação.'],
+          ['o modo como a medida seria posta em prática', 'O meio vem no fim, com o empréstimo.'],
+          [
+            'a instituição que ficaria com a tarefa',
+            'As prefeituras são o agente; a escola só aparece na explicação do problema.',
+          ],
         ],
       },
       {
@@ -131,59 +164,95 @@ export default topic({
         ],
       },
       {
-        q: '“A margem cedeu porque a mata tinha sido cortada; com tanta terra no leito, o rio ficou raso, e o barco encalhou. Era dia de feira.” Que papel tem o corte da mata nessa cadeia?',
+        text: [
+          'A vacinação de segunda foi adiada, porque as doses estragaram. A geladeira do posto tinha parado na noite anterior: o gerador estava sem óleo. Os tambores vinham de barco, e o barco bateu num tronco que o temporal de sexta deitou no meio do rio. Houve quem culpasse o enfermeiro, que viajou no domingo para um batizado.',
+          source('Relato escrito para este livro.'),
+        ],
+        q: 'Na cadeia de causas e efeitos que levou ao adiamento, o primeiro elo é',
         right: [
-          'É a causa inicial',
-          'Embora citado depois da queda da margem, é ele que desencadeia tudo.',
+          'o temporal de sexta',
+          'O relato anda para trás: o que veio antes de tudo é contado quase no fim.',
         ],
         wrong: [
           [
-            'É um elo do meio',
-            'No meio ficam a margem caída e o rio raso, que são efeito e causa.',
+            'a parada da geladeira',
+            'É a causa mais próxima do estrago, e ela mesma foi efeito da falta de óleo.',
           ],
-          ['É o efeito final', 'A cadeia termina no encalhe do barco.'],
+          ['a falta de óleo', 'Fica no meio da cadeia: o óleo faltou porque o barco não chegou.'],
+          ['a batida do barco', 'Chega perto, mas o barco bateu no que o temporal derrubou.'],
           [
-            'É uma coincidência',
-            'Isso vale para o dia de feira; sem o corte, a margem não cederia.',
+            'a viagem do enfermeiro',
+            'Aconteceu na mesma hora, e as doses estragariam com ele ali ou não.',
           ],
-          ['É um efeito paralelo', 'O trecho não aponta nada que tenha provocado o corte.'],
         ],
       },
       {
-        q: 'Em “Para reduzir as faltas, cabe ao Estado buscar os alunos, por meio de barcos, com doze lugares cada um”, qual trecho é o detalhamento?',
-        right: ['“com doze lugares”', 'O tamanho explica melhor uma das peças, o meio.'],
+        q: 'Em “As faltas vão diminuir: basta que o Estado busque os alunos, por meio de barcos, com doze lugares cada um”, que trecho faz o papel de finalidade?',
+        right: [
+          '“As faltas vão diminuir”',
+          'É o que se quer alcançar, mesmo sem um “para que” na frente.',
+        ],
         wrong: [
-          ['“reduzir as faltas”', 'É a finalidade, mesmo aparecendo no começo da frase.'],
-          ['“buscar os alunos”', 'Essa é a ação proposta.'],
+          ['“com doze lugares”', 'O tamanho detalha os barcos.'],
+          ['“busque os alunos”', 'Essa é a ação proposta.'],
           ['“por meio de barcos”', 'Os barcos são o meio de realizar a ação.'],
-          ['“cabe ao Estado”', 'Aí se apresenta o agente.'],
+          ['“basta que o Estado”', 'Aí se apresenta o agente.'],
         ],
       },
       {
-        q: 'Numa dissertação, Bia já situou o assunto e declarou sua opinião. Ela ainda não disse por que pensa assim. Que dupla de partes vem agora, no desenvolvimento?',
+        text: [
+          'O pátio coberto, portanto, não é luxo: é sala de aula com outro nome. Onde ele já existe, o recreio da chuva virou ensaio de teatro. Cabe à Secretaria de Educação, que guarda a planta de cada prédio, cobrir os pátios que faltam, por meio de estruturas de madeira, para que nenhum aluno passe o intervalo de pé no corredor.',
+          source('Parágrafo de uma dissertação, escrito para este livro.'),
+        ],
+        q: 'Na ordem de uma dissertação, esse parágrafo tem a função de',
         right: [
-          'Argumento → exemplo',
-          'O desenvolvimento dá a razão e a apoia num caso ou num dado.',
+          'retomar a tese e propor uma medida',
+          'É a conclusão: “portanto” recolhe o que foi defendido, e a proposta vem em seguida.',
         ],
         wrong: [
-          ['Retomada → proposta', 'É a dupla da conclusão, que espera pelas razões.'],
-          ['Contextualização → tese', 'Essas duas ela acabou de escrever, na introdução.'],
-          ['Título → contextualização', 'Isso viria antes da opinião, na abertura.'],
-          ['Proposta → detalhamento', 'Propor sem argumentar deixaria a tese sem defesa.'],
+          [
+            'situar o assunto e anunciar a tese',
+            'A introdução faria isso; aqui a opinião volta já defendida.',
+          ],
+          [
+            'sustentar a tese com uma nova razão',
+            'O ensaio de teatro é um bom exemplo, mas só de apoio à retomada.',
+          ],
+          [
+            'responder a quem discorda da tese',
+            '“Não é luxo” lembra uma objeção, sem que o parágrafo pare para discuti-la.',
+          ],
+          [
+            'definir o termo central do debate',
+            '“Sala de aula com outro nome” é uma imagem, e não a definição de pátio.',
+          ],
         ],
       },
       {
-        q: 'Depois de vinte minutos na fila do posto, um morador reclama: “Faz um século que estou aqui.” O que essa escolha de palavras faz com o fato?',
-        right: ['Exagera', 'É uma hipérbole: a espera cresce para dar força à queixa.'],
+        text: [
+          'A Viação Rio Claro informa: a passagem sobe para seis reais, a linha do Ramal do Cacau acaba em abril, e os ônibus vão atrasar durante a obra da garagem. Vinte e dois colegas foram liberados para buscar novos caminhos profissionais. Agradecemos a sua compreensão.',
+          source('Comunicado escrito para este livro.'),
+        ],
+        q: 'Nesse comunicado, o eufemismo serve para suavizar',
+        right: [
+          'a demissão de funcionários',
+          '“Liberados para buscar novos caminhos” parece um presente. Traduza: foram mandados embora.',
+        ],
         wrong: [
-          ['Suaviza', 'Um eufemismo diminuiria o incômodo, como em “uma pequena demora”.'],
-          ['Define', 'Não se explica o que é uma espera.'],
-          ['Exemplifica', 'Ele não cita um caso para ilustrar uma ideia geral.'],
-          ['Justifica', 'A frase não dá o motivo da demora.'],
+          [
+            'o aumento da passagem',
+            'A empresa diz que ela “sobe”; suave seria “sofre um reajuste”.',
+          ],
+          ['o atraso dos ônibus', 'O verbo “atrasar” está ali, sem disfarce.'],
+          ['o fim de uma das linhas', '“Acaba em abril” é a palavra direta.'],
+          [
+            'o incômodo com a obra',
+            'O agradecimento final é uma gentileza, mas não põe outro nome na obra.',
+          ],
         ],
       },
       {
-        q: 'Complete somando uma segunda queixa, independente da primeira: “O posto de saúde fica longe. _____, tem goteiras.”',
+        q: 'Um morador faz duas queixas, e nenhuma explica a outra: “O posto de saúde fica longe. _____, tem goteiras.” Que conectivo soma as duas?',
         right: ['Ademais', 'Acrescenta outro defeito, na mesma direção do primeiro.'],
         wrong: [
           ['Todavia', 'Anunciaria uma qualidade, em oposição à distância.'],

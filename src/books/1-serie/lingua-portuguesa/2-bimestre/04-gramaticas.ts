@@ -1,4 +1,4 @@
-import { callout, heading, list, sortZones, table, topic } from '#book/write.ts';
+import { callout, heading, list, sortZones, source, table, topic } from '#book/write.ts';
 
 export default topic({
   id: 'c04',
@@ -77,39 +77,86 @@ export default topic({
     key: 'CADBECAD',
     questions: [
       {
-        q: 'Um livro afirma: “Evite a forma ‘fazem dois anos’; o correto é ‘faz dois anos’.” Que tipo de gramática fala assim?',
-        right: ['Prescritiva', '“Evite” e “o correto” são palavras de quem recomenda um modelo.'],
-        wrong: [
-          ['Internalizada', 'Essa fica na cabeça do falante e não dá conselhos por escrito.'],
-          ['Histórica', 'O trecho não acompanha a construção através dos séculos.'],
-          ['Comparada', 'Não há outra língua posta ao lado do português.'],
-          ['Descritiva', 'Ela registraria quem usa cada forma, sem mandar evitar.'],
+        text: [
+          'Passei a manhã na fila do banco com um caderninho. Minha avó diria “havia muita gente”; o manual que levo na bolsa, também. Anotei “tinha” trinta e uma vezes: de estudantes, de um juiz aposentado, da moça do caixa. “Havia” apareceu duas, no microfone do gerente. Um menino de quatro anos disse “tinha gente demais”, e ninguém o ensinou. Em outubro, repito a conta na porta do fórum.',
+          source('Diário de pesquisa escrito para este livro.'),
         ],
-      },
-      {
-        q: 'No recreio, Téo diz “me empresta aí”. Minutos depois, na sala da diretora, diz “a senhora poderia me emprestar?”. O que a diferença entre as duas frases mostra?',
+        q: 'Cada tipo de gramática faz à língua uma pergunta. Com essa pesquisa, a autora quer saber',
         right: [
-          'Um ajuste à situação',
-          'Ele troca de registro conforme o lugar e o ouvinte: é a adequação.',
+          'quem usa cada forma, e em que situação',
+          'Ela ouve, conta e anota quem falou e onde: é gramática descritiva, ou de usos.',
         ],
         wrong: [
           [
-            'Uma regra deduzida na infância',
-            'Toda fala tem regras assim, mas o que mudou de uma frase à outra foi a ocasião.',
+            'qual das formas se recomenda escrever',
+            'É a pergunta da gramática normativa. O manual está na bolsa, e ali ficou.',
           ],
-          ['Uma mudança histórica da língua', 'Essa leva gerações, e aqui se passaram minutos.'],
-          ['Um preconceito contra a fala', 'Ninguém foi julgado pelo modo de falar.'],
-          ['Uma marca da região', 'O falante é o mesmo, e as duas formas se ouvem no país todo.'],
+          [
+            'qual das formas é a mais antiga da língua',
+            'A avó lembra outra geração, mas a gramática histórica percorreria séculos.',
+          ],
+          [
+            'como uma criança aprende regras sem aula',
+            'O menino mostra a gramática internalizada; ele é um entre os muitos ouvidos.',
+          ],
+          [
+            'como outras línguas dizem a mesma coisa',
+            'Na gramática comparada, haveria outra língua ao lado do português.',
+          ],
         ],
       },
       {
-        q: 'Ana diz “Cheguei no porto cedo”, e o manual recomenda “Cheguei ao porto cedo”. Em que ponto o uso e a tradição divergem?',
-        right: ['Na regência do verbo', 'Muda a preposição que acompanha “chegar”: “em” ou “a”.'],
+        q: 'Há quem compare a gramática normativa a um mapa que só mostra as estradas principais. Com essa imagem, quer-se dizer que ela',
+        right: [
+          'deixa de lado formas que muita gente usa',
+          'Ramais e varadouros existem, mesmo fora do mapa. Assim também “tem peixe” e “vi ela”.',
+        ],
         wrong: [
-          ['Na colocação do pronome', 'A frase não tem pronome átono para mudar de lugar.'],
-          ['Na forma do objeto', 'É o caso de “vi ela” e “eu a vi”, que não ocorre aqui.'],
-          ['No verbo de existência', 'Essa seria a troca de “haver” por “ter”.'],
-          ['Na marca do plural', 'Tudo está no singular nas duas versões.'],
+          [
+            'perde a validade à medida que a língua muda',
+            'Mapas envelhecem, de fato, mas a imagem fala do que eles não mostram.',
+          ],
+          [
+            'orienta quem chega a uma situação nova',
+            'É uma utilidade do mapa; o “só” da comparação aponta para o limite dele.',
+          ],
+          [
+            'resulta do trabalho de quem estuda a língua',
+            'Vale para qualquer gramática, inclusive a de usos.',
+          ],
+          [
+            'muda conforme a região em que se fala',
+            'A norma-padrão é um modelo único; o que varia com a região é o uso.',
+          ],
+        ],
+      },
+      {
+        text: [
+          'Seu Osvaldo, o senhor ensina espanhol há trinta anos e sabe o que é cuidar de uma língua. Entendo a sua tristeza quando um universitário escreve “cê”. Não sei se o “cê” vai durar, e eu mesma não o poria num ofício. Mas esse “você” que o senhor quer salvar foi, um dia, “vossa mercê” dito às pressas. Imagine a carta que os avós daquele tempo mandariam ao jornal.',
+          source('Carta escrita para este livro.'),
+        ],
+        q: 'A carta responde a quem vê decadência na mudança da língua. Seu argumento é que',
+        right: [
+          'a forma antiga também já foi novidade',
+          '“Você” nasceu do mesmo modo que “cê”, e a língua seguiu viva.',
+        ],
+        wrong: [
+          [
+            'a forma nova também segue regras',
+            'É verdade, e seria um bom argumento, mas a carta não descreve regra alguma.',
+          ],
+          [
+            'a forma nova já é de gente estudada',
+            'O universitário aparece como motivo da tristeza de seu Osvaldo.',
+          ],
+          [
+            'a forma nova pode sumir em pouco tempo',
+            'A autora admite que não sabe, e não se apoia nisso.',
+          ],
+          [
+            'outras línguas mudam do mesmo modo',
+            'O espanhol entra na carta como profissão do leitor, sem exemplo de mudança.',
+          ],
         ],
       },
       {
@@ -126,23 +173,37 @@ export default topic({
         ],
       },
       {
-        q: 'A chefe devolve o relatório de Jonas: “O conteúdo está ótimo. Só troque ‘os produto chegou’ por ‘os produtos chegaram’, pois o documento vai para o banco.” O que ela fez?',
+        text: [
+          '**Vaga:** auxiliar de cozinha. **Candidata:** Jandira, nove anos de experiência.',
+          'Fez o prato do teste em vinte minutos, bem temperado. Contou que no outro restaurante “nós fazia de tudo”. Não corrigi; falei de modo simples, para deixá-la à vontade. **Parecer:** pouca cabeça para o serviço. Chamar o segundo colocado.',
+          source('Ficha de entrevista escrita para este livro.'),
+        ],
+        q: 'No parecer, quem entrevistou Jandira',
         right: [
-          'Cobrou a norma-padrão',
-          'Pediu a forma que o documento exige, sem julgar quem o escreveu.',
+          'tomou o modo de falar por incapacidade',
+          'O teste foi bom; o que pesou foi a concordância. É preconceito linguístico.',
         ],
         wrong: [
           [
-            'Mostrou preconceito linguístico',
-            'Haveria preconceito se ela concluísse que Jonas é incapaz.',
+            'cobrou a norma que o cargo exigia',
+            'Cobrar adequação seria pedir outra forma num texto formal, e a vaga era na cozinha.',
           ],
-          ['Descreveu um uso popular', 'Quem descreve registra a forma sem mandar trocá-la.'],
-          ['Apontou uma mudança da língua', 'Ela não compara épocas.'],
-          ['Adotou o registro informal', 'O pedido vai na direção contrária, a da formalidade.'],
+          [
+            'descreveu um uso sem lhe dar valor',
+            'A frase foi anotada como num retrato, mas o parecer a transformou em defeito.',
+          ],
+          [
+            'ajustou a própria fala à situação',
+            'Isso aconteceu durante a conversa; o parecer é outra coisa.',
+          ],
+          [
+            'apontou uma mudança em curso na língua',
+            'A ficha não compara épocas: julga uma pessoa.',
+          ],
         ],
       },
       {
-        q: 'Um revisor não grava ninguém: abre o manual e segue um modelo ideal, inspirado em escritores do passado, que ainda hoje se cobra. Em que ele se apoia?',
+        q: 'Um revisor abre o manual e segue o modelo ideal de língua que está ali, inspirado em escritores do passado. Em que ele se apoia?',
         right: [
           'Na norma-padrão',
           'É o modelo fixado nos manuais, que nem sempre coincide com o uso.',
@@ -158,38 +219,57 @@ export default topic({
         ],
       },
       {
-        q: 'Numa aula sobre variação, a turma grava uma hora de conversa no pátio e conta: “a gente” aparece quarenta vezes, e “nós”, nove. A que pergunta a turma respondeu?',
+        text: [
+          list(
+            'Cada dupla traz um pedido de desculpas que ouviu e conta quem falou.',
+            'No quadro, marcamos quantas trouxeram “perdão”, “desculpa” e “foi mal”.',
+            'A dupla fica com um deles e desenha sua árvore de família: de que palavra é filho, o que já quis dizer, por onde passou.',
+            'Cartas antigas, o manual e o dicionário ficam abertos na mesa.',
+          ),
+          source('Plano de aula escrito para este livro.'),
+        ],
+        q: 'Nesse ensino baseado na variação, a turma exercita sobretudo',
         right: [
-          'Qual delas se ouve mais?',
-          'Contar ocorrências mede a frequência, trabalho da gramática descritiva.',
+          'a busca da origem de cada expressão',
+          'A árvore de família é o trabalho maior, e ela mostra a língua mudando no tempo.',
         ],
         wrong: [
           [
-            'Quando usar cada uma?',
-            'Para falar de adequação, seria preciso comparar ocasiões diferentes.',
+            'a escolha da forma conforme a ocasião',
+            'Pedir desculpas daria uma boa aula de adequação, mas ninguém refaz o pedido para outro ouvinte.',
           ],
-          ['Qual delas surgiu primeiro?', 'Essa é uma pergunta da gramática histórica.'],
-          ['Que regra cada uma segue?', 'A concordância dos verbos não foi analisada.'],
-          ['Quem costuma dizer cada uma?', 'A contagem não separa grupos de falantes.'],
+          [
+            'a consulta às regras da norma-padrão',
+            'O manual está à mão para as dúvidas, e o desenho pede outra coisa.',
+          ],
+          [
+            'a contagem das formas mais ouvidas',
+            'Ela é feita no quadro, como preparo para a tarefa das duplas.',
+          ],
+          [
+            'a comparação entre grupos de falantes',
+            'Diz-se quem falou, no começo, e a aula logo passa à história das palavras.',
+          ],
         ],
       },
       {
-        q: 'Cinco mensagens avisam de uma ausência. Qual delas fica no registro informal do começo ao fim, mas sem recorrer a gíria?',
+        text: [
+          'Prezada diretora Alzira: solicito à senhora a liberação da quadra no próximo sábado, das 8h às 11h, para o ensaio da festa junina. O zelador aceitou abrir o portão, e nós varreremos tudo antes de sair. Valeu, tamo junto! Tadeu, 1º ano B.',
+          source('Pedido escrito para este livro.'),
+        ],
+        q: 'Um pedido à direção da escola costuma exigir o registro formal. Nesse, o que destoa é',
         right: [
-          'Amanhã não vai dar, viu?',
-          '“Não vai dar” e “viu?” têm tom de conversa e são de uso geral.',
+          'a despedida que fecha o texto',
+          '“Valeu, tamo junto!” cairia bem entre amigos. Ali, “Agradeço a atenção” manteria o tom.',
         ],
         wrong: [
+          ['a saudação que abre o texto', '“Prezada diretora” é uma abertura formal.'],
+          ['o verbo que apresenta o pedido', '“Solicito” é mais formal até do que “peço”.'],
+          ['o tratamento dado à leitora', '“A senhora” convém a quem dirige a escola.'],
           [
-            'Prezada diretora, amanhã eu furo.',
-            'Abre como ofício e escorrega para a gíria “furo”.',
+            'a promessa que se faz em troca',
+            'Varrer é serviço simples, mas a forma “varreremos” é bem formal.',
           ],
-          [
-            'Foi mal, galera, tô fora amanhã.',
-            'É toda informal, mas “foi mal” e “galera” são gírias.',
-          ],
-          ['Mana, comunico minha ausência.', 'Abre íntima e termina solene.'],
-          ['Informo que não comparecerei amanhã.', 'É formal da primeira à última palavra.'],
         ],
       },
     ],

@@ -1,4 +1,4 @@
-import { callout, heading, list, sortZones, table, topic } from '#book/write.ts';
+import { callout, figure, heading, list, sortZones, source, table, topic } from '#book/write.ts';
 
 export default topic({
   id: 'c05',
@@ -7,6 +7,10 @@ export default topic({
 
   reading: [
     'Uma acreana entra numa feira do Rio de Janeiro e pede macaxeira. O vendedor oferece aipim. Um paulista, na fila, jura que aquilo é mandioca. Os três têm razão, e a raiz cozinha no mesmo tempo.',
+    figure('05-raiz.svg', {
+      alt: 'Uma só raiz com três etiquetas: macaxeira, no Acre; aipim, no Rio; mandioca, em São Paulo.',
+      caption: 'Mudou o lugar, mudou o nome. A raiz é a mesma.',
+    }),
     'Nenhuma língua é falada de um jeito só. Esse fato se chama **variação linguística**, e cada jeito é uma **variedade**. Ela aparece nos sons (o *s* chiado), no vocabulário (*macaxeira*), na forma das palavras (*cantando* e *cantano*), na ordem da frase (*não sei* e *sei não*) e no significado de uma mesma palavra.',
 
     heading('Quatro motivos para variar'),
@@ -104,17 +108,36 @@ export default topic({
         ],
       },
       {
-        q: '“O tatu sumiu no capim, perto do igarapé.” De que língua o português recebeu os três substantivos dessa frase?',
-        right: ['Do tupi', 'Essa língua indígena deu nome a muitos bichos, plantas e águas.'],
+        text: [
+          'Meu padrinho dirigia caminhão e colecionava nomes vindos do tupi. Iguaçu, “água grande”. Itaúna, “pedra preta”. Igarapé, “caminho de canoa”. “Quem batizou isso avisava o viajante”, dizia, freando antes da curva. Eu, que falava “tatu” e “capim” sem saber de onde vinham, passei a ler as placas com outros olhos.',
+          source('Memória escrita para este livro.'),
+        ],
+        q: 'O que o padrinho admirava nesses empréstimos de uma língua indígena é que eles',
+        right: [
+          'descrevem aquilo a que dão nome',
+          'Água grande, pedra preta: o nome já avisa o que se vai encontrar.',
+        ],
         wrong: [
-          ['Do quimbundo', 'Dessa língua de Angola vieram “caçula” e “cafuné”.'],
-          ['Do francês', '“Abajur” é um exemplo dessa origem.'],
-          ['Do espanhol', 'É a língua vizinha na fronteira, mas não a fonte desses termos.'],
-          ['Do árabe', 'A herança árabe está em “açude” e “alface”.'],
+          [
+            'aparecem na fala sem que se note',
+            'Essa é a descoberta de quem conta, ao pensar em “tatu” e “capim”.',
+          ],
+          [
+            'dão nome a muitos bichos e plantas',
+            'É verdade, mas a coleção dele era de águas, pedras e caminhos.',
+          ],
+          [
+            'soam bem quando ditos em voz alta',
+            'Ele os dizia na estrada, e o que comentava era o sentido.',
+          ],
+          [
+            'continuam iguais depois de séculos',
+            'A idade dos nomes pode impressionar, só que ele não fala dela.',
+          ],
         ],
       },
       {
-        q: 'Um cronista inventa o verbo “desinvernar” para dizer que as chuvas estão acabando. Ninguém à sua volta usa a palavra. Que tipo de vocábulo é esse?',
+        q: 'Um cronista inventa o verbo “deschuvar” para dizer que as chuvas estão acabando. Ninguém à sua volta usa a palavra. Que tipo de vocábulo é esse?',
         right: ['Neologismo', 'A palavra acaba de ser criada, com peças que a língua já tinha.'],
         wrong: [
           ['Jargão', 'Ela não pertence ao vocabulário técnico de um ofício.'],
@@ -124,26 +147,52 @@ export default topic({
         ],
       },
       {
-        q: 'Um falante diz “Não quero”; outro, “Quero não”. Em que parte da língua está a diferença entre os dois?',
+        text: [
+          '— Vô, o Caíque vai me dar um toque quando o rolê começar.',
+          '— Toque? Ele vai bater na porta? No meu tempo, o baile se combinava por recado.',
+          '— Ninguém mais fala “baile”, vô!',
+          '— Pois no Juruá inteiro se falava. E no quartel, de farda e tudo.',
+          source('Diálogo escrito para este livro.'),
+        ],
+        q: 'Nenhuma língua é falada de um jeito só. Nesse diálogo, o que explica a diferença entre as duas falas é',
         right: [
-          'Na ordem das palavras',
-          'A negação vem antes do verbo num caso e depois no outro.',
+          'a geração de cada falante',
+          '“Rolê” e “baile” são a mesma festa, dita por um neto e por um avô: variação social, pela idade.',
         ],
         wrong: [
-          ['Na pronúncia dos sons', 'As palavras podem soar iguais nas duas frases.'],
-          ['No significado da frase', 'Ambos estão recusando.'],
-          ['Na escolha do vocabulário', 'Os dois usam exatamente os mesmos termos.'],
-          ['Na terminação do verbo', '“Quero” não muda de forma.'],
+          [
+            'a região de cada falante',
+            'O Juruá entra na conversa, mas o avô não diz que o neto seja de outro lugar.',
+          ],
+          [
+            'a profissão de cada falante',
+            'O quartel é uma lembrança; “baile” não é palavra de soldado.',
+          ],
+          ['a ocasião em que se fala', 'Os dois estão na mesma conversa, à vontade.'],
+          ['a passagem da fala à escrita', 'Tudo ali é fala, mesmo o que se conta de antigamente.'],
         ],
       },
       {
-        q: 'Num ônibus em São Paulo, Lia solta um “tô aperreada com tanto carapanã”. Uma desconhecida sorri: “Você também é lá do Norte!” O que o vocabulário de Lia revelou?',
-        right: ['A terra natal', 'Os regionalismos funcionaram como um endereço.'],
+        text: [
+          'Na colocação do meu avô, dizia-se “arengar”, “aperreado” e “oxente”. Minha avó, que era daqui, pegou dele as três. Os companheiros de seringa achavam graça, e nós, os netos, apostávamos quem falava mais depressa. Se alguém trocava “arengar” por “brigar”, o velho ralhava. No fim da vida, contou que saiu do sertão aos doze anos, sem um retrato, sem um punhado daquele chão. “O que eu trouxe foi isto”, disse, e apontou para a boca.',
+          source('Memória escrita para este livro.'),
+        ],
+        q: 'O modo de falar faz parte da identidade. Para o avô, aquelas palavras eram, sobretudo, um laço com',
+        right: [
+          'a terra em que nasceu',
+          'Do sertão ele não trouxe retrato nem punhado de chão: a fala foi a lembrança que pôde carregar.',
+        ],
         wrong: [
-          ['A turma de amigos', 'Esse é o crachá da gíria, e as duas nem se conheciam.'],
-          ['O ofício', 'A profissão apareceria num jargão.'],
-          ['A geração', 'Gente de todas as idades usa essas palavras.'],
-          ['A escolaridade', 'Doutores e crianças da região dizem “carapanã”.'],
+          [
+            'o ofício que exerceu',
+            'Ele cortava seringa, mas essas palavras servem para qualquer conversa.',
+          ],
+          ['a mulher com quem casou', 'Foi ela que aprendeu as palavras com ele.'],
+          ['os amigos que fez na mata', 'Eles achavam graça, sinal de que falavam de outro jeito.'],
+          [
+            'os netos que viu crescer',
+            'Os netos brincavam com as palavras, que ele já dizia muito antes de tê-los.',
+          ],
         ],
       },
       {
@@ -160,13 +209,33 @@ export default topic({
         ],
       },
       {
-        q: 'Um anúncio de jornal de 1900 oferece “xaropes na botica”. O mesmo jornal, na mesma cidade, hoje anuncia “xaropes na farmácia”. Que variação a comparação revela?',
-        right: ['Diacrônica', 'Só a época mudou, e com ela o nome da loja.'],
+        text: [
+          '**7h00.** Senhores passageiros, bom dia. A embarcação partirá em dez minutos. Solicito que vistam os coletes.',
+          '**7h04, o microfone ainda ligado.** Ô Tonho, cadê o colete do menino? Avia, homem, que o povo tá esperando!',
+          source('Falas de um comandante, escritas para este livro.'),
+        ],
+        q: 'Entre a primeira e a segunda fala do comandante, observa-se uma variação',
+        right: [
+          'situacional, ligada à ocasião',
+          'O homem é o mesmo. Mudou com quem ele fala, e o registro acompanhou.',
+        ],
         wrong: [
-          ['Diafásica', 'A ocasião, um anúncio, continua igual.'],
-          ['Diastrática', 'Não se comparam grupos sociais.'],
-          ['Diamésica', 'Os dois textos são escritos; não há fala em jogo.'],
-          ['Diatópica', 'O lugar é o mesmo nos dois anúncios.'],
+          [
+            'regional, ligada ao lugar',
+            '“Avia” até sugere de onde ele é, mas ele não saiu de lá em quatro minutos.',
+          ],
+          [
+            'social, ligada à profissão',
+            '“Embarcação” é palavra do ofício; o ofício, porém, é igual nas duas falas.',
+          ],
+          [
+            'histórica, ligada à época',
+            'Os horários marcam minutos, e uma mudança dessas leva gerações.',
+          ],
+          [
+            'de meio, ligada à escrita',
+            'A primeira parece um texto lido, mas as duas são faladas ao microfone.',
+          ],
         ],
       },
       {
@@ -180,13 +249,20 @@ export default topic({
         ],
       },
       {
-        q: 'Dois feirantes da mesma idade se conhecem numa viagem e conversam à vontade. Um diz “jerimum”; o outro, “abóbora”. Que fator explica a diferença?',
-        right: ['O lugar', 'Idade, ofício e ocasião são iguais; sobra a região de cada um.'],
+        text: [
+          'Mãe, cheguei da escola agora. Lá eu digo “estojo”, porque ninguém entendia “penal”, e guardo o “piá” para falar com o mano. Na feira, a moça oferece macaxeira, eu peço um quilo de aipim, e ela ri. Que saudade de pão com vina! Ontem fechei a janela correndo e gritei que a sala estava cheia de carapanã. Só me dei conta quando todo mundo parou para olhar.',
+          source('Mensagem de uma curitibana que se mudou para o Acre, escrita para este livro.'),
+        ],
+        q: 'O repertório linguístico pode crescer quando alguém muda de região. Pela mensagem, a palavra nova que a moça já usa é',
+        right: [
+          '“carapanã”',
+          'O nome nortista do mosquito saiu sem que ela pensasse. Entrou na fala dela, e as palavras de casa continuam lá.',
+        ],
         wrong: [
-          ['A profissão', 'Eles têm o mesmo ofício.'],
-          ['A época', 'Os dois vivem no mesmo tempo.'],
-          ['A geração', 'O enunciado diz que a idade é a mesma.'],
-          ['A ocasião', 'Ambos participam da mesma conversa informal.'],
+          ['“macaxeira”', 'Também é nova para ela, que a entende, mas ainda responde “aipim”.'],
+          ['“penal”', 'É o estojo dos curitibanos: veio com ela, e na escola ela a evita.'],
+          ['“piá”', 'Quer dizer “menino” em Curitiba e continua viva na conversa com o irmão.'],
+          ['“vina”', 'É a salsicha de lá, palavra que ela trouxe e de que sente falta.'],
         ],
       },
     ],

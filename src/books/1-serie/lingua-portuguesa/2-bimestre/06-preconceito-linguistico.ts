@@ -1,4 +1,4 @@
-import { heading, list, table, topic, trueFalse } from '#book/write.ts';
+import { heading, list, source, table, topic, trueFalse, verse } from '#book/write.ts';
 
 export default topic({
   id: 'c06',
@@ -103,39 +103,99 @@ export default topic({
         ],
       },
       {
-        q: 'Dois colegas nasceram no mesmo bairro e têm a mesma idade. Um zomba do outro: “Fala que nem quem não tem onde cair morto.” O que o deboche atinge?',
-        right: ['A classe de renda', 'A fala é pretexto para rebaixar quem é pobre.'],
+        text: [
+          'Ouço o noticiário das sete há vinte anos. O novo locutor veio do Cariri. Ontem ele anunciou a morte de um juiz, e meu neto riu do sotaque. Fui buscar o jornal e acompanhei a notícia seguinte com o lápis na mão. Estava lá “menino”, e ele disse “minino”; estava “peixe”, e ele disse “pexe”. Em dez linhas, marquei catorze faltas. O locutor antigo, que é da capital, cometia umas oito. Peço que a rádio dê ao rapaz um jornal e um lápis.',
+          source('Carta de ouvinte escrita para este livro.'),
+        ],
+        q: 'O pedido do ouvinte se apoia no preconceito de que',
+        right: [
+          'uma boa pronúncia segue de perto a escrita',
+          'Ele conta como falta cada som que não bate com a letra do jornal. Ninguém fala assim, nem o locutor antigo.',
+        ],
         wrong: [
-          ['A origem rural', 'Os dois são do mesmo bairro, e o insulto não menciona o campo.'],
-          ['A faixa etária', 'Os dois têm a mesma idade.'],
-          ['A cor da pele', 'O preconceito pode mirá-la, mas essa expressão fala de posses.'],
-          ['A região natal', 'Eles nasceram no mesmo lugar.'],
+          [
+            'certos sotaques tiram a seriedade de uma notícia',
+            'É o que o riso do neto sugere. O avô, porém, foi medir outra coisa com o lápis.',
+          ],
+          [
+            'a fala da capital é a mais correta do estado',
+            'O locutor da capital sai melhor na conta, mas também tem faltas: a medida é o jornal.',
+          ],
+          [
+            'um sotaque de fora dificulta entender a notícia',
+            'O ouvinte acompanhou palavra por palavra, e não se queixa de ter perdido alguma.',
+          ],
+          [
+            'quem tem sotaque marcado estudou menos',
+            'O jornal e o lápis lembram a escola, mas a carta não trata do estudo do locutor.',
+          ],
         ],
       },
       {
-        q: 'Num país imaginário, a capital muda do litoral para a serra. Cem anos depois, o sotaque do litoral, antes admirado e ainda igualzinho, passa a ser malvisto. O que ele ganhou?',
+        text: [
+          'Quando eu era moça, quem dizia “visse?” no fim da frase era o povo da beira, e o professor riscava aquilo nos cadernos. Um dia, o trio Flor da Beira foi tocar nas festas do centro, com “visse?” em todo refrão. Em dois anos, as filhas dos comerciantes fechavam assim as conversas. Depois a palavra foi parar num dicionário regional e na propaganda do banco. Meu neto acha que ela nasceu na praça.',
+          source('Depoimento escrito para este livro.'),
+        ],
+        q: 'O prestígio de uma forma de falar é uma construção social. No depoimento, “visse?” começou a ganhar prestígio quando passou a ser',
         right: [
-          'Estigma',
-          'Os sons são os mesmos: o poder subiu a serra, e a admiração foi atrás.',
+          'ouvida na voz de músicos queridos',
+          'A palavra continuou igual; mudou quem a dizia, e diante de quem.',
         ],
         wrong: [
-          ['Prestígio', 'Isso ele tinha antes, quando era a fala da capital.'],
-          ['Hipercorreção', 'Ninguém passou a exagerar uma regra por medo de errar.'],
-          ['Resistência', 'O caso não conta que alguém o use de propósito, com orgulho.'],
-          ['Padronização', 'Virar modelo seria o contrário de ser malvisto.'],
+          [
+            'usada pelas famílias do comércio',
+            'Elas espalharam a moda, mas já estavam imitando o refrão.',
+          ],
+          [
+            'registrada por estudiosos da região',
+            'O dicionário chegou depois e anotou um uso que já era bem-visto.',
+          ],
+          [
+            'aceita pelos professores da escola',
+            'O professor aparece riscando a palavra, na época em que ela era malvista.',
+          ],
+          [
+            'escrita nos anúncios de uma empresa',
+            'O banco aproveitou o prestígio que a palavra já tinha.',
+          ],
         ],
       },
       {
-        q: 'Uma rapper com diploma de Letras escreve artigos na norma-padrão, mas canta “nós é da baixada” e explica: “É a voz da minha rua, e ela vai ao palco.” Como se chama essa atitude?',
+        text: [
+          verse(
+            'Nós é da baixada, e a baixada tem som.',
+            'O doutor deu risada; eu segui no meu tom.',
+            'No balcão me disseram: “Fale direitinho.”',
+            'Peguei minha senha, esperei no cantinho.',
+            'Mas de noite, na rede, eu conto ao menino',
+            '“adonde”, “despois”, cada som pequenino:',
+            'foi vó que me deu, e ele há de levar,',
+            'que palavra plantada ninguém vai calar.',
+          ),
+          source('Letra de rap escrita para este livro.'),
+        ],
+        q: 'Manter viva uma fala desprezada é um ato de resistência cultural. Na letra, quem canta resiste principalmente ao',
         right: [
-          'Resistência',
-          'Usar de propósito a fala estigmatizada afirma o valor de quem a fala.',
+          'transmitir essa fala a quem vem depois',
+          'O “mas” muda o rumo da letra: a resposta ao riso e ao balcão é dada em casa, da avó para o menino.',
         ],
         wrong: [
-          ['Hipercorreção', 'Ela não exagera regra nenhuma por medo de errar.'],
-          ['Estereótipo', 'Ela fala do próprio lugar, sem reduzir o grupo a uma caricatura.'],
-          ['Silenciamento', 'Acontece o contrário: a voz da rua ganha palco.'],
-          ['Insegurança', 'A artista conhece as duas formas e escolhe com firmeza.'],
+          [
+            'responder com deboche a quem ri dela',
+            'O doutor ri, e quem canta segue no seu tom, sem zombar de volta.',
+          ],
+          [
+            'exigir respeito num local de atendimento',
+            'O balcão é onde a humilhação acontece; ali a pessoa pega a senha e espera.',
+          ],
+          [
+            'levar essa fala aos palcos da cidade',
+            'É o que muitos rappers fazem, mas a cena desta letra é a rede, à noite.',
+          ],
+          [
+            'explicar as regras que essa fala segue',
+            'A letra cita palavras da baixada, sem descrever como elas se formam.',
+          ],
         ],
       },
       {
@@ -149,19 +209,35 @@ export default topic({
         ],
       },
       {
-        q: 'Um aluno diz: “A gente fomos no açude, e a água baixou.” A professora responde na hora: “Boa observação! Por que será que baixou?” Que estratégia ela usou?',
+        text: [
+          '— Professora, os menino pegou três traíra ontem.',
+          '— Os meninos pegaram três traíras? Em que lugar?',
+          '— No poço do seu Ciro. E ainda tem a história do jacaré.',
+          '— Essa eu quero ouvir com calma, depois da aula. Turma, quem conhecer outro bicho do poço escreva o nome no caderno: vamos fazer um mural.',
+          source('Diálogo escrito para este livro.'),
+        ],
+        q: 'Corrigir um aluno diante da turma pode calá-lo. Para apresentar a forma padrão sem fazer isso, a professora',
         right: [
-          'Responder ao conteúdo',
-          'Ela se interessou primeiro pelo que o menino tinha a dizer.',
+          'reformula a frase dele na própria resposta',
+          'Ela pergunta “os meninos pegaram três traíras?”, e a conversa segue sem que ninguém seja apontado.',
         ],
         wrong: [
           [
-            'Reformular na resposta',
-            'Para isso, ela retomaria a frase na forma padrão: “Vocês foram ao açude?”',
+            'demonstra interesse pelo que ele contou',
+            'Ela demonstra, e isso o anima a falar; mas o interesse, sozinho, não mostra a outra forma.',
           ],
-          ['Comparar as variedades', 'Comparar exigiria pôr as duas formas em discussão.'],
-          ['Conversar em particular', 'A resposta foi dada ali mesmo, no diálogo.'],
-          ['Pedir uma reescrita', 'Não há texto escrito nem pedido de refazer.'],
+          [
+            'combina com ele uma conversa em particular',
+            'O encontro depois da aula é para ouvir a história do jacaré.',
+          ],
+          [
+            'compara com a turma dois modos de dizer',
+            'As duas formas aparecem no diálogo, mas ninguém para a fim de compará-las.',
+          ],
+          [
+            'pede a ele que reescreva o que falou',
+            'O que vai para o caderno são nomes de bichos, para o mural.',
+          ],
         ],
       },
       {
@@ -175,16 +251,29 @@ export default topic({
         ],
       },
       {
-        q: 'Beto é advogado e escreve petições na norma-padrão. No almoço de domingo, à vontade com os irmãos, diz “cadê os prato?”. O que explica essa forma?',
-        right: ['Adequação à ocasião', 'Ele domina dois registros e usa em casa o mais informal.'],
+        text: [
+          'O sr. Otávio votou contra a entrada do sr. Nivaldo, pedreiro, que disse “nós vinha” na entrevista: “É questão de gramática.” A secretária lembrou que o sr. Peixoto, tesoureiro, diz “nós vai” em toda reunião. O sr. Otávio respondeu que era diferente: o Peixoto saiu da roça, largou a escola cedo, também assentou tijolo, e hoje tem três lojas. Perguntou, por fim, se o candidato conseguiria pagar a mensalidade. A votação foi adiada.',
+          source('Ata de um clube escrita para este livro.'),
+        ],
+        q: 'O preconceito linguístico é um julgamento social apresentado como correção gramatical. O que o sr. Otávio julga, de fato, no candidato é',
+        right: [
+          'a situação financeira',
+          'A mesma concordância é perdoada em quem tem três lojas. A pergunta final entrega o motivo.',
+        ],
         wrong: [
           [
-            'Excesso de zelo com a regra',
-            'A hipercorreção põe plural onde não cabe, como em “houveram problemas”.',
+            'o domínio da gramática',
+            'É o motivo declarado, mas o tesoureiro fala do mesmo jeito e é aceito.',
           ],
-          ['Insegurança com a própria fala', 'Ele está à vontade, sem medo de ser julgado.'],
-          ['Desconhecimento do padrão', 'As petições mostram que ele o conhece.'],
-          ['Imitação de um estereótipo', 'Beto não está fazendo caricatura de ninguém.'],
+          ['a origem rural', 'A roça é citada na história de Peixoto, a quem ela não prejudicou.'],
+          [
+            'o tempo de escola',
+            'Quem largou a escola cedo foi o tesoureiro, e o clube não se importa.',
+          ],
+          [
+            'a profissão de pedreiro',
+            'Peixoto também assentou tijolo. O que os separa hoje é outra coisa.',
+          ],
         ],
       },
       {

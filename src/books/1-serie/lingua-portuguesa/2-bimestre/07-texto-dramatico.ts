@@ -1,4 +1,4 @@
-import { callout, heading, order, table, topic } from '#book/write.ts';
+import { callout, figure, heading, order, source, table, topic } from '#book/write.ts';
 
 export default topic({
   id: 'c07',
@@ -27,6 +27,10 @@ export default topic({
       ['**Monólogo**', 'Fala longa de um personagem só, muitas vezes pensando alto'],
       ['**Coro**', 'Grupo que comenta a ação a uma só voz'],
     ),
+    figure('07-palco.svg', {
+      alt: 'A cena da carta num palco. Entre Lúcia e o pai há uma seta de duas pontas: diálogo. De Lúcia sai outra seta, para a plateia: aparte. O envelope que ela esconde atrás de si tem o nome de rubrica.',
+      caption: 'O pai ouve o diálogo, mas não o aparte. A rubrica ninguém ouve: ela vira gesto.',
+    }),
     'As rubricas indicam cenário, luz, som, figurino, movimento e tom de voz. O aparte e o monólogo abrem uma janela para o pensamento. Mas há também o **subtexto**, aquilo que o personagem sente e não diz. O pai fala da tarrafa. Você acreditou que era da tarrafa?',
 
     heading('Sem conflito não há drama'),
@@ -35,7 +39,7 @@ export default topic({
 
     heading('Do conto ao palco'),
     'Adaptar é escolher. Quem adapta **corta** o que não move o conflito, **funde** dois personagens em um, **reúne** vários lugares num cenário só, transforma a narração em fala e a descrição em rubrica.',
-    'E dá a cada um a sua voz. O “nós começa” do pai não é descuido do autor: é **caracterização**. O jeito de falar revela região, idade, ofício, humor e a intimidade entre as pessoas. Ariano Suassuna fez isso no *Auto da Compadecida*, de 1955, em que João Grilo vence os poderosos na conversa.',
+    'E dá a cada um a sua voz. O “nós começa” do pai não é descuido do autor: é **caracterização**. O jeito de falar revela região, idade, ofício, humor e a intimidade entre as pessoas. Ariano Suassuna fez isso no *Auto da Compadecida*, de 1955, em que João Grilo vence os poderosos na conversa. Se encontrar a peça, repare em como ele muda de fala diante do patrão, do padre e do bispo.',
   ],
 
   activities: [
@@ -78,33 +82,92 @@ export default topic({
         ],
       },
       {
-        q: '“JOEL (recuando até a porta): Não fui eu.” O que a rubrica determina?',
-        right: ['O movimento', 'Ela diz para onde o ator se desloca enquanto fala.'],
+        text: [
+          '*(Sala vazia. A mãe conta moedas. Joel varre.)*',
+          'MÃE: Segunda-feira entregamos a chave.',
+          'JOEL: Já vai tarde. Goteira, cupim… *(Para diante do batente da porta e passa o dedo nos riscos que marcam a sua altura, ano por ano.)* O caminhão vem que horas?',
+          'MÃE: Às seis. O frete levou quase tudo o que a gente tinha.',
+          'JOEL *(encostando-se ao batente para se medir)*: Eu quero é chegar logo.',
+          source('Cena escrita para este livro.'),
+        ],
+        q: 'No teatro, em geral, nenhum narrador conta o que o personagem sente. Nessa cena, as rubricas revelam em Joel',
+        right: [
+          'o apego à casa que vai deixar',
+          'A boca diz “já vai tarde”, e os gestos se despedem dos riscos na porta: é o subtexto.',
+        ],
         wrong: [
-          ['A iluminação', 'Nada se diz sobre claro ou escuro.'],
-          ['A entonação', 'Para isso haveria algo como “gaguejando”.'],
-          ['O cenário', 'A porta é só o ponto de chegada; o ambiente não é descrito.'],
-          ['O figurino', 'A roupa de Joel não é mencionada.'],
+          [
+            'a raiva dos defeitos da casa',
+            'Goteira e cupim estão na fala; as rubricas mostram outra coisa.',
+          ],
+          [
+            'a pressa de chegar à casa nova',
+            'É o que ele diz, enquanto para de varrer e se demora na porta.',
+          ],
+          ['a preocupação com o dinheiro', 'Quem conta moedas e fala do frete é a mãe.'],
+          [
+            'o cansaço de arrumar a mudança',
+            'Ele varre, mas nenhum gesto indica que esteja exausto.',
+          ],
         ],
       },
       {
-        q: 'O filho já partiu. Sozinha no palco, a mãe fala por cinco minutos e diz, com todas as letras, a saudade que sente. Por onde o sentimento chegou ao público?',
-        right: ['Pelo monólogo', 'A fala longa e solitária abre o pensamento da personagem.'],
+        text: [
+          '*(Sala de velório. Gente em volta do café.)*',
+          'VIZINHAS *(a uma só voz)*: Coitada da Celina!',
+          'CELINA *(para o público)*: Coitado é do café, que já acabou.',
+          '*(Todos saem. Ela se senta, sozinha.)*',
+          'CELINA: Trinta anos, Honório, e você nunca perguntou se eu gostava de pescar. Gostava não. Eu ia para ficar no barco, calada, vendo você errar o nó da linha. Fazia de conta que não via. E agora, quem é que vai errar o nó amanhã cedo?',
+          source('Cena escrita para este livro.'),
+        ],
+        q: 'O público fica sabendo que Celina amava o marido por meio de um',
+        right: [
+          'monólogo',
+          'Sozinha em cena, ela pensa em voz alta e abre uma janela para o que sente.',
+        ],
         wrong: [
-          ['Pelo subtexto', 'No subtexto, a saudade ficaria por baixo das palavras, sem ser dita.'],
-          ['Pela narração', 'Ninguém de fora conta o que ela sente.'],
-          ['Pelo coro', 'Seria preciso um grupo comentando a cena.'],
-          ['Pelo aparte', 'O aparte é rápido e escapa a outros personagens presentes.'],
+          [
+            'aparte',
+            'Há um, quando ela fala do café para a plateia, e ali ela ainda esconde a dor.',
+          ],
+          ['coro', 'As vizinhas falam juntas, mas têm pena dela sem saber o que ela sente.'],
+          ['diálogo', 'Ela se dirige a Honório, que já não pode responder.'],
+          ['narrador', 'Ninguém de fora conta a história: tudo vem da própria Celina.'],
         ],
       },
       {
-        q: 'Nando sabe muito bem o que quer: a canoa que o avô deixou. O primo também a quer e já pôs um cadeado nela. Contra o que Nando luta?',
-        right: ['Contra um rival', 'O obstáculo é a vontade de outra pessoa.'],
+        text: [
+          '*(Beira de um lago raso. Uma canoa na lama.)*',
+          'TEREZA *(de vestido branco)*: O casamento é às quatro!',
+          'BARQUEIRO: Sua mãe bem que avisou que esse noivo morava longe.',
+          'TEREZA: Avisou, e está lá me esperando, de chapéu. Empurre!',
+          'BARQUEIRO: Noiva suja de barro dá o que falar na vila.',
+          'TEREZA: Que falem. Só me arranje dois palmos de água.',
+          'BARQUEIRO: Estava escrito, dona Tereza: em setembro ninguém casa do outro lado.',
+          source('Cena escrita para este livro.'),
+        ],
+        q: 'O conflito dramático opõe uma vontade a um obstáculo. O que se opõe à vontade de Tereza, nessa cena, é',
+        right: [
+          'a natureza, que lhe fecha o caminho',
+          'Ela quer atravessar, e a seca deixou o lago sem água para a canoa.',
+        ],
         wrong: [
-          ['Contra si mesmo', 'Ele não está dividido: sabe o que quer.'],
-          ['Contra a sociedade', 'Nenhuma regra ou costume lhe barra o caminho.'],
-          ['Contra o destino', 'Nada está traçado de antemão.'],
-          ['Contra a natureza', 'Rio, chuva e bichos ficam fora da disputa.'],
+          [
+            'a mãe, que desaprova o noivo',
+            'O aviso era sobre a distância, e a mãe já espera do outro lado.',
+          ],
+          [
+            'a sociedade, que vigia as noivas',
+            'O falatório é lembrado pelo barqueiro, mas não segura Tereza.',
+          ],
+          [
+            'o destino, que separa os noivos',
+            '“Estava escrito” é o modo de o barqueiro falar de uma seca que volta todo ano.',
+          ],
+          [
+            'ela mesma, que hesita em se casar',
+            'Tereza manda empurrar a canoa: não está dividida.',
+          ],
         ],
       },
       {
@@ -131,13 +194,32 @@ export default topic({
         ],
       },
       {
-        q: '“DALVA: No meu tempo de mocinha, há sessenta anos, broto nenhum me tirava para dançar sem pedir ao papai.” O que o vocabulário da fala ajuda a caracterizar?',
-        right: ['A idade da personagem', '“Broto” e “no meu tempo” são marcas de uma geração.'],
+        text: [
+          'DIMAS *(provando o caldo do genro)*: Isso aí empenou, meu filho. Faltou prumo. Sal a gente assenta no nível, fiada por fiada, senão o gosto racha no meio. No meu tempo, rapaz novo perguntava antes de levantar parede. Mas deixe, que eu como. *(Come.)* Já morei em coisa pior.',
+          source('Cena escrita para este livro.'),
+        ],
+        q: 'O jeito de falar ajuda a caracterizar um personagem. As palavras com que Dimas julga o caldo revelam, sobretudo,',
+        right: [
+          'o ofício que ele exerce',
+          'Prumo, nível, fiada e parede são palavras de pedreiro, levadas para a panela.',
+        ],
         wrong: [
-          ['A religião da personagem', 'A fala lembra um costume de família, sem tratar de fé.'],
-          ['A região da personagem', 'Nenhum termo aponta para um lugar específico.'],
-          ['A saúde da personagem', 'Nada se fica sabendo sobre doença ou vigor.'],
-          ['O ofício da personagem', 'Não aparece jargão profissional.'],
+          [
+            'a idade que ele tem',
+            '“No meu tempo” dá uma pista, mas é uma só, e o caldo é julgado com outras palavras.',
+          ],
+          [
+            'a região de onde ele vem',
+            'Esse vocabulário é o mesmo nas obras de muitos lugares do país.',
+          ],
+          [
+            'o carinho que ele tem pelo genro',
+            '“Meu filho” e o prato aceito mostram afeto, ao lado da crítica.',
+          ],
+          [
+            'o humor em que ele está',
+            'Ele implica e brinca, mas isso vem do tom, e não do vocabulário.',
+          ],
         ],
       },
       {
@@ -154,13 +236,26 @@ export default topic({
         ],
       },
       {
-        q: 'No conto, o pescador passa uma tarde na feira, sem que isso afete a história. Na peça, essa tarde não aparece nem é mencionada. Que operação foi feita?',
-        right: ['Corte de episódio', 'Saiu o que não movia o conflito.'],
+        text: [
+          'Irene quer ficar com o sítio do avô; o irmão quer vendê-lo. Na véspera da venda, ela lembra que prometeu ao velho cuidar do pomar. Passa pela vila, onde há festa, e assiste a duas danças. Em casa, o comprador já mede o terreno. Ela discute com o irmão, revira as gavetas e acha a carta em que o avô deixa as árvores aos dois.',
+          source('Resumo de um conto inventado para este livro.'),
+        ],
+        q: 'Quem adapta um conto para o palco corta o que não move o conflito. Por esse critério, o primeiro corte seria',
+        right: [
+          'a festa na vila',
+          'Sem as danças, a disputa pelo sítio continua exatamente onde estava.',
+        ],
         wrong: [
-          ['Fusão de papéis', 'Ninguém assumiu a função de outro personagem.'],
-          ['Reunião de cenários', 'O passeio teria sido levado a outro lugar, em vez de sumir.'],
-          ['Passagem a diálogo', 'Nenhum personagem conta o que houve na feira.'],
-          ['Criação de rubrica', 'O trecho não virou instrução de cena.'],
+          [
+            'a promessa ao avô',
+            'É coisa do passado, mas explica por que Irene não aceita a venda.',
+          ],
+          [
+            'a carta na gaveta',
+            'Aparece só no fim, e é ela que pode resolver a disputa entre os irmãos.',
+          ],
+          ['a briga com o irmão', 'É o próprio choque de vontades, posto em cena.'],
+          ['a vinda do comprador', 'Ele fala pouco, mas a sua presença aperta o prazo de Irene.'],
         ],
       },
     ],

@@ -1,4 +1,4 @@
-import { callout, heading, list, sortZones, table, topic } from '#book/write.ts';
+import { callout, heading, list, sortZones, source, table, topic } from '#book/write.ts';
 
 export default topic({
   id: 'c08',
@@ -9,9 +9,9 @@ export default topic({
     'O áudio chega no grupo da família às seis da manhã. Inventamos este, mas você já ouviu um parecido:',
     callout(
       'Encaminhado muitas vezes',
-      '“URGENTE! Um engenheiro amigo meu avisou que a ponte vai cair hoje. A televisão está escondendo! Repasse para todos que você ama antes que apaguem!”',
+      '“URGENTE! Um engenheiro amigo meu avisou que a antena da praça vai cair hoje. A televisão está escondendo! Repasse para todos que você ama antes que apaguem!”',
     ),
-    'Quem é o engenheiro? Que ponte? Hoje é que dia? A mensagem não responde. Em lugar de provas, oferece **medo**, **pressa** e uma **autoridade sem nome**. Outras apelam para a **raiva**, a **pena**, a **esperança** ou a **vaidade** de saber um segredo. Emoção forte faz o dedo andar antes da cabeça, e é assim que a **desinformação** se espalha.',
+    'Quem é o engenheiro? Que praça? Hoje é que dia? A mensagem não responde. Em lugar de provas, oferece **medo**, **pressa** e uma **autoridade sem nome**. Outras apelam para a **raiva**, a **pena**, a **esperança** ou a **vaidade** de saber um segredo. Emoção forte faz o dedo andar antes da cabeça, e é assim que a **desinformação** se espalha.',
 
     heading('Por que a gente cai'),
     list(
@@ -68,7 +68,7 @@ export default topic({
 
   questions: [
     {
-      ask: 'Responda, com educação, à pessoa querida que encaminhou o áudio da ponte.',
+      ask: 'Responda, com educação, à pessoa querida que encaminhou o áudio da antena.',
       hint: 'Ela repassou porque se preocupa com você: comece por aí. Depois faça uma ou duas perguntas que a mensagem não responde e ofereça um lugar onde vocês dois possam conferir juntos.',
     },
     {
@@ -92,23 +92,52 @@ export default topic({
         ],
       },
       {
-        q: 'Léo não tem opinião sobre certo chá. Recebe, uma única vez, um texto sem autor dizendo que ele cura gripe, e acredita: “Foi minha madrinha que mandou.” O que agiu sobre ele?',
-        right: ['A confiança no remetente', 'O carinho por quem enviou tomou o lugar da checagem.'],
+        text: [
+          'Domingo. Perdemos, e eu avisei na sexta que aquele juiz não presta. À noite, um perfil sem nome publicou que ele é sócio do clube rival: na hora mandei para três grupos. Li também que o nosso goleiro vai para a Itália; com trinta mil curtidas, deve ser certo. Meu padrinho disse que o próximo jogo mudou de dia, e padrinho não mente. De tanto ouvir que vão vender o campo, já dou por vendido. E um moço de jaleco jura que torcer faz bem ao coração. Se é doutor, está provado.',
+          source('Diário de torcedor escrito para este livro.'),
+        ],
+        q: 'O viés de confirmação nos faz aceitar sem exame o que combina com o que já pensávamos. No diário, ele age quando o torcedor acredita',
+        right: [
+          'no boato sobre o juiz',
+          'Desde sexta ele já achava que o juiz não prestava. O boato só veio lhe dar razão.',
+        ],
         wrong: [
-          ['O viés de confirmação', 'Ele não tinha crença anterior para confirmar.'],
-          ['O apelo à autoridade', 'Nenhum título ou jaleco foi invocado.'],
-          ['A pressão da maioria', 'Não havia multidão de curtidas para seguir.'],
-          ['O efeito da repetição', 'Ele só leu a história uma vez.'],
+          [
+            'na saída do goleiro',
+            'O que o convence são as trinta mil curtidas: é o efeito manada.',
+          ],
+          ['na mudança do jogo', 'Aqui pesa a confiança no remetente, que é o padrinho.'],
+          [
+            'na venda do campo',
+            'Ele ouviu a história muitas vezes, e ela passou a soar verdadeira: efeito da repetição.',
+          ],
+          ['no conselho de saúde', 'O jaleco dispensou a prova: é apelo à autoridade.'],
         ],
       },
       {
-        q: '“Só os mais inteligentes vão entender o que está neste vídeo. Você é um dos poucos que merecem saber.” Com que isca a mensagem tenta ser repassada?',
-        right: ['Vaidade', 'Ela elogia o leitor e o faz sentir-se parte de um grupo especial.'],
+        text: [
+          '“Mãe de verdade já está sabendo: a merenda da escola é feita com água do poço velho! A diretora traz comida de casa e ainda ri da nossa cara. A pobre da cozinheira chora escondida. Ontem foi dor de barriga. E amanhã, quem garante que o seu filho volta andando? Passe para todas as mães antes do recreio!”',
+          source('Mensagem falsa inventada para este livro.'),
+        ],
+        q: 'A desinformação corre porque a emoção chega antes da checagem. Nessa mensagem, o pedido de repasse vem apoiado, sobretudo,',
+        right: [
+          'no medo pelas crianças',
+          'A pergunta sobre o filho vem logo antes do “passe para todas” e faz dele uma urgência.',
+        ],
         wrong: [
-          ['Raiva', 'Não se aponta um culpado para odiar.'],
-          ['Pressa', 'A mensagem não dá prazo nem diz que vai sumir.'],
-          ['Pena', 'Não há vítima pedindo ajuda.'],
-          ['Medo', 'Nenhum perigo é anunciado.'],
+          [
+            'na raiva contra a diretora',
+            'A mensagem também provoca raiva, mas a deixa para trás quando faz o pedido.',
+          ],
+          ['na pena da cozinheira', 'O choro comove, e ninguém é chamado a ajudá-la.'],
+          [
+            'na vaidade de saber antes',
+            '“Mãe de verdade já está sabendo” usa essa isca na abertura.',
+          ],
+          [
+            'na esperança de uma solução',
+            'Repassar parece resolver, mas a mensagem não promete melhora nenhuma.',
+          ],
         ],
       },
       {
@@ -131,13 +160,23 @@ export default topic({
         ],
       },
       {
-        q: 'Um texto deste mês, assinado por um dentista que nada ganha com o assunto, usa medições públicas para garantir que uma ponte é segura. Que critério pede mais cautela?',
-        right: ['Especialidade', 'Entender de dentes não habilita ninguém a avaliar pontes.'],
+        text: [
+          'Sou agrônoma e cuido de hortas desde 2004. Neste ano testei o adubo Verdim em seis canteiros, ao lado de outros seis sem adubo nenhum. A alface adubada cresceu um terço a mais; as medidas estão no verso. Recomendo a toda família que planta. Os primeiros cinquenta sacos saem com desconto no meu depósito, atrás da feira. Ivone Sales.',
+          source('Panfleto e produto inventados para este livro.'),
+        ],
+        q: 'Entre os critérios para avaliar uma fonte, o que esse panfleto deixa de cumprir é a',
+        right: [
+          'independência',
+          'Quem recomenda o adubo é quem o vende. O teste pode estar certo, mas convém ouvir alguém que nada ganhe.',
+        ],
         wrong: [
-          ['Independência', 'O autor não lucra com a conclusão.'],
-          ['Autoria', 'O texto está assinado.'],
-          ['Atualidade', 'Ele saiu neste mês.'],
-          ['Evidência', 'As medições foram apresentadas.'],
+          [
+            'evidência',
+            'Seis canteiros são poucos, mas ela mostra como chegou ao resultado e dá as medidas.',
+          ],
+          ['atualidade', 'O ano de 2004 é o começo da carreira; o teste é deste ano.'],
+          ['especialidade', 'Adubo e horta são assunto de agrônoma.'],
+          ['autoria', 'O nome aparece no fim, depois do anúncio, mas aparece.'],
         ],
       },
       {
@@ -167,23 +206,43 @@ export default topic({
         ],
       },
       {
-        q: 'Um aviso de hoje, com assinatura, timbre e texto autênticos, garante que certo curso pago é “indispensável para passar no Enem”. Que checagem ainda falta?',
-        right: ['Ver quem lucra', 'Se quem recomenda é quem vende, a fonte não é independente.'],
+        text: [
+          '“ENCAMINHADA. 12 de maio. Aqui é Jurandir Paz, presidente da associação do bairro Sol Nascente. Desde ontem a água da nossa rede está contaminada. Não usem nem para lavar louça! Meu cunhado já parou. Segue foto da caixa-d’água. Divulguem, é para o bem de todos.”',
+          source('Mensagem inventada para este livro.'),
+        ],
+        q: 'Para decidir se repassa a mensagem, o leitor precisa de uma informação que ela não dá:',
+        right: [
+          'como se descobriu o problema',
+          'Falta a evidência. Uma análise da água, por exemplo, poderia ser conferida no posto de saúde ou na companhia de água.',
+        ],
         wrong: [
-          ['Localizar a data', 'Já se sabe que o aviso é de hoje.'],
-          ['Comparar o logotipo', 'O timbre é autêntico.'],
-          ['Procurar montagem', 'O texto não foi alterado.'],
-          ['Ver quem assina', 'A assinatura já foi conferida.'],
+          [
+            'quem responde pelo aviso',
+            'Jurandir assina. O nome ajuda, mas não prova o que ele diz.',
+          ],
+          ['quando a situação começou', 'A mensagem tem data e diz “desde ontem”.'],
+          ['que lugar teria sido atingido', 'É a rede do bairro Sol Nascente.'],
+          ['o que os moradores devem evitar', 'O aviso manda não usar a água nem na louça.'],
         ],
       },
       {
-        q: 'Uma leitora não duvida do número citado no seu artigo. Ao ver “1980” na referência, porém, entende que ele retrata o Acre de décadas atrás. Para que serviu a referência, nesse caso?',
-        right: ['Para situar a época', 'A data mostra a idade do dado.'],
+        text: [
+          'Rio Branco é a capital do Acre. Na semana passada, contei onze mangueiras na minha rua, e é debaixo delas que os vizinhos conversam. Árvore dá sombra, e sombra refresca. Nas tardes de agosto, uma rua arborizada fica quatro graus mais fresca do que uma rua sem árvores. Por isso, acho que cada esquina da cidade merece uma muda.',
+          source('Parágrafo de aluna inventado para este livro, com o número e tudo.'),
+        ],
+        q: 'A aluna vai publicar o parágrafo no jornal da escola. Ela precisa dar referência para',
+        right: [
+          'a diferença de temperatura',
+          'Alguém mediu esses quatro graus. O leitor tem o direito de saber quem, quando e onde.',
+        ],
         wrong: [
-          ['Para permitir a conferência', 'Ela não foi à obra verificar o número.'],
-          ['Para separar as vozes', 'Ninguém confundiu a sua opinião com a da fonte.'],
-          ['Para sugerir mais leitura', 'A leitora não procurou se aprofundar.'],
-          ['Para reconhecer o autor', 'O crédito existe, mas o que ela notou foi o ano.'],
+          [
+            'a quantidade de mangueiras',
+            'Também é um número, mas a própria aluna contou e diz isso no texto.',
+          ],
+          ['a localização da capital', 'É informação que todos conhecem e que dispensa fonte.'],
+          ['o efeito refrescante da sombra', 'Qualquer pessoa sabe disso por experiência.'],
+          ['a proposta de plantar mudas', 'É opinião dela, marcada por “acho”.'],
         ],
       },
     ],

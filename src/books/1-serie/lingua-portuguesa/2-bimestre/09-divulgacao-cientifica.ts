@@ -1,4 +1,4 @@
-import { callout, heading, list, match, table, topic } from '#book/write.ts';
+import { callout, figure, heading, list, match, source, table, topic } from '#book/write.ts';
 
 export default topic({
   id: 'c09',
@@ -30,6 +30,10 @@ export default topic({
 
     heading('Quando a manchete exagera'),
     'O **sensacionalismo** tem truques conhecidos: passa para gente o que foi visto em ratos, transforma possibilidade em certeza, estende a todos o que se viu em poucos, anuncia como pronto o que está em teste e confunde **correlação** com causa. Correlação é andar junto. A venda de picolé e os banhos de igarapé aumentam nos mesmos dias, mas quem manda nos dois é o calor.',
+    figure('09-calor.svg', {
+      alt: 'Do sol, onde se lê calor, saem duas setas: uma para mais picolés, outra para mais banhos. A linha que ligaria os picolés aos banhos está riscada.',
+      caption: 'Picolé não dá vontade de nadar. Os dois aumentam pela mesma causa.',
+    }),
     'Diante de “um estudo prova”, pergunte:',
     list(
       'Em quem foi feito, e com quantos?',
@@ -70,26 +74,50 @@ export default topic({
     key: 'CEADBEACD',
     questions: [
       {
-        q: 'Uma bióloga publicou sua pesquisa numa revista especializada e agora vai contá-la no rádio. O que havia antes da primeira publicação e não costuma haver antes do programa?',
+        text: [
+          '**Revista de cientistas.** Instalaram-se 24 armadilhas luminosas a 1,5 m do solo, das 18 h às 6 h, por 30 noites. Coletaram-se 1.212 lepidópteros, com maior abundância na lua nova, o que sugere menor atração pela luz artificial em noites claras.',
+          '**Revista para todos.** Durante um mês, lâmpadas acesas na mata atraíram mais de mil lepidópteros. Vieram mais na lua nova, o que sugere que, em noite clara, a lâmpada perde a graça.',
+          source('Textos e pesquisa inventados para este livro.'),
+        ],
+        q: 'A divulgação científica leva ao público leigo o que os especialistas descobriram. Para isso, o segundo texto',
         right: [
-          'A avaliação por colegas',
-          'A revisão por pares é própria da publicação científica.',
+          'resume o modo como o estudo foi feito',
+          'Altura, horário e número de armadilhas importam a quem vai repetir a pesquisa; ao leigo basta “lâmpadas acesas na mata”.',
         ],
         wrong: [
-          ['A preocupação com o tempo', 'No rádio, cada minuto conta.'],
-          ['A escolha de um título', 'Artigos e programas têm título.'],
-          ['A seleção de exemplos', 'O divulgador vive de escolher exemplos.'],
-          ['A adaptação ao público', 'Ela é ainda mais necessária no rádio.'],
+          [
+            'explica as palavras próprias da área',
+            'Deveria: “lepidópteros”, o grupo das borboletas e mariposas, ficou sem explicação.',
+          ],
+          [
+            'aumenta a certeza sobre o resultado',
+            'O “sugere” foi mantido, com a mesma prudência do artigo.',
+          ],
+          [
+            'mostra a utilidade prática da descoberta',
+            'A lâmpada faz pensar na luz de casa, mas o texto não tira daí nenhum conselho.',
+          ],
+          [
+            'dá a palavra a quem realizou a pesquisa',
+            'O tom é de conversa, mas nenhum pesquisador é citado.',
+          ],
         ],
       },
       {
-        q: '“Algumas árvores da várzea aguentam meses com o pé na água. É o caso da samaúma.” Que recurso de divulgação aparece na segunda frase?',
-        right: ['Exemplo', 'Um caso concreto ilustra a afirmação geral.'],
+        text: [
+          'Para se alimentar, a árvore precisa deixar o ar entrar nas folhas, e por ali perde água. Quem cuida disso são os estômatos, aberturas que só o microscópio mostra. Pense nas janelas de casa numa tarde de poeira: a família abre, fecha, espia, abre de novo. “Cada folha tem milhares deles”, lembra a botânica Nair Couto. Se a seca aperta, a planta pode até desistir das folhas. É o que faz o ipê.',
+          source('Texto de divulgação escrito para este livro; a botânica é inventada.'),
+        ],
+        q: 'O recurso que ajuda o leigo a imaginar por que os estômatos abrem e fecham é',
+        right: [
+          'a analogia',
+          'As janelas e a poeira são coisas de casa: por elas se entende um vaivém que ninguém vê a olho nu.',
+        ],
         wrong: [
-          ['Analogia', 'A samaúma é uma dessas árvores, e não algo parecido com elas.'],
-          ['Modalizador', 'A segunda frase não traz “talvez” nem “pode” dosando a certeza.'],
-          ['Citação', 'Nenhum especialista toma a palavra.'],
-          ['Definição', 'Não se explica o sentido de um termo.'],
+          ['a definição', '“Aberturas que só o microscópio mostra” diz o que eles são.'],
+          ['o exemplo', 'O ipê é um caso de planta que perde as folhas, e não de estômato.'],
+          ['a voz da especialista', 'A botânica informa quantos eles são.'],
+          ['o modalizador', '“Pode” dosa a certeza sobre a queda das folhas.'],
         ],
       },
       {
@@ -112,16 +140,26 @@ export default topic({
         ],
       },
       {
-        q: 'Um texto sobre o mosquito da dengue termina assim: “Para você, isso significa que vale esvaziar os pratinhos de planta uma vez por semana.” Que parte da divulgação é essa?',
-        right: ['A implicação prática', 'A descoberta vira uma atitude na vida do leitor.'],
+        text: [
+          'Faz tempo que os criadores desconfiavam: abelha jataí não gosta de vento. Uma pesquisa da escola agrícola Vale Alto mostra que as colmeias protegidas por cerca viva renderam um terço a mais de mel. O dado vale para uma safra, e um ano mais chuvoso pode trazer surpresa. Para quem cria abelhas no quintal, fica a dica: antes de comprar caixa nova, plante um arbusto.',
+          source('Nota e pesquisa inventadas para este livro.'),
+        ],
+        q: 'Um bom texto de divulgação dá o contexto, o método, o resultado, os limites e a implicação prática. Nessa nota, o leitor fica sem saber',
+        right: [
+          'de que modo a pesquisa foi feita',
+          'Falta o método: quantas colmeias foram comparadas, e como se mediu o mel?',
+        ],
         wrong: [
           [
-            'O resultado medido',
-            'O resultado seria o dado obtido, e aqui já se tira dele um conselho.',
+            'o que já se pensava sobre o assunto',
+            'A desconfiança dos criadores é o contexto, e abre a nota.',
           ],
-          ['O limite do estudo', 'Nenhuma dúvida ou restrição é apontada.'],
-          ['O contexto anterior', 'Contexto é o que já se sabia antes do estudo.'],
-          ['O método empregado', 'O trecho não conta como se pesquisou.'],
+          ['o que a pesquisa encontrou de novo', 'O resultado é o aumento de um terço no mel.'],
+          [
+            'até que ponto o resultado é seguro',
+            'A nota avisa que foi uma safra só: esse é o limite.',
+          ],
+          ['o que a descoberta muda na prática', 'Plantar um arbusto é a implicação, dada no fim.'],
         ],
       },
       {
@@ -135,16 +173,32 @@ export default topic({
         ],
       },
       {
-        q: 'Depois de ler uma série de textos sobre mercúrio nos peixes, os moradores vão à audiência da Câmara e opinam sobre um projeto de lei. Que papel a divulgação cumpriu?',
+        text: [
+          'Ontem o programa recebeu a bióloga Lia Sampaio, que estuda os peixes do lago. Seu Adauto ligou: quanto custaram aquelas boias amarelas, e quem pagou? Ela abriu a planilha, disse que foram noventa mil reais do estado e contou o que se aprendeu com eles. Uma menina quis saber se bióloga precisa nadar. Outro ouvinte tinha escutado que boia espanta peixe. Não deu tempo: a conversa sobre a planilha foi até o fim do programa.',
+          source('Notícia de rádio inventada para este livro.'),
+        ],
+        q: 'A divulgação científica cumpre vários papéis na sociedade. Nesse programa, ela serviu, sobretudo, para',
         right: [
-          'Preparar um debate público',
-          'O conhecimento deu aos moradores condição de participar da decisão.',
+          'prestar contas do dinheiro da pesquisa',
+          'Quem paga impostos soube quanto foi gasto e o que se descobriu com isso.',
         ],
         wrong: [
-          ['Mudar um hábito pessoal', 'O relato não diz que alteraram a dieta.'],
-          ['Desmentir um boato', 'Não havia história falsa circulando.'],
-          ['Despertar uma vocação', 'Ninguém no caso decidiu ser cientista.'],
-          ['Prestar contas de um gasto', 'Os textos não tratavam do custo da pesquisa.'],
+          [
+            'despertar o interesse por uma profissão',
+            'A pergunta da menina ia por aí, mas ficou sem resposta.',
+          ],
+          [
+            'desfazer um boato sobre os peixes',
+            'O ouvinte trouxe o boato, e o programa acabou antes da explicação.',
+          ],
+          [
+            'preparar os ouvintes para uma votação',
+            'O gasto é público, mas não havia decisão a tomar.',
+          ],
+          [
+            'orientar as famílias sobre a alimentação',
+            'Fala-se de peixes como objeto de estudo, e não como comida.',
+          ],
         ],
       },
       {
@@ -183,13 +237,30 @@ export default topic({
         ],
       },
       {
-        q: 'Um texto diz que o café atrapalha o sono; outro, que não. Os dois estudos acompanharam por um mês adultos da mesma cidade: num, tomavam seis xícaras; no outro, uma. O que pode explicar a divergência?',
-        right: ['A dose', 'Seis xícaras e uma xícara são experiências diferentes.'],
+        text: [
+          '**Tela de sombra prejudica a alface.** Trinta hortas da serra gaúcha cobriram os canteiros durante dois meses. Colheram menos do que as vizinhas, que ficaram ao sol.',
+          '**Tela de sombra salva a alface.** No sertão do Piauí, vinte e oito hortas usaram a mesma tela por nove semanas. Colheram mais do que as vizinhas descobertas.',
+          source('Notas e pesquisas inventadas para este livro.'),
+        ],
+        q: 'Dois estudos podem se contradizer sem que nenhum esteja errado. A explicação mais provável para a diferença entre esses dois está',
+        right: [
+          'no lugar em que se plantou',
+          'Na serra fria, a alface precisa de sol; no calor do sertão, a sombra a protege. As duas notas podem estar certas.',
+        ],
         wrong: [
-          ['O assunto', 'Os dois tratam de café e sono.'],
-          ['O prazo', 'Os dois duraram um mês.'],
-          ['O público', 'Em ambos eram adultos.'],
-          ['O lugar', 'A cidade era a mesma.'],
+          ['no número de hortas estudadas', 'Trinta e vinte e oito são quase a mesma quantidade.'],
+          [
+            'no tempo que a pesquisa durou',
+            'Dois meses e nove semanas são prazos praticamente iguais.',
+          ],
+          [
+            'no material que cobria os canteiros',
+            'A tela é a mesma, embora os títulos digam coisas opostas sobre ela.',
+          ],
+          [
+            'no grupo usado para comparação',
+            'Nos dois casos, comparou-se com hortas vizinhas sem tela.',
+          ],
         ],
       },
     ],

@@ -1,4 +1,4 @@
-import { figure, heading, list, order, steps, topic } from '#book/write.ts';
+import { figure, heading, list, order, source, steps, topic } from '#book/write.ts';
 
 export default topic({
   id: 'c10',
@@ -33,7 +33,7 @@ export default topic({
 
     heading('O fichamento'),
     'Para cada fonte, faça uma ficha com autor, título, data, página e o que interessa. Se copiar, ponha aspas: é **citação direta**. Se redisser um trecho a seu modo, é **paráfrase**. Se reduzir o texto inteiro ao essencial, é **resumo**. Se der sua opinião, marque que é **comentário**. Apresentar palavras ou ideias alheias como suas é **plágio**, mesmo com sinônimos.',
-    'Por fim, volte à fonte e confira o resumo, seja ele seu, de um colega ou de um programa de computador. Resumos traem de cinco maneiras: omitem uma ressalva, acrescentam o que não havia, generalizam, invertem a relação entre os fatos ou trocam o dono da fala.',
+    'Por fim, volte à fonte e confira o resumo, seja ele seu, de um colega ou de um programa de computador. Há muitos modos de um resumo trair: ele omite uma ressalva, acrescenta o que não havia, generaliza, inverte a relação entre os fatos ou troca o dono da fala.',
   ],
 
   activities: [
@@ -56,7 +56,7 @@ export default topic({
       hint: 'Acrescente um recorte por linha e, a cada passo, pergunte onde acharia a resposta. Você chegou ao fundo quando souber dizer com quem vai falar e o que vai contar ou observar.',
     },
     {
-      ask: 'Pergunte a duas pessoas, em separado, como foi a maior alagação ou seca de que se lembram. Compare os relatos.',
+      ask: 'Pergunte a duas pessoas, em separado, como começou o bairro ou a comunidade onde você mora. Compare os relatos.',
       hint: 'Divida a página em três colunas: o que as duas disseram, o que só uma disse e aquilo em que discordam. Para a última coluna, pense em que documento poderia tirar a dúvida.',
     },
   ],
@@ -66,13 +66,32 @@ export default topic({
     key: 'CEADBEACD',
     questions: [
       {
-        q: 'Mara já tem uma pergunta e nove textos sobre o igarapé do bairro. Hoje ela descartou quatro, sem autor ou fora do assunto. Que etapa da curadoria cumpriu hoje?',
-        right: ['A seleção', 'Ficou com o que é confiável e responde à pergunta.'],
+        text: [
+          'Achei onze textos sobre a mandioca. O mais bonito, de um professor famoso que eu admiro, contava a origem da planta. Saiu. A reportagem desta semana, sobre exportação, saiu também. Ficou um folheto de 1998, apagado e meio difícil de ler, em que um técnico ensina a guardar a raiz sem apodrecer. A mãe do Jonas queria saber por que a dela estraga em três dias, e foi assim que o trabalho começou.',
+          source('Diário de pesquisa escrito para este livro.'),
+        ],
+        q: 'Fazer curadoria é escolher com critério. O critério que decidiu a escolha contada no diário foi',
+        right: [
+          'a utilidade para a pergunta feita',
+          'O folheto ficou porque responde à dúvida da mãe do Jonas. Sem uma pergunta, os onze textos pareceriam igualmente bons.',
+        ],
         wrong: [
-          ['O recorte', 'O tema já tinha virado pergunta.'],
-          ['A busca', 'Os textos já estavam reunidos.'],
-          ['A síntese', 'Essa é a etapa final, a da escrita.'],
-          ['A comparação', 'Ela ainda não confrontou o que dizem os cinco restantes.'],
+          [
+            'a confiança no nome de quem assina',
+            'É um bom critério, mas o professor admirado foi justamente um dos que saíram.',
+          ],
+          [
+            'a variedade dos pontos de vista',
+            'Havia assuntos variados na pilha, e no fim restou um texto só.',
+          ],
+          [
+            'a atualidade das informações',
+            'Conta muito em notícias; aqui, a reportagem da semana perdeu para um folheto antigo.',
+          ],
+          [
+            'a clareza para quem vai ler',
+            'O folheto ensina algo prático, mas está apagado e é difícil de ler.',
+          ],
         ],
       },
       {
@@ -106,36 +125,81 @@ export default topic({
         ],
       },
       {
-        q: 'Na ficha de Sara há uma frase entre aspas, com autor, título e ano. Para conferi-la, ela precisa folhear o livro inteiro. Que cuidado de fichamento faltou?',
-        right: ['Marcar a página', 'Com ela, Sara iria direto ao trecho.'],
-        wrong: [
-          ['Pôr aspas na cópia', 'As aspas estão lá e mostram que a frase foi copiada.'],
-          ['Guardar o título', 'Ela sabe qual é o livro.'],
-          ['Registrar o ano', 'A data consta da ficha e não localiza a frase.'],
-          ['Separar a opinião', 'A ficha não traz comentário misturado.'],
+        text: [
+          'Dona Odete não acreditou na nota do jornal da escola: o mercado da vila, de 1931, mais velho do que a igreja? No pé da nota havia autor, título, ano e página. Ela foi à biblioteca, pediu o livro, abriu na página 57 e leu o parágrafo duas vezes. Gostou tanto que quase o levou para casa. “Lá está 1937”, contou depois ao redator, que corrigiu a data na edição seguinte.',
+          source('História escrita para este livro.'),
         ],
-      },
-      {
-        q: 'Sobre o fechamento de uma escola rural, Davi tem o depoimento de uma aluna, uma tese universitária, uma matéria de jornal e a nota da empresa de ônibus. Que olhar falta ao conjunto?',
+        q: 'Nesse episódio, a referência no pé da nota serviu para',
         right: [
-          'O de quem governa',
-          'Falta o dado oficial, como os números da Secretaria de Educação.',
+          'ajudar o leitor a verificar um dado',
+          'Com autor, título e página, ela chegou ao parágrafo e achou o engano. Sem isso, seria a palavra dela contra a do jornal.',
         ],
         wrong: [
-          ['O de quem frequenta', 'A aluna fala por quem vive a situação.'],
-          ['O de quem noticia', 'A matéria de jornal cumpre esse papel.'],
-          ['O de quem lucra', 'A empresa de ônibus já se manifestou.'],
-          ['O de quem pesquisa', 'A tese representa o estudo acadêmico.'],
+          [
+            'reconhecer o mérito de quem pesquisou',
+            'Toda referência faz isso também, mas não foi o que mudou a história.',
+          ],
+          [
+            'situar a pesquisa na sua época',
+            'O ano do livro ajuda nisso; as datas discutidas, porém, são as do mercado.',
+          ],
+          [
+            'separar a voz do redator da do autor',
+            'Quem separa as vozes no texto são as aspas e os verbos de dizer.',
+          ],
+          [
+            'sugerir uma leitura a quem se interessa',
+            'Ela gostou do livro, mas isso veio de brinde: tinha ido atrás de uma data.',
+          ],
         ],
       },
       {
-        q: 'A fonte diz: “O barqueiro acha que a seca piorou; a pesquisadora ainda não tem opinião.” O resumo diz: “A pesquisadora acha que a seca piorou; o barqueiro ainda não tem opinião.” Qual foi a falha?',
-        right: ['Trocou o dono da fala', 'A impressão de um foi atribuída à outra.'],
+        text: [
+          'Pessoal, falta pouco para o trabalho sobre o fim da linha de ônibus do ramal. Já temos a planilha da prefeitura, com os passageiros de cada mês; a matéria da rádio; a carta em que a empresa se defende; e a gravação de seu Nélio, que agora caminha duas horas até o posto de saúde. O Breno quer gravar também a vizinha dele. Acho que a tarde de hoje rende mais em outro lugar.',
+          source('Mensagem escrita para este livro.'),
+        ],
+        q: 'Para que o conjunto de fontes fique equilibrado, o grupo ainda precisa ouvir',
+        right: [
+          'quem estuda o transporte com método',
+          'Falta o estudo acadêmico, que compararia esse ramal com outros e explicaria por que linhas assim acabam.',
+        ],
         wrong: [
-          ['Inverteu causa e efeito', 'O trecho não apresenta causa para a seca.'],
-          ['Generalizou um caso', 'Continua-se falando de duas pessoas.'],
-          ['Omitiu uma ressalva', 'A ressalva continua lá, só que com outro dono.'],
-          ['Inventou um número', 'Não há números em nenhuma das versões.'],
+          [
+            'quem sofre com a falta do ônibus',
+            'A vizinha repetiria o olhar que seu Nélio já trouxe.',
+          ],
+          ['quem guarda os números oficiais', 'A planilha da prefeitura cumpre esse papel.'],
+          ['quem tem dinheiro envolvido no caso', 'É a empresa, e a carta dela está na pasta.'],
+          ['quem apura as notícias da região', 'A matéria da rádio é o olhar da imprensa.'],
+        ],
+      },
+      {
+        text: [
+          '**Fonte**',
+          'Os pescadores do lago dizem que o pirarucu voltou por causa do manejo. A bióloga Lídia Paiva, que contou os peixes por três anos, lembra que chuvas fortes podem ter trazido alguns de outros lagos.',
+          '**Resumo feito por um programa**',
+          'Para a bióloga Lídia Paiva, que contou os peixes do lago por três anos, o pirarucu voltou por causa do manejo, embora chuvas fortes possam ter trazido alguns de outros lagos.',
+          source('Textos escritos para este livro.'),
+        ],
+        q: 'Ao conferir o resumo com a fonte, descobre-se que ele',
+        right: [
+          'trocou o dono de uma fala',
+          'Quem aponta o manejo são os pescadores. O resumo pôs a certeza deles na boca da bióloga.',
+        ],
+        wrong: [
+          ['omitiu uma ressalva do texto', 'A ressalva é a das chuvas, e ela continua lá.'],
+          [
+            'acrescentou um fato inexistente',
+            'Manejo, contagem e chuvas estão todos na fonte; o que mudou foi quem diz o quê.',
+          ],
+          [
+            'generalizou um caso particular',
+            'O resumo fala do mesmo lago, sem estender a conclusão a outros.',
+          ],
+          [
+            'inverteu a causa e o efeito',
+            'Nos dois textos, o manejo vem antes, e a volta do peixe, depois.',
+          ],
         ],
       },
       {
@@ -155,16 +219,32 @@ export default topic({
         ],
       },
       {
-        q: 'Duas tabelas do mesmo instituto, feitas do mesmo modo, dão populações diferentes para a mesma cidade inteira. Uma vem do censo de 2010, e a outra, do de 2022. O que explica a diferença?',
+        text: [
+          '**Ata da associação, maio de 1987**',
+          'Reuniram-se 31 moradores na casa do senhor Abílio. Ficou decidido que a escola será erguida no terreno alto, doado por dona Perpétua.',
+          '**Entrevista com o senhor Abílio, 2024**',
+          '“A escola nasceu na minha sala, com uns trinta moradores. O terreno alto era meu, fui eu que dei. Dona Perpétua deu a mesa da professora, que está lá até hoje.”',
+          source('Documentos escritos para este livro.'),
+        ],
+        q: 'Sobre a doação do terreno, a comparação mostra que as duas fontes',
         right: [
-          'O momento da coleta',
-          'Em doze anos a população muda, e o dado novo atualiza o antigo.',
+          'excluem uma à outra',
+          'Um mesmo terreno não foi dado por dois donos: é uma contradição. O registro do cartório poderia resolvê-la.',
         ],
         wrong: [
-          ['O interesse de quem publica', 'O instituto é o mesmo nas duas.'],
-          ['O descuido de quem copiou', 'Não é preciso supor erro: as duas podem estar certas.'],
-          ['O método da contagem', 'As tabelas foram feitas do mesmo modo.'],
-          ['A área considerada', 'Ambas cobrem a cidade inteira.'],
+          [
+            'confirmam uma à outra',
+            'Isso vale para a reunião e para o número de moradores, e não para o terreno.',
+          ],
+          [
+            'completam uma à outra',
+            'A mesa da professora é uma peça nova, mas o que se pergunta é quem deu o terreno.',
+          ],
+          ['copiam uma mesma origem', 'Se uma viesse da outra, o nome do doador seria o mesmo.'],
+          [
+            'retratam momentos diferentes',
+            'A entrevista é de 2024, mas fala da mesma doação que a ata registrou.',
+          ],
         ],
       },
     ],

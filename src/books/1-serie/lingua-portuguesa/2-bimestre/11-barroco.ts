@@ -64,7 +64,7 @@ export default topic({
     questions: [
       {
         text: [
-          'Mestre Bernardo, a capela pede um painel do Calvário, e o senhor do engenho o pagará com a safra deste ano. Não poupeis vermelho nas chagas nem lágrimas no rosto da Mãe. Em terras do norte, os hereges arrancam as imagens das paredes; aqui, quem entrar de coração seco há de sair de joelhos. O visitador do Santo Ofício chega em março e quererá ver a obra. Se vos faltar o azul, mandai dizer, que o navio de Lisboa o traz.',
+          'Mestre Bernardo, a capela pede um painel do Calvário, e o senhor do engenho o pagará com a safra deste ano. Não poupeis vermelho nas chagas nem lágrimas no rosto da Mãe. Em terras do norte, os hereges arrancam as imagens das paredes; aqui, quem entrar de coração seco há de sair de joelhos. O comissário do Santo Ofício chega em março e quererá ver a obra. Se vos faltar o azul, mandai dizer, que o navio de Lisboa o traz.',
           source('Carta de um padre de 1680, escrita para este livro.'),
         ],
         q: 'As recomendações feitas ao pintor revelam, no Barroco,',
@@ -79,7 +79,7 @@ export default topic({
           ],
           [
             'o cuidado dos artistas em escapar da Inquisição',
-            'O visitador virá ver o painel, e o padre conta com isso sem medo.',
+            'O comissário virá ver o painel, e o padre conta com isso sem medo.',
           ],
           [
             'a dependência da colônia em relação a Portugal',

@@ -1,4 +1,4 @@
-import { heading, match, source, table, topic, verse } from '#book/write.ts';
+import { figure, heading, match, source, table, topic, verse } from '#book/write.ts';
 
 export default topic({
   id: 'c12',
@@ -19,6 +19,10 @@ export default topic({
 
     heading('Pastores entre pedras'),
     '**Cláudio Manuel da Costa**, o Glauceste Satúrnio, publicou suas *Obras* em 1768, marco do Arcadismo no Brasil. Aprendera em Portugal a cantar prados macios, mas via da janela penhascos e rios turvos de mineração. Essa tensão entre o modelo europeu e a paisagem mineira dá força aos seus sonetos.',
+    figure('12-papel-e-janela.svg', {
+      alt: 'À esquerda, numa folha de papel, um prado com árvore, riacho limpo e ovelhas. À direita, por uma janela, montanhas de pedra, terra revirada, uma picareta e um rio barrento.',
+      caption: 'O que Cláudio aprendeu a escrever e o que ele via.',
+    }),
     '**Tomás Antônio Gonzaga**, o Dirceu, dedicou à jovem Maria Doroteia as liras de *Marília de Dirceu*. Na primeira parte, o pastor exibe seu rebanho e planeja um casamento sossegado. Na segunda, escrita na prisão, entram a saudade, a injustiça e a cela. Se tiver o livro nas mãos, leia uma lira de cada parte e veja o que sumiu da paisagem. A ele se atribuem também as *Cartas chilenas*, sátira a um governador de Minas. Da mesma época são dois poemas épicos: *O Uraguai* (1769), de **Basílio da Gama**, e *Caramuru* (1781), de **Santa Rita Durão**. No primeiro, procure a morte de Lindoia; no segundo, Moema, que nada atrás de um navio.',
 
     heading('Da poesia à conspiração'),
@@ -139,30 +143,27 @@ export default topic({
       },
       {
         text: [
-          'O doutor Teles passou a manhã entre inventários e a tarde numa audiência de dívidas. À noite, acendeu a vela, riscou o próprio nome no alto da folha e escreveu “Melindo”. Melindo acorda com o sol, tem cem ovelhas e dorme de porta aberta. Toda a vila sabe quem ele é; o escrivão até pede cópia dos versos. O avô do doutor criava gado em Portugal, mas disso o neto não guarda lembrança. “Um dia ainda levo essa vida”, diz ele. A mulher ri: o doutor tem medo de vaca.',
+          'O doutor Teles tem poucos clientes, muitas goteiras e a tarde livre. Às três, senta-se debaixo da jabuticabeira, risca o próprio nome no alto da folha e escreve “Melindo”. Melindo faz quarenta anos no mesmo dia que ele e gagueja diante das moças, como ele. Tem cem ovelhas, pomar carregado e queijo para a aldeia inteira. O escrivão pede cópia de tudo, e a vila sabe os versos de cor. “Lá eu vivo bem”, diz o poeta, contando as moedas do pão.',
           source('História escrita para este livro.'),
         ],
-        q: 'O pseudônimo de pastor permite ao doutor',
+        q: 'No fingimento poético, o árcade fala como se fosse um pastor. Sob o nome de Melindo, o doutor passa a ter',
         right: [
-          'falar como alguém que leva outra vida',
-          'No papel, o homem dos processos vira Melindo. É o fingimento poético dos árcades.',
+          'a fortuna que lhe falta',
+          'Rebanho, pomar e queijo sobram no papel; fora dele, há goteiras e moedas contadas.',
         ],
         wrong: [
           [
-            'esconder dos vizinhos a autoria dos versos',
-            'Um pseudônimo pode servir para isso, mas a vila inteira sabe quem é Melindo.',
+            'o sossego que não encontra',
+            'É o que muitos árcades buscavam, mas esse doutor já passa a tarde à sombra.',
+          ],
+          ['a coragem que não mostra', 'Diante das moças, Melindo gagueja tanto quanto ele.'],
+          [
+            'a fama que não alcançou',
+            'A vila sabe os versos de cor, e o escrivão conhece bem quem os escreve.',
           ],
           [
-            'recordar a infância passada com o avô',
-            'O avô lidava com gado, e o neto não se lembra de nada disso.',
-          ],
-          [
-            'zombar dos hábitos de quem cria animais',
-            'Quem zomba é a mulher, e do próprio doutor.',
-          ],
-          [
-            'preparar a mudança da família para o campo',
-            'Ele fala em “um dia”, e o medo de vaca mostra que a mudança fica no papel.',
+            'a juventude que já passou',
+            'O pastor nasceu no mesmo dia que o poeta e envelhece com ele.',
           ],
         ],
       },

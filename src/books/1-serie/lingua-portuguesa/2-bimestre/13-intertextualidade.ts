@@ -1,4 +1,4 @@
-import { callout, heading, sortZones, table, topic } from '#book/write.ts';
+import { callout, figure, heading, sortZones, source, table, topic, verse } from '#book/write.ts';
 
 export default topic({
   id: 'c13',
@@ -7,6 +7,10 @@ export default topic({
 
   reading: [
     'No muro da escola, alguém escreveu: “Quem com ferro fere não sabe passar roupa.” Você só ri porque ouve, por baixo dessa frase, o velho provérbio. Um texto dentro do outro: isso é **intertextualidade**.',
+    figure('13-dois-ferros.svg', {
+      alt: 'De “Quem com ferro fere” saem dois finais. O do provérbio, “com ferro será ferido”, tem ao lado uma espada. O do muro, “não sabe passar roupa”, um ferro de passar.',
+      caption: 'O começo é o mesmo. O ferro, não.',
+    }),
     'Nos anos 1960, a estudiosa Julia Kristeva comparou todo texto a um mosaico de citações. Ninguém escreve do zero. Ser original é arrumar de um jeito novo os cacos recebidos, e o leitor que não conhece o caco perde parte do desenho.',
 
     heading('Modos de conversar com outro texto'),
@@ -19,7 +23,7 @@ export default topic({
       ['**Pastiche**', 'Imita um estilo sem zombar dele, muitas vezes em homenagem'],
     ),
     'Uma citação posta sozinha antes do texto, para dar o tom da leitura, é uma **epígrafe**. Ela não se confunde com a **dedicatória**, que oferece a obra a alguém, nem com o **prefácio**, que a apresenta.',
-    'A *Canção do exílio*, de Gonçalves Dias, escrita em 1843, é campeã de retomadas. Suas palmeiras e seu sabiá voltam em Oswald de Andrade, em Murilo Mendes, em Drummond, e há versos dela até no Hino Nacional.',
+    'A *Canção do exílio*, de Gonçalves Dias, escrita em 1843, é campeã de retomadas. Há versos dela até no Hino Nacional. Se encontrar o *Canto de regresso à pátria* (1925), de Oswald de Andrade, veja que palavra ele pôs no lugar de “palmeiras” e que história do Brasil entra com ela. Depois procure a *Nova canção do exílio* (1945), de Drummond, e repare em quanto ele cortou.',
 
     heading('Conversas através dos séculos'),
     'Nem sempre um autor leu o outro. Dois textos podem partilhar o **tema**, a **forma** (como o soneto), uma **personagem**, uma **imagem** ou a **intenção**. O amor que não se alcança está nas cantigas dos trovadores medievais, em sonetos da colônia e em muito rap romântico: é um diálogo **temático**. Gregório de Matos e um meme político têm a mesma intenção, rebaixar o poderoso pelo riso, e ambos correm de mão em mão, muitas vezes sem assinatura. Quando o que se retoma é um modo de pensar, e não um texto, fala-se em **interdiscursividade**.',
@@ -83,16 +87,32 @@ export default topic({
     key: 'CEADBEACD',
     questions: [
       {
-        q: 'Um anúncio de colchão diz: “Nem a princesa acharia a ervilha.” Caio, que nunca ouviu esse conto de fadas, entende cada palavra e não entende o anúncio. O que o caso mostra sobre o sentido de um texto?',
+        text: [
+          'Filho, quando você chegar, o Trovão não vai estar no terreiro. Ele já andava devagar, você viu, e hoje cedo fechou os olhos perto do fogão. Lembra da moça que furou o dedo na roca e dormiu cem anos, com o castelo todo em volta? Pois pus nele a coberta azul e deixei que as roseiras tomassem conta. Tem peixe na panela. Seu pai chega às seis. Um beijo da mãe.',
+          source('Bilhete escrito para este livro.'),
+        ],
+        q: 'Todo texto se faz também com pedaços de outros. No bilhete, o conto da moça adormecida serve para',
         right: [
-          'Que se apoia em leituras anteriores',
-          'Como num mosaico, uma das peças veio de outra história.',
+          'suavizar uma notícia dolorosa',
+          'O cachorro morreu, e a mãe diz isso com a história de um sono. Quem não conhece o conto perde o carinho da frase.',
         ],
         wrong: [
-          ['Que varia de uma região para outra', 'O obstáculo não é um regionalismo.'],
-          ['Que se desgasta com a repetição', 'Ele está lendo a frase pela primeira vez.'],
-          ['Que muda conforme a entonação', 'O anúncio é escrito, e o tom de voz não o ajudaria.'],
-          ['Que depende da ordem das palavras', 'A frase está em ordem comum, e Caio a acompanha.'],
+          [
+            'recordar uma leitura da infância',
+            'O “lembra” vai buscar essa leitura, mas ela é o meio, e não o fim do bilhete.',
+          ],
+          [
+            'prometer a volta de quem partiu',
+            'No conto a moça acorda. Aqui a mãe fica no sono e nas roseiras, sem prometer nada.',
+          ],
+          [
+            'dar graça a uma tarefa da casa',
+            'O peixe e o fogão aparecem sem nenhum conto de fadas por perto.',
+          ],
+          [
+            'alertar para um perigo doméstico',
+            'A roca fere a moça da história; ao cachorro, foi a idade que levou.',
+          ],
         ],
       },
       {
@@ -106,78 +126,198 @@ export default topic({
         ],
       },
       {
-        q: 'Um soneto de 1685 pede perdão a Deus, em linguagem solene. Um soneto de hoje, publicado na internet e cheio de gírias, debocha de um deputado. O que os dois partilham?',
-        right: ['A forma', 'Ambos são sonetos, com os seus catorze versos.'],
-        wrong: [
-          ['A intenção', 'Um quer comover; o outro, fazer rir.'],
-          ['O suporte', 'Um correu em papel, e o outro corre em telas.'],
-          ['A personagem', 'O pecador e o deputado são figuras diferentes.'],
-          ['O vocabulário', 'A linguagem solene está longe das gírias.'],
+        text: [
+          '**Versos à maneira do século XVII**',
+          verse(
+            'Mandou calçar a rua o governante,',
+            'que o seu cavalo a lama não tolera;',
+            'o povo, que tem casco e vai adiante,',
+            'que atole na ladeira, que ele espera.',
+          ),
+          '**Meme de hoje**',
+          'Na foto, um vereador corta a fita de um bebedouro seco. Na legenda: “Obra inaugurada! A água foi convidada e mandou um abraço.”',
+          source('Textos escritos para este livro.'),
         ],
-      },
-      {
-        q: 'No poema barroco do tópico, a repetição traz angústia. E nestes versos, de uma operária: “Dobra a caixa, cola a caixa, / dobra a caixa, cola a caixa, / e ainda são nove horas”?',
-        right: ['Imita o tédio', 'As palavras voltam como os gestos, e o relógio não anda.'],
-        wrong: [
-          ['Festeja um encontro', 'Falta qualquer sinal de alegria.'],
-          ['Suplica um perdão', 'Os versos não se dirigem a ninguém.'],
-          ['Embala o sono', 'O ritmo é de máquina, e ninguém está sendo ninado.'],
-          ['Afirma a coragem', 'Não há desafio nem orgulho na voz.'],
-        ],
-      },
-      {
-        q: 'Numa página quase vazia, antes do primeiro capítulo de um romance, lê-se apenas: “A minha avó Raimunda, que me ensinou a ouvir.” Para que a frase está ali?',
-        right: ['Para oferecer a obra', 'É uma dedicatória, e a avó é quem a recebe.'],
-        wrong: [
-          [
-            'Para dar o tom da leitura',
-            'Essa é a função da epígrafe, que cita palavras de outro autor.',
-          ],
-          ['Para apresentar o livro', 'A apresentação cabe ao prefácio.'],
-          ['Para creditar uma fonte', 'Nenhum texto da avó foi citado.'],
-          [
-            'Para anunciar a heroína',
-            'A avó é da vida de quem escreve, e nada indica que esteja no enredo.',
-          ],
-        ],
-      },
-      {
-        q: 'Um cordel antigo conta, em sextilhas, uma viagem de João Grilo. Um conto de hoje, em prosa e sem repetir verso algum, mostra João Grilo apaixonado. Que diálogo há entre eles?',
-        right: ['De personagem', 'A mesma figura passa de uma obra à outra.'],
-        wrong: [
-          ['De tema', 'Um trata de viagem; o outro, de amor.'],
-          ['De forma poética', 'A prosa não tem medida de verso.'],
-          ['De citação', 'Nenhuma palavra do cordel foi reproduzida.'],
-          ['De época', 'Um é antigo, e o outro, atual.'],
-        ],
-      },
-      {
-        q: 'Qual destas frases é uma paráfrase de provérbio?',
+        q: 'Três séculos separam os dois textos. O que os aproxima é',
         right: [
-          'Quem tem paciência acaba recompensado.',
-          'É “quem espera sempre alcança” em outras palavras, com o mesmo sentido.',
+          'o riso usado contra quem manda',
+          'Como na sátira de Gregório de Matos, o poderoso é rebaixado pela graça. A intenção é a mesma; o meio mudou.',
         ],
         wrong: [
           [
-            'Explicou o atraso, e o nariz até cresceu.',
-            'A frase acena para Pinóquio sem nomeá-lo: alusão.',
+            'a forma fixa, com medida e rima',
+            'Ela existe nos versos, e a legenda do meme é prosa.',
           ],
-          ['Quem espera sempre cansa.', 'O sentido foi torcido para fazer rir: paródia.'],
+          [
+            'a figura de um mesmo governante',
+            'Os dois mandam, mas um é governante da colônia, e o outro, vereador.',
+          ],
+          [
+            'o conselho dado a quem obedece',
+            '“Que atole” parece uma ordem ao povo. É ironia: quem fala está do lado dele.',
+          ],
+          [
+            'a queixa contra a própria sorte',
+            'A lama e a sede incomodam, só que a culpa recai sobre alguém, e não sobre o destino.',
+          ],
+        ],
+      },
+      {
+        text: [
+          '**À maneira barroca**',
+          verse('Cai a folha, cai a torre, cai o rei,', 'e eu, que hoje aqui canto, cairei.'),
+          '**Canção de uma operária**',
+          verse(
+            'Falta a ponte, falta a praça,',
+            'falta a ponte, falta a praça,',
+            'o apito chama, a hora passa,',
+            'falta a ponte, falta a praça,',
+            'e o portão fecha às seis.',
+          ),
+          source('Versos escritos para este livro.'),
+        ],
+        q: 'Na primeira estrofe, a repetição traz a angústia da morte. Na segunda, ela',
+        right: [
+          'aumenta o medo de chegar atrasada',
+          'O caminho volta a cada verso, como se não encurtasse, e o portão vai fechar. O recurso é o mesmo; o que se teme é outro.',
+        ],
+        wrong: [
+          [
+            'imita a monotonia de um serviço',
+            'Versos iguais lembram gestos iguais, mas a operária ainda está na rua.',
+          ],
+          [
+            'embala o descanso de quem canta',
+            'O ritmo parece o de um acalanto. A hora que passa, porém, não deixa ninguém sossegar.',
+          ],
+          [
+            'celebra o orgulho do trabalho feito',
+            'Muitas canções de operários fazem isso; nesta, o serviço nem começou.',
+          ],
+          [
+            'convida as colegas a uma greve',
+            'Quem chama é o apito da fábrica, e chama para entrar.',
+          ],
+        ],
+      },
+      {
+        text: [
+          '“Os dois filhotes tinham medo do vento. Um saltou do ninho enquanto a mãe dormia.”',
+          '*(Dito de barqueiros)*',
+          '**Capítulo 1**',
+          'Já era noite quando Célia amarrou a canoa. Trazia uma mala, duas redes e o papel da terra, escondido na blusa. A luz da cozinha estava acesa. Alguém lá dentro cantava, e ela ficou ouvindo, com um pé no barranco e o outro na água.',
+          source('Página de um romance imaginado para este livro. O dito também é inventado.'),
+        ],
+        q: 'A epígrafe, posta antes do capítulo, prepara o leitor para uma história sobre',
+        right: [
+          'a coragem de quem foge de casa',
+          'O filhote que salta teme o vento como o outro, e vai assim mesmo. Com ele na cabeça, o leitor olha de outro jeito para a mala de Célia.',
+        ],
+        wrong: [
+          [
+            'o peso de quem guarda um segredo',
+            'O papel na blusa promete um segredo, mas está no capítulo, e não na epígrafe.',
+          ],
+          [
+            'a disputa por um pedaço de terra',
+            'O papel pode levar a isso mais adiante. O dito não fala de posse nem de briga.',
+          ],
+          [
+            'o perigo de navegar no escuro',
+            'Há noite, canoa e até vento. No dito, porém, o vento é o medo que um dos dois enfrenta.',
+          ],
+          ['a amizade entre dois barqueiros', 'Eles são os donos do dito, e não o assunto dele.'],
+        ],
+      },
+      {
+        text: [
+          '**Cantiga, à maneira medieval**',
+          verse('Senhora, morro por vos bem querer,', 'e vós nem me quereis olhar nem ver.'),
+          '**Soneto, à maneira da colônia**',
+          verse(
+            'Segui Lucinda, e foi Lucinda vento:',
+            'mais perto eu vinha, e mais se me afastava.',
+          ),
+          '**Rap de hoje**',
+          verse('Mandei três áudios, ela ouviu nenhum.', 'No prédio dela eu sou só mais um.'),
+          source('Versos escritos para este livro.'),
+        ],
+        q: 'O que faz os três trechos conversarem através dos séculos é',
+        right: [
+          'o amor que não é correspondido',
+          'A senhora não olha, Lucinda foge, o áudio fica sem resposta. É um diálogo temático.',
+        ],
+        wrong: [
+          [
+            'a mulher a quem eles se dirigem',
+            'Há uma mulher em cada trecho, e nada indica que seja a mesma personagem.',
+          ],
+          [
+            'o soneto como forma escolhida',
+            'Essa é a forma do segundo; os outros são cantiga e rap.',
+          ],
+          [
+            'a citação de um verso mais antigo',
+            'A situação se repete, mas nenhum deles reproduz palavras do outro.',
+          ],
+          [
+            'a queixa contra a vida na cidade',
+            'O prédio é o cenário do rap, e a queixa é contra o silêncio dela.',
+          ],
+        ],
+      },
+      {
+        q: 'Qual destas frases faz uma alusão a outra história?',
+        right: [
+          'Explicou o atraso, e o nariz até cresceu.',
+          'Acena para Pinóquio sem dizer o nome dele e confia que o leitor o reconheça.',
+        ],
+        wrong: [
+          [
+            'Explicou o atraso com uma mentira cabeluda.',
+            '“Cabeluda” é expressão da língua, sem história por trás.',
+          ],
+          [
+            'Quem espera sempre cansa.',
+            'O sentido do provérbio foi torcido para fazer rir: paródia.',
+          ],
           [
             'Vovó avisa: “Quem espera sempre alcança.”',
-            'As palavras são reproduzidas e atribuídas: citação.',
+            'As palavras são reproduzidas e atribuídas: citação direta.',
           ],
-          ['Deu meia-noite, e ela perdeu o sapatinho.', 'É uma alusão à história de Cinderela.'],
+          [
+            'Quem tem paciência acaba recompensado.',
+            'Diz o mesmo que o provérbio, com outras palavras: paráfrase.',
+          ],
         ],
       },
       {
-        q: 'No meio de uma letra nova, um funkeiro avisa “como cantava o velho sambista”, dá o nome dele e repete dois versos seus, sem mudar nada. Como se chama o que ele fez?',
-        right: ['Citação', 'As palavras são reproduzidas, e fica claro que são de outro.'],
+        text: [
+          'Na faixa que fecha o disco, a funkeira Jacira do Beco desacelera a batida, chama um cavaquinho e chora uma separação em versos compridos, com “luar” e “desventura”, como se fazia nos sambas dos anos 1950. A letra é toda dela. No show, ela agradece aos discos da avó, que ouviu a gravação na sala, dançou devagar e perguntou quem era aquele cantor do seu tempo.',
+          source('Resenha escrita para este livro. A cantora é inventada.'),
+        ],
+        q: 'A faixa é um pastiche, e não uma paródia, porque a cantora',
+        right: [
+          'imita um estilo sem caçoar dele',
+          'O samba antigo volta no ritmo e no vocabulário, por gosto. Se a “desventura” virasse piada, seria paródia.',
+        ],
         wrong: [
-          ['Pastiche', 'O pastiche imita um estilo, sem copiar versos.'],
-          ['Paráfrase', 'Para isso, os versos voltariam com outras palavras.'],
-          ['Paródia', 'Faltam a zombaria e a torção de sentido.'],
-          ['Plágio', 'O autor dos versos recebeu o crédito.'],
+          [
+            'mistura dois ritmos na mesma canção',
+            'A mistura está lá, mas uma paródia também poderia tê-la.',
+          ],
+          [
+            'revela de onde tirou a inspiração',
+            'É um gesto bonito, e quem faz paródia pode fazê-lo do mesmo modo.',
+          ],
+          [
+            'conserva a letra de um samba conhecido',
+            'Isso seria regravação ou citação, e a letra é nova.',
+          ],
+          [
+            'conta uma história de separação',
+            'O assunto não decide: há paródias e pastiches de qualquer tema.',
+          ],
         ],
       },
       {

@@ -1,4 +1,4 @@
-import { heading, match, table, topic } from '#book/write.ts';
+import { heading, match, source, table, topic } from '#book/write.ts';
 
 export default topic({
   id: 'c14',
@@ -22,7 +22,7 @@ export default topic({
 
     heading('Obras que mudam de casa'),
     'O *Auto da Compadecida*, de Ariano Suassuna, é texto de 1955, foi montado em muitos palcos, virou minissérie e, em 2000, filme. O texto guarda as palavras; o palco traz o ator presente, diferente a cada noite; a tela oferece o enquadramento e a montagem.',
-    '*Morte e vida severina*, poema de João Cabral de Melo Neto, foi encenado em 1965 com música de Chico Buarque. Melodia, voz e corpo somam uma camada de sentido: podem reforçar o verso, ou até contrariá-lo.',
+    '*Morte e vida severina*, poema de João Cabral de Melo Neto, foi encenado em 1965 com música de Chico Buarque. Melodia, voz e corpo somam uma camada de sentido: podem reforçar o verso, ou até contrariá-lo. Procure no livro o enterro do lavrador, uma das cenas que viraram canção. Leia em silêncio, depois em voz alta com mais alguém, e note o que a voz acrescenta.',
     'O caminho inverso também existe. Quando a palavra descreve uma obra de arte visual e nos faz vê-la, temos uma **écfrase**. Homero fez isso com o escudo de Aquiles, na *Ilíada*. Eis uma nossa: “No quadro, o menino de barro segura o remo como quem segura o mundo, e o rio amarelo escorre para fora da moldura.”',
 
     heading('Artes da mesma época'),
@@ -77,13 +77,32 @@ export default topic({
         ],
       },
       {
-        q: 'Os profetas de Aleijadinho têm a dramaticidade barroca. Na mesma Minas, pouco antes, um poeta cantava um pastor deitado à sombra, sem pressa nem aflição. Que traço do poema o afasta das estátuas?',
-        right: ['A serenidade', 'A calma é ideal árcade: a poesia mudou antes da escultura.'],
+        text: [
+          'Subi a escadaria devagar. De longe, o profeta parecia conversar com os outros onze. De perto, vi o braço erguido, a testa franzida, o corpo virado para um lado e a cabeça para o outro. O guia explicava que a pedra-sabão é macia de cortar. Eu segurei o chapéu. Não corria uma brisa, e aquele pano de pedra se enrolava como se um temporal viesse subindo o morro. Fiquei ali parado, à espera do trovão.',
+          source('Diário de viagem escrito para este livro, sobre os profetas de Aleijadinho.'),
+        ],
+        q: 'Como um sermão barroco, a estátua procura abalar quem a vê. O que mais abalou o autor do diário foi',
+        right: [
+          'o movimento do manto',
+          'É o pano que o faz segurar o chapéu num dia sem vento. Dar movimento à pedra é próprio da dramaticidade barroca.',
+        ],
         wrong: [
-          ['A religiosidade', 'A fé está nos profetas, e o pastor não reza.'],
-          ['A irreverência', 'Rir da tradição é atitude dos modernistas.'],
-          ['A grandiosidade', 'A cena do pastor é simples e pequena.'],
-          ['A melancolia', 'Ele descansa sem tristeza.'],
+          [
+            'a torção do corpo',
+            'Também é um traço barroco, e ele a nota. O susto, porém, vem do vento que parece soprar.',
+          ],
+          [
+            'o gesto do braço',
+            'Lembra o de um pregador, mas entra na lista do que ele viu antes de se assustar.',
+          ],
+          [
+            'a expressão do rosto',
+            'A testa franzida aparece de passagem, e o diário não volta a ela.',
+          ],
+          [
+            'a posição no conjunto',
+            'De longe, os doze pareciam conversar; de perto, ele só olha para um.',
+          ],
         ],
       },
       {
@@ -116,44 +135,91 @@ export default topic({
         ],
       },
       {
-        q: 'Um poema diz apenas “estou muito feliz”. Na montagem, a atriz canta essas mesmas palavras rindo e dançando, em melodia de festa. O que a música e a cena fizeram com o verso?',
-        right: ['Reforçaram o sentido', 'Melodia e corpo vão na mesma direção da letra.'],
-        wrong: [
-          ['Inverteram o sentido', 'Isso ocorreria com choro e melodia de enterro.'],
-          ['Atenuaram a emoção', 'A alegria ficou maior, e não mais discreta.'],
-          ['Revelaram um subtexto', 'Nada havia escondido: ela mostra o que diz.'],
-          ['Atualizaram a linguagem', 'As palavras foram todas mantidas.'],
+        text: [
+          'No papel, o poema tem uma linha: “Cheguei, mãe, e trouxe o pão.” Na montagem da escola, o ator canta isso baixinho, em melodia de ninar, diante de uma cadeira vazia. A mesa está enfeitada como para um aniversário. Ele põe no prato dela o pão, já duro, tira o chapéu e se ajoelha. Canta a linha de novo, e a última nota não sai.',
+          source('Relato escrito para este livro.'),
         ],
-      },
-      {
-        q: 'No filme, sem música nem fala, a imagem balança como os passos do rapaz, e vemos as mãos dele abrindo o portão como se fossem as nossas. Que recurso é esse?',
-        right: ['Câmera subjetiva', 'O espectador enxerga pelos olhos da personagem.'],
-        wrong: [
-          ['Voz em off', 'Não se ouve fala nenhuma.'],
-          ['Flashback', 'A história não saltou para o passado.'],
-          ['Trilha musical', 'A cena corre sem música.'],
-          ['Close', 'O rosto dele nem aparece.'],
-        ],
-      },
-      {
-        q: 'Homero gasta muitos versos com as figuras gravadas no escudo de Aquiles, e o leitor quase as enxerga. O que esse caso mostra sobre as artes?',
+        q: 'Com a música e a cena, o verso ganhou um sentido que não tinha no papel. Ele passou a',
         right: [
-          'Que uma pode descrever a outra',
-          'É a écfrase: a palavra nos faz ver uma obra visual.',
+          'pedir perdão por uma demora',
+          'O pão endureceu, a cadeira está vazia, e o filho se ajoelha. Corpo e melodia somaram essa camada às mesmas palavras.',
         ],
         wrong: [
-          ['Que várias abraçam a mesma causa', 'Isso se viu na Semana de Arte Moderna, em 1922.'],
           [
-            'Que uma obra ganha novas versões',
-            'É o caso do Auto da Compadecida, levado ao palco e à tela.',
+            'convidar a família para a festa',
+            'Os enfeites estão lá, e fazem doer mais a cadeira vazia.',
           ],
           [
-            'Que cada uma muda no seu tempo',
-            'Esse descompasso se vê entre Aleijadinho e os árcades.',
+            'consolar uma criança com sono',
+            'A melodia é de ninar, mas não há criança em cena: há um filho que chegou.',
           ],
           [
-            'Que uma pode contrariar a outra',
-            'Seria o caso de uma melodia triste sobre um verso alegre.',
+            'acusar quem não cumpriu a palavra',
+            'Alguém falhou, e é ele mesmo. Por isso se ajoelha em vez de apontar.',
+          ],
+          [
+            'lembrar o preço da comida',
+            'O pão pesa na cena por ter chegado tarde, e não pelo que custou.',
+          ],
+        ],
+      },
+      {
+        text: [
+          '**Cena 12. Cozinha, noite.** Rute lê a carta. O rádio toca baixo. Ela dobra o papel em quatro.',
+          '**Cena 13. Porto, dia.** Uma menina de sete anos, com a mesma pinta no queixo, acena para um barco até ele sumir. O rádio continua tocando.',
+          '**Cena 14. Cozinha, noite.** Rute acende o fogo e queima a carta.',
+          source('Roteiro escrito para este livro.'),
+        ],
+        q: 'O romance diria: “Rute sentiu-se abandonada outra vez.” Para mostrar esse “outra vez”, o filme recorre a',
+        right: [
+          'um salto ao passado da personagem',
+          'A menina com a pinta é Rute. O flashback põe lado a lado o abandono antigo e o novo.',
+        ],
+        wrong: [
+          [
+            'uma música que dá o clima da cena',
+            'O rádio costura as três cenas, mas sozinho não diria que já houve um abandono.',
+          ],
+          [
+            'um rosto filmado bem de perto',
+            'A pinta no queixo pede um close, que só ajuda a reconhecer a menina.',
+          ],
+          [
+            'uma voz que lê o seu pensamento',
+            'A voz em off contaria isso com palavras, e ninguém fala no roteiro.',
+          ],
+          [
+            'uma câmera no lugar dos seus olhos',
+            'Nós vemos a menina acenar; não vemos o barco pelos olhos dela.',
+          ],
+        ],
+      },
+      {
+        text: [
+          'Prima, voltei do Teatro Municipal sem saber o que pensar. No saguão, os quadros de Anita Malfatti fizeram meu tio cobrir os olhos. No palco, um poeta lia debaixo de vaias. Na última noite, Villa-Lobos entrou de chinelo num pé: disseram que era moda nova, mas era machucado. O tio jura que no ano que vem a pintura volta ao normal e que a música não tem conserto. Eu acho que o susto foi combinado.',
+          source('Carta imaginada para este livro, sobre a Semana de Arte Moderna, de 1922.'),
+        ],
+        q: 'A semana de que fala a carta mostra que as artes podem',
+        right: [
+          'unir-se em torno de um projeto',
+          'Pintura, poesia e música romperam juntas com a arte acadêmica: o “susto combinado” de que a moça desconfia.',
+        ],
+        wrong: [
+          [
+            'mudar cada uma no seu tempo',
+            'É a aposta do tio. Aconteceu entre Aleijadinho e os árcades, mas não em 1922.',
+          ],
+          [
+            'descrever umas às outras',
+            'Isso é a écfrase. O poeta da carta lê perto dos quadros, e não sobre eles.',
+          ],
+          [
+            'passar de uma linguagem a outra',
+            'Seria uma tradução intersemiótica, como um romance que vira filme.',
+          ],
+          [
+            'nascer de um simples acidente',
+            'O chinelo foi por acaso, e o público é que o tomou por arte.',
           ],
         ],
       },
@@ -168,16 +234,32 @@ export default topic({
         ],
       },
       {
-        q: '“O filme é pior, porque mudou o final e tirou dois personagens. Adaptação é sempre pior.” Qual é o único critério usado por quem fala assim?',
+        text: [
+          'Uma estrela. Li o romance duas vezes e fui ao cinema com ele no colo. Contei: faltam dois tios, um cachorro e o capítulo da feira. No livro chove no enterro; no filme faz sol, e o menino ri sozinho lá no fundo. O final é outro, e já aviso que ele não vai embora. Minha irmã, que não leu nada, saiu chorando, mas ela chora até com propaganda. Adaptação é sempre pior.',
+          source('Resenha escrita para este livro.'),
+        ],
+        q: 'Essa avaliação do filme não se sustenta porque quem escreve',
         right: [
-          'A fidelidade ao livro',
-          'Só se mediu a semelhança, sem olhar o que o filme faz com seus próprios meios.',
+          'procura na tela uma cópia do livro',
+          'A fidelidade foi a única medida. O sol no enterro e o riso do menino são escolhas do filme, e ninguém perguntou se funcionam.',
         ],
         wrong: [
-          ['A atuação do elenco', 'Os atores nem são comentados.'],
-          ['A emoção do público', 'A fala não menciona o que se sente ao assistir.'],
-          ['A coerência da história', 'Ele não diz que o novo final ficou sem sentido.'],
-          ['A beleza das imagens', 'A fotografia do filme não entrou na conta.'],
+          [
+            'conta o final a quem não assistiu',
+            'É uma falta de cortesia com o leitor, que não torna o julgamento certo nem errado.',
+          ],
+          [
+            'desconhece a história que foi adaptada',
+            'Quem não leu foi a irmã; a resenha vem de quem leu duas vezes.',
+          ],
+          [
+            'se deixa levar pela emoção do enterro',
+            'A emoção é da irmã. A resenha passa a sessão contando diferenças.',
+          ],
+          [
+            'repete a opinião de outra pessoa',
+            'A única opinião alheia, a da irmã, é descartada com uma piada.',
+          ],
         ],
       },
     ],

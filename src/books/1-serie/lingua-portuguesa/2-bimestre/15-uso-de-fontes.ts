@@ -1,4 +1,4 @@
-import { gaps, heading, list, table, topic } from '#book/write.ts';
+import { callout, figure, gaps, heading, list, source, table, topic } from '#book/write.ts';
 
 export default topic({
   id: 'c15',
@@ -34,6 +34,14 @@ export default topic({
 
     heading('O sanduíche'),
     'Não abandone a citação no meio do parágrafo. Primeiro **apresente** a fonte, depois **cite**, por fim **comente**, ligando-a à sua tese. O recheio é dos outros; o pão é seu.',
+    figure('15-sanduiche.svg', {
+      alt: 'Um sanduíche. No pão de cima, “Apresente quem fala”; no recheio, “Cite”, com autor, ano e página; no pão de baixo, “Comente com a sua voz”.',
+      caption: 'Sem o pão, a citação cai no colo do leitor.',
+    }),
+    callout(
+      'Um parágrafo montado',
+      'Marta Lima, que estudou os sermões da colônia, tem uma boa imagem: o púlpito era “um tribunal” (2021, p. 42). Ali, diante de todos, o poderoso ouvia a sentença que nenhum juiz da terra lhe daria.',
+    ),
     'Cada apoio serve a um fim. O **dado numérico** mostra o tamanho de um problema; a **voz do especialista** explica; a **lei** mostra um direito; o **depoimento** dá um rosto; o **fato histórico** revela a origem. Quanto mais uma afirmação surpreende, acusa ou mede, mais ela precisa de fonte.',
   ],
 
@@ -86,19 +94,32 @@ export default topic({
     key: 'CEADBEACD',
     questions: [
       {
-        q: 'Você escreveu que uma vaga na escola é algo garantido a toda criança, e não um favor. Que tipo de fonte sustenta melhor essa afirmação?',
+        text: [
+          'No Areal, o caminhão-pipa passa três vezes por semana, e dona Celeste já conhece o barulho do motor. Não é azar do bairro. Segundo Castro (2018), a rede de água da cidade foi desenhada em 1962 para terminar na rua do quartel, e tudo o que nasceu depois ficou do lado de fora. Água não é favor. Um desenho antigo se corrige com um desenho novo, e é isso que se espera da prefeitura.',
+          source('Parágrafo escrito para este livro. O bairro e a fonte são inventados.'),
+        ],
+        q: 'Quem argumenta se apoia em fontes e diz quais são. Nesse parágrafo, a fonte citada serve para',
         right: [
-          'Um artigo de lei',
-          'Para afirmar que algo é direito, cita-se a norma que o assegura.',
+          'revelar a origem do problema',
+          'O fato histórico tira a culpa do azar e a põe num projeto de 1962. Sem Castro, seria um palpite.',
         ],
         wrong: [
           [
-            'Um estudo médico',
-            'A voz do especialista explica um fenômeno, mas não cria um direito.',
+            'medir o tamanho do problema',
+            'Há números, mas são datas e dias; nenhum diz quantas casas ficam sem água.',
           ],
-          ['Um fato histórico', 'Mostraria a origem da situação.'],
-          ['Um depoimento', 'Daria um rosto ao problema.'],
-          ['Um dado numérico', 'Ele mediria quantas estão fora da escola, sem provar a garantia.'],
+          [
+            'dar um rosto a quem sofre com ele',
+            'Quem faz isso é dona Celeste, e não a fonte citada.',
+          ],
+          [
+            'mostrar que há um direito em jogo',
+            '“Água não é favor” vai por aí, só que é a voz do autor, sem lei que a apoie.',
+          ],
+          [
+            'indicar uma saída para o problema',
+            'A saída aparece no fim, e é proposta de quem escreve.',
+          ],
         ],
       },
       {
@@ -112,27 +133,27 @@ export default topic({
         ],
       },
       {
-        q: 'Uma autora inventada, Reis, escreveu em 2019: “Vieira criticou alguns colonos.” Qual versão é uma paráfrase fiel e com crédito?',
+        q: 'Uma autora inventada, Reis, escreveu em 2019: “Vieira criticou alguns colonos e ouviu deles a mesma dureza.” Qual versão é uma paráfrase fiel da frase inteira?',
         right: [
-          'Houve colonos que o padre censurou (Reis, 2019).',
-          'As palavras mudam, o sentido fica, e a fonte aparece.',
+          'O padre e certos colonos trocaram censuras (Reis, 2019).',
+          'As palavras mudam, a crítica continua indo e voltando, e a fonte aparece.',
         ],
         wrong: [
           [
-            'Para Reis (2019), o jesuíta era inimigo de toda a colônia.',
-            'A crítica a alguns virou guerra contra todos.',
+            'O padre e os colonos em geral trocaram censuras (Reis, 2019).',
+            'A troca está lá, mas “alguns” virou quase todos.',
           ],
           [
-            'Segundo Reis (2019), certos colonos atacaram Vieira.',
-            'Inverteu-se quem critica e quem é criticado.',
+            'O padre censurou certos colonos (Reis, 2019).',
+            'É a primeira metade da frase. A resposta dos colonos se perdeu.',
           ],
           [
-            'Sabe-se que o pregador repreendeu parte dos colonos.',
-            'O sentido ficou, mas a autora sumiu.',
+            'Certos colonos censuraram o padre (Reis, 2019).',
+            'Ficou a resposta, e sumiu a crítica que veio antes dela.',
           ],
           [
-            'Para Reis (2019, p. 8), “Vieira criticou alguns colonos”.',
-            'Está correta, mas é citação direta.',
+            'O padre censurou os colonos em geral (Reis, 2019).',
+            'O alvo cresceu, e ninguém mais responde a Vieira.',
           ],
         ],
       },
@@ -147,65 +168,129 @@ export default topic({
         ],
       },
       {
-        q: 'Num trabalho, lê-se: Segundo Prado (p. 18), “o rio é a rua do ribeirinho”. O que falta junto dessa citação direta?',
-        right: [
-          'O ano',
-          'A data acompanha o sobrenome e leva à obra certa na lista de referências.',
-        ],
+        q: 'Num trabalho, lê-se: Segundo Prado (2019), “o rio é a rua do ribeirinho”. O que falta junto dessa citação direta?',
+        right: ['A página', 'Quem copia as palavras exatas diz onde elas estão no livro.'],
         wrong: [
-          ['A página', 'Ela está entre parênteses.'],
+          ['O ano', 'Ele está entre parênteses.'],
           ['O autor', 'O sobrenome Prado o identifica.'],
           ['O título', 'O título fica na referência, no fim do trabalho.'],
           ['A editora', 'Ela só aparece na lista final de referências.'],
         ],
       },
       {
-        q: 'O trecho de um engenheiro é fácil de entender, mas ocupa vinte linhas, e Ana só tem cinco. Ela decide parafrasear. Que vantagem da paráfrase pesou na escolha?',
-        right: ['Reduzir o tamanho', 'Com as próprias palavras, ela diz a ideia em menos espaço.'],
-        wrong: [
-          ['Ajustar a linguagem', 'O trecho já era fácil de entender.'],
-          ['Mostrar que entendeu', 'A paráfrase faz isso, mas o aperto de Ana era de espaço.'],
-          ['Manter a própria voz', 'É outra vantagem, que não resolve a falta de linhas.'],
-          ['Juntar vários autores', 'Há uma única fonte.'],
+        text: [
+          '**Rascunho**',
+          'Para Duarte (2020, p. 7), “os peixes sobem o rio na cheia, mudam de cor e voltam magros”.',
+          '**Versão final**',
+          'Os mais velhos do Lago Novo avisam: peixe de abril é muita espinha e pouca carne. Duarte (2020) confirma: nessa época, os peixes chegam de viagem com bem menos peso do que tinham ao partir. Por isso, quem vende por quilo prefere esperar até junho.',
+          source('Textos escritos para este livro. O autor citado é inventado.'),
         ],
-      },
-      {
-        q: '“Falta esporte no bairro. ‘Quadra fechada é rua cheia’ (Melo, 2022, p. 9). Ou seja, sem lugar para jogar, o jovem fica na calçada.” Que parte do sanduíche ficou faltando?',
+        q: 'Na versão final, a troca da citação direta pela paráfrase permitiu',
         right: [
-          'Apresentar a autora',
-          'A frase chega de repente, sem que se diga quem é Melo e por que ouvi-la.',
-        ],
-        wrong: [
-          ['Comentar a citação', 'A frase aberta por “ou seja” liga a citação à tese.'],
-          ['Marcar a fala alheia', 'As aspas estão no lugar.'],
-          ['Declarar a opinião', 'A primeira frase faz isso.'],
-          ['Indicar a origem', 'Sobrenome, ano e página foram dados.'],
-        ],
-      },
-      {
-        q: 'Um linguista inventado, Paz, escreveu em 2020: “Algumas gírias talvez entrem no dicionário.” Um aluno registrou: “Para Paz (2020), é possível que todas as gírias sejam dicionarizadas.” Qual é a falha?',
-        right: ['Generalizou o caso', '“Algumas” virou “todas”, e o autor assina o que não disse.'],
-        wrong: [
-          ['Aumentou a certeza', '“É possível” conserva a dúvida do “talvez”.'],
-          ['Omitiu o crédito', 'Autor e ano estão indicados.'],
-          ['Esqueceu as aspas', 'A paráfrase as dispensa.'],
-          ['Inverteu a ideia', 'Nas duas versões, as gírias rumam ao dicionário.'],
-        ],
-      },
-      {
-        q: 'Numa redação sobre a escola, qual destas frases mais precisa vir acompanhada de fonte?',
-        right: [
-          'Quem mora longe falta mais.',
-          'A frase compara grupos, e o leitor vai querer saber quem contou.',
+          'isolar o ponto que interessava',
+          'A cheia e a cor ficaram de fora: para falar da venda, bastava o peso. A paráfrase deixa escolher.',
         ],
         wrong: [
           [
-            'O recreio deveria durar trinta minutos.',
-            'O número faz parte de uma proposta, que pede argumento.',
+            'encurtar uma passagem extensa',
+            'Duas informações saíram, mas a frase de Duarte já era curta, e a paráfrase ficou maior.',
           ],
-          ['O ano letivo tem quatro bimestres.', 'Isso todo leitor da escola já sabe.'],
-          ['Em 2023, mudei de turno duas vezes.', 'O próprio autor é a testemunha.'],
-          ['Educar é acender uma lamparina.', 'Uma imagem poética não é fato a conferir.'],
+          [
+            'simplificar uma linguagem difícil',
+            'É um uso comum da paráfrase. Aqui, porém, a citação já falava com palavras de todo dia.',
+          ],
+          [
+            'reunir as ideias de dois estudiosos',
+            'Os mais velhos e Duarte concordam, mas a paráfrase é de uma fonte só.',
+          ],
+          [
+            'atualizar uma informação antiga',
+            'Os meses são um acréscimo de quem escreve. O dado continua o de 2020.',
+          ],
+        ],
+      },
+      {
+        text: [
+          '**Primeira versão**',
+          'Todo mundo sabe que o pessoal da noite não usa a biblioteca. Um absurdo! Abram depois das seis.',
+          '**Segunda versão**',
+          'De cada dez alunos da noite, sete nunca entraram na biblioteca (Grêmio, 2023, p. 4). Ademir, do 2º ano, sai do trabalho às seis e encontra a porta trancada. Se ela abrisse até as oito, ele teria onde estudar antes da aula.',
+          source('Textos escritos para este livro. Os dados são inventados.'),
+        ],
+        q: 'O que a indicação entre parênteses acrescenta à segunda versão é a possibilidade de',
+        right: [
+          'ir verificar o que foi afirmado',
+          'Com autor, ano e página, o “todo mundo sabe” deu lugar a um dado que se pode conferir.',
+        ],
+        wrong: [
+          ['imaginar a rotina de um aluno', 'Quem permite isso é a história de Ademir.'],
+          [
+            'avaliar uma proposta de horário',
+            'A proposta está na última frase e não depende dos parênteses.',
+          ],
+          [
+            'discutir o assunto com calma',
+            'O tom melhorou porque a exclamação saiu, e não porque entrou uma fonte.',
+          ],
+          [
+            'distinguir a opinião do grêmio',
+            'O grêmio entra como quem contou os alunos, e não como quem opina.',
+          ],
+        ],
+      },
+      {
+        text: [
+          '**O que o linguista escreveu**',
+          '“Algumas gírias talvez entrem no dicionário. A maioria envelhece com a turma que a inventou.” (Paz, 2020, p. 31)',
+          '**O que ficou no trabalho de um aluno**',
+          'Um linguista já provou que as gírias de hoje vão todas para o dicionário. Por isso, a escola deveria aceitá-las na redação.',
+          source('Textos escritos para este livro. O linguista é inventado.'),
+        ],
+        q: 'As duas falhas dessa paráfrase são',
+        right: [
+          'exagerar a ideia e omitir a referência',
+          '“Algumas” e “talvez” viraram “todas” e “provou”, e “um linguista” não leva o leitor a Paz.',
+        ],
+        wrong: [
+          [
+            'copiar as palavras e esquecer as aspas',
+            'O aluno redisse a seu modo, e a paráfrase dispensa as aspas.',
+          ],
+          [
+            'trocar o assunto e inventar um autor',
+            'O assunto continua o mesmo, e o linguista existe na fonte, embora sem nome no trabalho.',
+          ],
+          [
+            'dar uma opinião e propor uma mudança',
+            'A última frase faz as duas coisas, e um texto argumentativo pode fazê-las.',
+          ],
+          [
+            'alongar o trecho e complicar a frase',
+            'A versão do aluno é tão curta e simples quanto a original.',
+          ],
+        ],
+      },
+      {
+        text: [
+          'Estudo de manhã e, à tarde, peso tomate na feira com meu padrinho. O ano tem quatro bimestres, e no fim de cada um a semana de provas cai justo nos dias de mais freguês. Escola boa é a que espera por quem chega correndo. Quem trabalha tira notas mais baixas do que os colegas. O primeiro sinal deveria tocar às sete e meia, e não às sete.',
+          source('Redação escrita para este livro.'),
+        ],
+        q: 'Nessa redação, a passagem que mais precisa do apoio de uma fonte é aquela em que o autor',
+        right: [
+          'compara as notas de dois grupos',
+          'A frase mede e generaliza. O leitor vai perguntar quem contou, onde e quando.',
+        ],
+        wrong: [
+          ['descreve o seu dia de trabalho', 'Da própria rotina, a testemunha é ele.'],
+          [
+            'lembra como se divide o ano letivo',
+            'Há um número, mas qualquer leitor da escola o conhece.',
+          ],
+          ['diz o que é uma escola boa', 'É um juízo de valor, que se defende com razões.'],
+          [
+            'propõe outro horário de entrada',
+            'Uma proposta pede argumentos; a hora exata é escolha dele, e não dado.',
+          ],
         ],
       },
     ],

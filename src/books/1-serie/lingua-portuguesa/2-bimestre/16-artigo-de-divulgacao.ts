@@ -1,4 +1,4 @@
-import { heading, order, steps, table, topic } from '#book/write.ts';
+import { heading, order, source, steps, table, topic } from '#book/write.ts';
 
 export default topic({
   id: 'c16',
@@ -75,13 +75,26 @@ export default topic({
     key: 'CEADBEACD',
     questions: [
       {
-        q: 'Um texto começa assim: “A Defesa Civil interditou ontem, às 15h, a rua da beira do rio, depois de um deslizamento.” E segue com horários e desvios. A que gênero pertence?',
-        right: ['Notícia de jornal', 'O texto informa o fato do dia: quem, quando e onde.'],
+        text: [
+          'Por que a água do igarapé é mais fresca onde há mata na beira? Deixe dois copos no quintal, um no sol e outro na sombra, e você terá a resposta em uma hora. A mata ciliar, que é a da margem, faz com a água o que a telha faz com a casa. Na medição de uma escola, a diferença chegou a quatro graus. Por isso, ninguém pode aceitar o corte das árvores do Igarapé Fundo: assine a nossa lista e venha à praça no domingo.',
+          source('Texto e medição inventados para este livro.'),
+        ],
+        q: 'Para ser um artigo de divulgação do começo ao fim, esse texto precisaria',
+        right: [
+          'deixar de defender uma causa',
+          'O fim convoca o leitor para uma luta. Pode ser justa, mas o artigo de divulgação quer fazer entender um porquê.',
+        ],
         wrong: [
-          ['Verbete de enciclopédia', 'Um verbete definiria “deslizamento”, sem data nem rua.'],
-          ['Artigo de divulgação', 'Ele explicaria por que os barrancos deslizam.'],
-          ['Artigo de opinião', 'Nenhuma posição é defendida.'],
-          ['Artigo acadêmico', 'Faltam método e discussão para especialistas.'],
+          ['traduzir o termo de especialista', '“Mata ciliar” vem explicada na mesma frase.'],
+          ['dizer em que fato se apoia', 'A medição da escola é a evidência.'],
+          [
+            'partir de algo que o leitor conhece',
+            'O quintal, os copos e a telha já fazem esse serviço.',
+          ],
+          [
+            'explicar como o fenômeno acontece',
+            'A explicação está na sombra, que protege a água como a telha protege a casa.',
+          ],
         ],
       },
       {
@@ -111,46 +124,88 @@ export default topic({
         ],
       },
       {
-        q: 'O artigo de Gil está correto e bem revisado, mas os colegas de Tarauacá bocejam com os casos que ele escolheu, todos do Canadá. Que conselho responde a esse problema?',
-        right: ['Usar exemplos da região', 'O leitor presta atenção no que vê da janela.'],
+        text: [
+          'Como a castanha chega ao pacote? O ouriço, que guarda de dez a vinte e cinco sementes, cai da árvore e é aberto a facão. As sementes secam por alguns dias. Depois, uma prensa de manivela quebra a casca de cada uma. As amêndoas são embaladas a vácuo, isto é, sem ar, e assim duram meses. Em seguida, duas pessoas escolhem as amêndoas e jogam fora as estragadas.',
+          source(
+            'Trecho de artigo, escrito para este livro. Na ficha da fonte: “10 a 25 sementes por ouriço”.',
+          ),
+        ],
+        q: 'Conteúdo e linguagem se revisam em duas leituras, porque a atenção não dá conta de tudo. O autor fez uma só, de olho nas vírgulas, e deixou passar',
+        right: [
+          'uma etapa fora de ordem',
+          'As amêndoas são escolhidas antes de o pacote ser fechado. A frase está bem escrita, e por isso o erro se esconde.',
+        ],
+        wrong: [
+          ['um número diferente da fonte', 'É o mesmo número, escrito por extenso.'],
+          ['uma expressão sem explicação', '“A vácuo” é explicado logo depois: sem ar.'],
+          [
+            'uma informação repetida',
+            'O ouriço e a semente são abertos em momentos diferentes, cada um com a sua casca.',
+          ],
+          ['uma pergunta sem resposta', 'O caminho até o pacote é contado, embora com um tropeço.'],
+        ],
+      },
+      {
+        text: [
+          'O pirarucu precisa subir à tona para respirar, e o pescador só tem de esperar por ele. Um único peixe rende carne para muitas famílias. O pai fica perto dos filhotes: quem o arpoa deixa o cardume sem defesa. Some essas três coisas a muitos anos de pesca sem regra, e entenderá por que tantos lagos ficaram vazios. Onde as comunidades passaram a contar os peixes e a limitar a pesca, eles voltaram.',
+          source('Artigo escrito para este livro.'),
+        ],
+        q: 'Um bom título é claro, curto, específico, atraente e fiel ao texto. Para esse artigo, o melhor é',
+        right: [
+          'Por que o pirarucu quase sumiu?',
+          'A respiração, o tamanho e o cuidado com os filhotes entram no texto para explicar os lagos vazios.',
+        ],
         wrong: [
           [
-            'Olhar uma coisa por vez',
-            'Separar as revisões apanha erros, e o texto já está correto.',
+            'Por que o pirarucu sobe à tona?',
+            'A resposta cabe na primeira frase; o resto do artigo ficaria de fora.',
           ],
-          ['Deixar o título para o fim', 'O título não é a causa do bocejo.'],
-          ['Consultar mais uma fonte', 'Os fatos estão certos; falta aproximá-los de quem lê.'],
-          ['Encurtar os parágrafos', 'Mais curtos, os casos continuariam distantes.'],
+          ['Por que o pirarucu cresce tanto?', 'O tamanho é citado, mas não é explicado.'],
+          ['Por que o pirarucu cuida dos filhotes?', 'O texto conta que ele cuida, e não por quê.'],
+          [
+            'Por que o pirarucu voltou aos lagos?',
+            'A volta ocupa só a última frase: é o fecho, e não o assunto.',
+          ],
         ],
       },
       {
-        q: 'Um artigo explica por que certo sapo do Acre canta antes da chuva. O título é “Um fato sobre um animal”. Que qualidade mais falta a ele?',
-        right: ['Especificidade', 'Serviria para mil textos: não diz que bicho nem que fato.'],
+        text: [
+          'Quem visita a flor do maracujá? Uma turma observou sessenta flores em seis sítios de três municípios, durante uma semana de julho. Duas pessoas vigiavam a mesma flor e só anotavam o que as duas tivessem visto. Em cada dez visitantes, oito eram mamangavas, aquelas abelhas grandes e barulhentas. O ano inteiro, portanto, é delas que o maracujá mais depende.',
+          source('Trecho de artigo, com pesquisa inventada para este livro.'),
+        ],
+        q: 'O trecho dos limites diz até onde vale a conclusão. Nesse artigo, ele deveria avisar o leitor sobre',
+        right: [
+          'a época das observações',
+          'Uma semana de julho não mostra quem visita a flor no ano inteiro.',
+        ],
         wrong: [
-          ['Fidelidade', 'Ele não promete nada que o artigo deixe de entregar.'],
-          ['Simplicidade', 'Todas as palavras são fáceis.'],
-          ['Brevidade', 'São só cinco palavras.'],
-          ['Correção', 'Não há erro de língua nem de informação.'],
+          ['o número de flores', 'Sessenta flores são um bom começo, e o total foi informado.'],
+          ['a escolha dos lugares', 'Os seis sítios ficam em três municípios diferentes.'],
+          [
+            'a atenção de quem observou',
+            'Havia duas pessoas em cada flor, justamente para evitar enganos.',
+          ],
+          ['a espécie da planta', 'A conclusão só fala do maracujá, que foi a planta estudada.'],
         ],
       },
       {
-        q: '“Você já pisou numa praia de rio sem saber que havia ovos debaixo do seu pé?” Que papel essa frase cumpre num artigo sobre tracajás?',
-        right: ['Despertar a curiosidade', 'É o gancho, que fisga o leitor com uma cena próxima.'],
-        wrong: [
-          ['Limitar a conclusão', 'O trecho dos limites diria até onde o estudo vale.'],
-          ['Apresentar uma evidência', 'Nenhuma observação ou medida é relatada.'],
-          ['Traduzir um termo', 'Nenhuma palavra é definida.'],
-          ['Explicar uma causa', 'A pergunta não diz por que os ovos ficam na areia.'],
+        text: [
+          '**Primeira versão.** Em Londres, há manhãs em que a neblina esconde as pontes, e os barcos acendem as luzes. É a condensação: o ar esfria, e o vapor vira gotinhas.',
+          '**Segunda versão.** Em Xapuri, há manhãs em que a neblina esconde a outra margem, e o catraieiro acende a lanterna. É a condensação: o ar esfria, e o vapor vira gotinhas.',
+          source(
+            'Começos de um artigo para o jornal de uma escola de Xapuri, escritos para este livro.',
+          ),
         ],
-      },
-      {
-        q: 'Num texto sobre evaporação, Bia troca “isso acontece em todos os açudes” por “isso pode acontecer em outros açudes”. O que ela ganha com isso?',
-        right: ['Cautela', 'A frase deixa de prometer mais do que foi observado.'],
+        q: 'O que a segunda versão oferece a seus leitores, e a primeira não?',
+        right: [
+          'Um cenário familiar',
+          'Quem já esperou a catraia na neblina quer saber de onde ela vem. A ciência é a mesma nas duas.',
+        ],
         wrong: [
-          ['Proximidade', 'Nenhum lugar conhecido do leitor entrou no texto.'],
-          ['Humor', 'A nova frase é tão séria quanto a antiga.'],
-          ['Concisão', 'O número de palavras é o mesmo.'],
-          ['Autoridade', 'Nenhum especialista foi acrescentado.'],
+          ['Um termo explicado', 'A condensação é explicada nas duas, com as mesmas palavras.'],
+          ['Um perigo apontado', 'Nas duas, alguém acende uma luz para navegar.'],
+          ['Uma causa revelada', 'O ar que esfria aparece em ambas.'],
+          ['Uma cena concreta', 'As pontes de Londres também formam uma cena; só que distante.'],
         ],
       },
       {

@@ -1,4 +1,4 @@
-import { callout, checklist, heading, steps, table, topic } from '#book/write.ts';
+import { callout, checklist, figure, heading, source, steps, table, topic } from '#book/write.ts';
 import { connectives } from './connectives.ts';
 
 export default topic({
@@ -12,9 +12,16 @@ export default topic({
 
     heading('Primeiro a casa, depois a pintura'),
     'A **macroestrutura** é o texto visto de longe: tese, ordem dos parágrafos, progressão, conclusão. A **microestrutura** é o texto visto de perto: concordância, pontuação, grafia, escolha de palavras. Revise nessa ordem.',
+    figure('17-de-longe-e-de-perto.svg', {
+      alt: 'À esquerda, uma folha vista de longe, em quatro blocos: tese, razão 1, razão 2 e conclusão. À direita, uma lupa mostra a frase “as aulas começam”, com o S e o M acrescentados em vermelho.',
+      caption: 'A mesma folha, em duas revisões: primeiro os blocos, depois as letras.',
+    }),
     table(
       ['Problema', 'Antes e depois'],
-      ['**Ambiguidade**', '*Ana disse a Bia que ela passou.* → Ana disse a Bia: “Você passou.”'],
+      [
+        '**Ambiguidade**',
+        '*Irene disse à prima que ela passou.* → Irene disse à prima: “Você passou.”',
+      ],
       [
         '**Falta de progressão**',
         '*O lixo é um problema. O lixo é algo ruim.* → O lixo entope os bueiros e alaga a rua.',
@@ -89,26 +96,34 @@ export default topic({
     key: 'CEADBEACD',
     questions: [
       {
-        q: 'Eva desconfia de que seus parágrafos estão fora de ordem, mas a cada releitura tudo lhe parece natural. Que técnica ataca diretamente esse problema?',
-        right: ['Resumir na margem', 'Uma linha por parágrafo deixa o esqueleto à vista.'],
+        text: [
+          'Pessoal do jornal: a reunião ficou para sexta, às duas, na varanda da biblioteca. Vamos escolher a foto da capa e dividir as páginas. Cada um traz o seu, como combinei com a Jussara. Não esqueçam, porque sem isso não dá para começar!',
+          source('Bilhete escrito para este livro.'),
+        ],
+        q: 'Quem escreveu releu o bilhete três vezes e não viu defeito: é a cegueira do autor. O que ele sabe e deixou de dizer é',
+        right: [
+          'o que se deve levar',
+          '“O seu” pode ser caderno, lanche ou retrato. Na cabeça do autor a palavra estava lá, e ele a leu onde ela não está.',
+        ],
         wrong: [
-          ['Circular os verbos', 'Ajuda na concordância, dentro de cada frase.'],
-          ['Ler em voz alta', 'Serve sobretudo para o ritmo e o fôlego das frases.'],
-          ['Consultar o dicionário', 'Ele resolve dúvidas de escrita e de significado.'],
-          ['Ler de trás para a frente', 'Palavra por palavra, isso apanha erros de grafia.'],
+          ['quem foi convidado', 'O bilhete se dirige ao pessoal do jornal.'],
+          ['onde será o encontro', 'Será na varanda da biblioteca.'],
+          ['para que é a reunião', 'É para escolher a foto e dividir as páginas.'],
+          ['quando todos se reúnem', 'O dia e a hora estão na primeira frase.'],
         ],
       },
       {
-        q: '“Assim que o vaqueiro viu a porteira aberta e a cerca caída.” Que problema o revisor deve apontar?',
-        right: [
-          'Frase incompleta',
-          '“Assim que” promete um fato principal, e o ponto chega antes dele.',
+        text: [
+          'Dona Nair guardava cartas numa lata. Um dia, ela chamou a neta, que nunca tinha visto um selo. A menina lhe pediu que lesse uma, e a avó as leu todas. O avô e o tio escutavam da varanda. No fim, ele enxugou os olhos e foi ver os bois.',
+          source('Trecho de conto, escrito para este livro.'),
         ],
+        q: 'Que palavra do trecho o revisor deve trocar, para desfazer uma ambiguidade?',
+        right: ['“ele”', 'Pode ser o avô ou o tio. O conserto é repetir o nome.'],
         wrong: [
-          ['Ambiguidade', 'Nenhuma palavra admite duas leituras.'],
-          ['Conectivo trocado', 'A ligação de tempo serve; falta o que vinha depois.'],
-          ['Redundância', 'Porteira e cerca são informações diferentes.'],
-          ['Falta de concordância', 'Verbo e adjetivos combinam com os seus termos.'],
+          ['“ela”', 'Até ali, só dona Nair tinha aparecido.'],
+          ['“que”', 'Retoma a neta, a palavra logo antes.'],
+          ['“lhe”', 'A menina faz o pedido à avó, a única outra pessoa na cena.'],
+          ['“as”', 'O que a avó leu foram as cartas.'],
         ],
       },
       {
@@ -128,42 +143,72 @@ export default topic({
         ],
       },
       {
-        q: 'Um revisor fez cinco anotações. Qual delas trata da macroestrutura?',
+        text: [
+          'A biblioteca da escola deveria abrir aos sábados.',
+          'Durante a semana, quem mora longe corre para o ônibus quando a aula acaba, e os livro ficam na estante.',
+          'No sábado, as famílias vêm à feira, e a feira fica perto da escola, e muita gente passaria na biblioteca, e levaria um livro.',
+          'Por isso, o melhor é que a biblioteca feche mais tarde de segunda a sexta.',
+          source('Rascunho escrito para este livro.'),
+        ],
+        q: 'Primeiro se revisa a macroestrutura, depois a microestrutura. Nesse rascunho, a revisão deve começar por',
         right: [
-          '“Isto já foi dito lá em cima.”',
-          'A falta de progressão entre parágrafos é problema do texto todo.',
+          'refazer a conclusão',
+          'Ela abandona a tese, que pedia o sábado. É um defeito do texto inteiro, e o conserto pode mudar as outras frases.',
         ],
         wrong: [
-          ['“Isto não concorda com o sujeito.”', 'Concordância é assunto de dentro da frase.'],
-          ['“Este termo enfraquece a ideia.”', 'A escolha de uma palavra se vê de perto.'],
           [
-            '“Aqui a ordem das palavras confunde.”',
-            'A ordem dentro de uma frase pertence à microestrutura.',
+            'acertar a concordância',
+            '“Os livro” precisa de conserto, mas só depois que a ordem das ideias estiver firme.',
+          ],
+          ['dividir o período longo', 'A frase cheia de “e” cansa; é problema de dentro da frase.'],
+          [
+            'cortar a palavra repetida',
+            '“Feira” aparece duas vezes seguidas, o que se resolve de perto, no fim.',
           ],
           [
-            '“Este período está comprido demais.”',
-            'O conserto se faz na própria frase, com a pontuação.',
+            'inverter os parágrafos do meio',
+            'A ordem deles funciona: primeiro o problema da semana, depois a vantagem do sábado.',
           ],
         ],
       },
       {
-        q: '“Seu título é ótimo. No último parágrafo há uma frase de seis linhas; que tal dividi-la em duas?” O que falta para essa devolutiva ficar completa?',
-        right: ['Explicar o efeito', 'O colega não conta o que a frase longa causou na leitura.'],
+        text: [
+          'Rute, o susto na canoa me pegou! Na segunda página há nove falas seguidas, só com travessão, e precisei voltar para ver quem tinha medo da cobra, a mãe ou a menina. Que tal pôr um “disse a menina” aqui e ali, ou dar a cada uma um jeito próprio de falar?',
+          source('Devolutiva escrita para este livro.'),
+        ],
+        q: 'Uma devolutiva sugere saídas para que o autor saiba por onde começar. Esta ajuda Rute a',
+        right: [
+          'mostrar de quem é cada fala',
+          'As duas sugestões, o “disse a menina” e o jeito próprio, resolvem essa dúvida do leitor.',
+        ],
         wrong: [
-          ['Sugerir uma saída', 'A sugestão é dividir a frase.'],
-          ['Poupar a pessoa', 'O comentário já fala só do texto.'],
-          ['Localizar o problema', 'Sabemos que está no último parágrafo.'],
-          ['Reconhecer um acerto', 'O título foi elogiado.'],
+          [
+            'encurtar um diálogo comprido',
+            'As nove falas podem ficar; o que atrapalha é não saber quem as diz.',
+          ],
+          ['aumentar o suspense da cena', 'O susto é o que já funciona, e foi elogiado.'],
+          ['corrigir o uso do travessão', 'O sinal está certo; ele só não basta para o leitor.'],
+          [
+            'explicar o medo da personagem',
+            'O colega quis saber quem tem medo, e não por que tem.',
+          ],
         ],
       },
       {
-        q: '“A abertura é boa, mas na linha 3 faltou o ponto e eu me perdi; ponha um depois de ‘rio’, seu relaxado.” O que estraga esse comentário?',
-        right: ['Mudar de alvo no fim', 'A crítica sai do texto e atinge a pessoa.'],
+        text: [
+          'Que texto arrastado! O assunto até presta, reconheço. Mas tem uma parte aí em que a mesma palavra volta tanto que eu bocejei. Arranje um sinônimo e resolva isso.',
+          source('Comentário escrito para este livro.'),
+        ],
+        q: 'O tom desse comentário desanima. E, mesmo que o autor o desculpe, será difícil aproveitá-lo, porque o colega não',
+        right: [
+          'localiza o problema',
+          '“Uma parte aí” pode ser qualquer uma, e nem a palavra repetida foi citada.',
+        ],
         wrong: [
-          ['Tratar de muitos erros', 'Só um problema é apontado.'],
-          ['Deixar o autor sem rumo', 'A solução foi dada.'],
-          ['Calar as qualidades', 'A abertura recebeu elogio.'],
-          ['Ser vago sobre o lugar', 'Ele indica a linha e até a palavra.'],
+          ['reconhece um acerto', 'De má vontade, mas reconhece: o assunto presta.'],
+          ['explica o efeito', 'O efeito foi o bocejo.'],
+          ['sugere uma saída', 'A saída sugerida é usar um sinônimo.'],
+          ['fala do próprio texto', 'É do texto que ele fala, ainda que com dureza.'],
         ],
       },
       {

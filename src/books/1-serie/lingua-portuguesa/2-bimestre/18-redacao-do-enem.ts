@@ -1,4 +1,4 @@
-import { callout, heading, list, sheet, source, table, topic } from '#book/write.ts';
+import { callout, figure, heading, list, sheet, source, table, topic } from '#book/write.ts';
 import { connectives } from './connectives.ts';
 
 export default topic({
@@ -43,6 +43,10 @@ export default topic({
       'Conclusão',
       '**Retomada da tese**: Portanto, sem caminho e sem professor que permaneça, a escola do campo seguirá sendo meio direito. **Proposta**: Para completá-lo, as prefeituras, responsáveis pelas estradas municipais, devem recuperar os ramais e construir casas para docentes, por meio de convênios com o estado, a fim de que alunos e mestres cheguem à aula e continuem nela. Assim, a pergunta do menino terá quem a responda.',
     ),
+    figure('18-fios.svg', {
+      alt: 'Quatro faixas, da introdução à conclusão. Os números 1 e 2 estão na introdução. O 1 reaparece no primeiro desenvolvimento, o 2 no segundo, e os dois voltam juntos na conclusão.',
+      caption: 'Os fios da redação: 1, as estradas; 2, os professores.',
+    }),
     'O bom tópico frasal afirma algo discutível, que o resto do parágrafo vai provar. Não é um simples anúncio do assunto, nem um fato solto.',
     'O **repertório sociocultural** é o conhecimento que você traz de fora: história, leis, ciência, livros, canções. Precisa ser **legitimado** (vir de uma área do saber), **pertinente** (ter a ver com o tema) e **produtivo** (trabalhar para o argumento). Filósofo citado só de enfeite é visita que ninguém apresentou.',
     'Uma figura de linguagem pode dar força, em dose pequena: a **metáfora** compara sem usar *como*; a **metonímia** troca um termo por outro ligado a ele, como o lugar pelas pessoas; a **personificação** dá vida a coisas; a **antítese** opõe; a **ironia** diz o contrário do que pensa.',
@@ -102,7 +106,7 @@ export default topic({
     questions: [
       {
         text: [
-          'O lixo eletrônico cresce no Brasil. As pessoas trocam de celular cedo. O lixo eletrônico contém metais perigosos. A Política Nacional de Resíduos Sólidos, lei de 2010, manda os fabricantes recolherem os aparelhos usados. As pessoas não conhecem a lei. As pessoas jogam os aparelhos no lixo comum.',
+          'O Brasil produz muito lixo eletrônico. As pessoas trocam de celular cedo. O lixo eletrônico contém metais perigosos. A Política Nacional de Resíduos Sólidos, lei de 2010, manda os fabricantes recolherem os aparelhos usados. As pessoas não conhecem a lei. As pessoas jogam os aparelhos no lixo comum.',
           source('Parágrafo de redação, escrito para este livro.'),
         ],
         q: 'A redação do Enem reúne o que o bimestre treinou. Para melhorar esse parágrafo, o candidato deve começar por rever',
@@ -121,7 +125,7 @@ export default topic({
           ],
           [
             'o uso de fontes, que sustenta as informações',
-            'A lei está identificada, com nome e ano.',
+            'A lei traz nome e ano, e o resto é de conhecimento geral.',
           ],
           [
             'o recorte do tema, que impede o texto de se perder',
@@ -131,22 +135,22 @@ export default topic({
       },
       {
         text: [
-          'Em suma, sem livros novos e variados, a leitura continuará sendo privilégio de poucos. Portanto, o governo estadual deve ampliar o acervo das escolas, por meio de compras anuais, a fim de que os jovens encontrem o que ler.',
+          'Em suma, a própria Secretaria de Cultura reconhece que os palcos ficam longe e que o teatro ainda é privilégio de poucos. Portanto, é necessário levar espetáculos às vilas do interior, por meio de um barco-palco, com cem lugares e som próprio, a fim de que os jovens do campo também se sentem na plateia.',
           source('Conclusão de redação, escrita para este livro.'),
         ],
         q: 'Para que a proposta de intervenção fique completa, ainda é preciso',
         right: [
-          'explicar melhor um dos elementos',
-          'É o detalhamento: quem escolheria os livros, por exemplo, ou o que o governo estadual tem a ver com essas escolas.',
+          'indicar quem deve executá-la',
+          'Falta o agente: “é necessário” não diz a quem cabe a tarefa. A Secretaria aparece, mas apenas reconhece o problema.',
         ],
         wrong: [
-          ['indicar quem deve executá-la', 'O agente é o governo estadual.'],
-          [
-            'dizer de que modo será feita',
-            'O meio vem depois de “por meio de”: as compras anuais.',
-          ],
+          ['definir o que deve ser feito', 'A ação está dita: levar espetáculos às vilas.'],
+          ['dizer de que modo será feita', 'O meio vem depois de “por meio de”: o barco-palco.'],
           ['apontar o efeito que se espera', 'Ele está em “a fim de que os jovens…”.'],
-          ['retomar a tese já defendida', 'A primeira frase da conclusão faz isso.'],
+          [
+            'explicar melhor um dos elementos',
+            'Os cem lugares e o som próprio já detalham o barco.',
+          ],
         ],
       },
       {

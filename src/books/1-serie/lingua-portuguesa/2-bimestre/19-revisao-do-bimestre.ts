@@ -1,4 +1,4 @@
-import { callout, heading, memory, table, topic } from '#book/write.ts';
+import { callout, figure, heading, memory, source, table, topic, verse } from '#book/write.ts';
 
 export default topic({
   id: 'c19',
@@ -36,6 +36,10 @@ export default topic({
 
     heading('A escrita (tópicos 15 a 18)'),
     'Os quatro tópicos formam uma escada. No 15 você aprendeu a **dar crédito** às fontes. No 16, a **explicar** para quem não sabe. No 17, a **revisar**. No 18, a **defender uma tese** e **propor** uma intervenção, com agente, ação, meio, finalidade e detalhamento. Cada degrau se apoia nos anteriores: a redação usa a fonte como repertório, a explicação como argumento e a revisão como último cuidado.',
+    figure('19-escada.svg', {
+      alt: 'Uma escada de quatro degraus. De baixo para cima: 15, dar crédito às fontes; 16, explicar ao leigo; 17, revisar; 18, defender. No alto há uma bandeira.',
+      caption: 'Quem chega ao alto pisa em todos os degraus.',
+    }),
     callout(
       'Como estudar para a prova',
       'Volte aos quizzes e leia as explicações das questões que errou. Invente um exemplo seu para cada conceito que confundiu. Depois ensine o assunto a alguém de casa: o ponto em que você gaguejar é o que falta estudar.',
@@ -73,16 +77,23 @@ export default topic({
     key: 'BDACEBDACEB',
     questions: [
       {
-        q: '“Meu irmão é filho único. Por isso, ele divide o quarto comigo.” O trecho tem pronome e conectivo. Qual é o seu problema?',
+        text: [
+          'O barracão da festa ficou pronto na quinta. No sábado, porém, choveu tanto que a lama chegou à porta. Mesmo assim, elas vieram, dançaram até de manhã e ainda lavaram o chão.',
+          source('Trecho escrito para este livro.'),
+        ],
+        q: 'Coerência é o sentido do conjunto; coesão, a costura entre as frases. O que falha nesse trecho é',
         right: [
-          'Falta conciliar os fatos',
-          'Quem tem irmão não é filho único: há coesão, mas não coerência.',
+          'a retomada por pronome',
+          '“Elas” não retoma ninguém: as dançarinas não tinham sido apresentadas. O defeito é de coesão.',
         ],
         wrong: [
-          ['Falta retomar o sujeito', '“Ele” retoma “meu irmão”.'],
-          ['Falta ligar as frases', '“Por isso” faz a ligação, ao menos na forma.'],
-          ['Falta informação nova', 'A segunda frase acrescenta o quarto dividido.'],
-          ['Falta manter o assunto', 'As duas falam do mesmo rapaz.'],
+          ['a ligação por conectivo', '“Porém” e “mesmo assim” marcam bem os contrastes.'],
+          ['a continuidade do assunto', 'Da primeira à última frase, fala-se da festa.'],
+          ['a progressão das ideias', 'Cada frase acrescenta um fato novo.'],
+          [
+            'a ausência de contradição',
+            'Dançar apesar da lama surpreende, mas é possível; nada desmente o que foi dito.',
+          ],
         ],
       },
       {
@@ -96,23 +107,54 @@ export default topic({
         ],
       },
       {
-        q: 'Um poema diz: “Sou anjo e lodo, ardo em gelo, Senhor.” Outro: “À sombra do ingá, tranquilo, toco a flauta.” Que par descreve, nessa ordem, os dois versos que inventamos?',
-        right: ['Conflito e sossego', 'A alma dividida é barroca; o descanso no campo é árcade.'],
+        text: [
+          verse(
+            'Aqui, Nerina, a fonte corre mansa,',
+            'as ovelhas se deitam no capim,',
+            'e o meu cajado, à sombra, já descansa.',
+            'Só eu não tenho paz dentro de mim:',
+            'quero o céu, quero o riso do pecado,',
+            'e ardo de um lado, e tremo do outro lado.',
+          ),
+          source('Poema escrito para este livro.'),
+        ],
+        q: 'O poema parece árcade, mas um de seus elementos é barroco. Qual?',
+        right: [
+          'O estado de espírito',
+          'A alma dividida entre o céu e o pecado é barroca. Um pastor árcade estaria em paz com a paisagem.',
+        ],
         wrong: [
-          ['Elogio e saudade', 'Não há homenageado nem ausência.'],
-          ['Bucolismo e culpa', 'O campo está no segundo, e a culpa, no primeiro.'],
-          ['Heroísmo e deboche', 'Nenhum feito é narrado, e ninguém é ridicularizado.'],
-          ['Sátira e devoção', 'O primeiro não zomba de ninguém, e o segundo não reza.'],
+          ['O lugar descrito', 'A fonte, a sombra e o capim formam o campo ameno dos árcades.'],
+          ['O ofício de quem fala', 'O cajado e as ovelhas são de um pastor, personagem árcade.'],
+          ['O nome da amada', 'Nerina é nome de pastora, como os que os árcades inventavam.'],
+          [
+            'A ordem das palavras',
+            'As frases são diretas e claras; o Barroco gostava de inversões.',
+          ],
         ],
       },
       {
-        q: 'O estudo conclui: “Em doze atletas adultos, o suco reduziu o cansaço.” A manchete anuncia: “Suco reduz o cansaço de qualquer pessoa.” Que distorção ocorreu?',
-        right: ['Ampliou o grupo estudado', 'O que se viu em doze atletas foi estendido a todos.'],
+        text: [
+          '**O estudo.** Entre novecentos estudantes, os que tocam um instrumento tiveram notas mais altas em matemática. “Ainda não sabemos por quê”, diz a autora. “Eles podem ter mais tempo livre, ou mais apoio em casa.”',
+          '**A manchete.** Tocar um instrumento melhora a nota dos estudantes em matemática',
+          source('Estudo e manchete inventados para este livro.'),
+        ],
+        q: 'Que distorção a manchete comete?',
+        right: [
+          'Toma uma correlação por causa',
+          'As duas coisas andam juntas, mas o estudo não sabe se uma provoca a outra.',
+        ],
         wrong: [
-          ['Inventou um especialista', 'A manchete não cita ninguém.'],
-          ['Trocou cobaias por gente', 'Os participantes já eram humanos.'],
-          ['Inverteu o resultado', 'Nos dois textos o cansaço diminui.'],
-          ['Apagou um modalizador', 'A conclusão não tinha “talvez” nem “pode”.'],
+          [
+            'Amplia o grupo pesquisado',
+            'O estudo foi feito com estudantes, e é deles que ela fala.',
+          ],
+          ['Inverte o resultado obtido', 'Nos dois textos, quem toca tem notas mais altas.'],
+          ['Exagera o tamanho do efeito', 'Ela não diz se a melhora é grande ou pequena.'],
+          [
+            'Troca a matéria avaliada',
+            'A matéria é a matemática, tanto no estudo como na manchete.',
+          ],
         ],
       },
       {
@@ -126,13 +168,28 @@ export default topic({
         ],
       },
       {
-        q: 'Uma estudante admira Gregório de Matos e compõe, sem zombar dele nem copiar verso algum, um soneto cheio de antíteses e inversões, que parece de 1690. Que relação seu texto tem com os do poeta?',
-        right: ['Pastiche', 'Ela imita um estilo, em homenagem.'],
+        text: [
+          '**Quadro 1.** De gravata, diante do mapa, um homem anuncia: “Deixem a cidade comigo”.',
+          '**Quadro 2.** Em casa, diante de uma panela em chamas, ele grita: “Alguém sabe desligar isto?”.',
+          '**Comentários.** “Vi tudo da minha janela.” “E o preço do gás, ninguém fala?”',
+          source('Meme inventado para este livro.'),
+        ],
+        q: 'Gregório de Matos satirizou muitos tipos da Bahia do século XVII. O meme não o cita, mas partilha com ele um tema, o do',
+        right: [
+          'governante incapaz',
+          'Num soneto, Gregório ri de conselheiros que querem mandar no mundo e não governam a própria cozinha.',
+        ],
         wrong: [
-          ['Paródia', 'Faltam a zombaria e a torção do sentido.'],
-          ['Paráfrase', 'Ela não rediz um poema determinado.'],
-          ['Alusão', 'Não é um aceno de passagem: o soneto inteiro segue o modelo.'],
-          ['Citação', 'Nenhuma palavra de Gregório foi reproduzida.'],
+          [
+            'vizinho bisbilhoteiro',
+            'Gregório também zombou dele, mas aqui é só quem comenta, da janela.',
+          ],
+          [
+            'mercador explorador',
+            'O preço do gás lembra esse tipo, que não aparece em nenhum dos quadros.',
+          ],
+          ['fidalgo vaidoso', 'O homem confia demais em si, mas não se gaba da família.'],
+          ['religioso hipócrita', 'Nada no meme fala de fé; a promessa é de político.'],
         ],
       },
       {
@@ -146,46 +203,65 @@ export default topic({
         ],
       },
       {
-        q: 'Sobre a mesma festa, no mesmo dia, um jornal diz que a praça ficou lotada do começo ao fim, e outro, que ficou vazia o tempo todo. Como as fontes se relacionam?',
-        right: ['Uma exclui a outra', 'É contradição, e cabe investigar quem esteve lá.'],
+        text: [
+          '**No rádio.** No sábado de manhã, um batelão encalhou na boca do igarapé Preto. Os dezoito passageiros foram retirados pelos bombeiros.',
+          '**No diário de uma passageira.** Sábado, logo depois do café, o barco subiu num banco de areia que a seca tinha deixado. Éramos quinze adultos e três crianças. Os pescadores da vila nos levaram para a margem, em duas canoas.',
+          source('Textos escritos para este livro.'),
+        ],
+        q: 'Entre fontes pode haver coincidência, complementaridade ou contradição. Estas duas se contradizem quanto',
+        right: [
+          'ao socorro',
+          'Para o rádio, foram os bombeiros; para a passageira, os pescadores. É o ponto que pede uma terceira fonte.',
+        ],
         wrong: [
-          ['Uma confirma a outra', 'Haveria coincidência se dissessem o mesmo.'],
-          ['Uma completa a outra', 'Os relatos não podem ser somados.'],
-          ['Uma copia a outra', 'Uma cópia repetiria a informação.'],
-          ['Uma atualiza a outra', 'As duas cobrem o mesmo período.'],
+          ['ao número de pessoas', 'Quinze e três são dezoito: há coincidência.'],
+          ['ao momento do acidente', 'Depois do café ainda é de manhã, e o dia é o mesmo.'],
+          ['à causa do encalhe', 'Só o diário fala do banco de areia: ele completa a notícia.'],
+          ['ao lugar do acidente', 'Só o rádio diz onde foi, e o diário não o desmente.'],
         ],
       },
       {
-        q: 'Diante dos colonos do Maranhão, Vieira repreende os peixes grandes por devorarem os pequenos. Nessa alegoria, quem corresponde aos peixes pequenos?',
+        text: [
+          'Hoje vou falar às cadeiras do refeitório. Cadeiras, eu as louvo: aguentam risco de caneta e feijão derramado, e não se queixam. Mas uma coisa me entristece. Há entre vocês quem passe o recreio com uma mochila no colo, enquanto um menino do sexto ano almoça encostado na parede. Para que lhes deram quatro pernas?',
+          source('Discurso de uma aluna, escrito para este livro.'),
+        ],
+        q: 'Vieira falou aos peixes para repreender os colonos. Com o mesmo recurso, a aluna repreende quem',
         right: [
-          'Os pobres e os cativos',
-          'Os explorados são devorados pelos poderosos, que ouvem a acusação sem ser nomeados.',
+          'ocupa mais lugar do que precisa',
+          'A cadeira leva a bronca, e o dono da mochila a entende, sem ter sido nomeado.',
         ],
         wrong: [
-          ['Os invasores holandeses', 'Eles são assunto de outro sermão de Vieira.'],
-          ['Os senhores e os mercadores', 'Esses são os grandes, que vivem do trabalho alheio.'],
           [
-            'Os juízes da Inquisição',
-            'O conflito do sermão é com os colonos, e os juízes tinham poder.',
+            'estraga os móveis da escola',
+            'Os riscos entram no elogio à paciência das cadeiras, antes do “mas”.',
           ],
-          ['Os pregadores jesuítas', 'O pregador é quem fala aos peixes.'],
+          ['desperdiça a comida servida', 'O feijão derramado também pertence ao elogio.'],
+          [
+            'come de pé, fora da mesa',
+            'O menino em pé é a vítima da injustiça, e não o seu autor.',
+          ],
+          ['se cala diante das injustiças', 'As cadeiras não se queixam, e ela as louva por isso.'],
         ],
       },
       {
-        q: 'Na redação, Lia percebe que o corretor pode não saber o que é “assoreamento” e compara o rio a uma bacia que se enche de areia. Que aprendizado dos tópicos de escrita ela aproveitou?',
+        text: [
+          'Assoreamento é o acúmulo de areia no fundo do rio, como numa bacia que ninguém esvazia. Segundo Prado (2021), ele aumenta onde a margem perdeu as árvores. Para uns, é o maior problema da região; para outros, um exagero dos jornais. As prefeituras poderiam replantar as margens, por meio de mutirões, a fim de segurar a terra.',
+          source('Parágrafo e fonte inventados para este livro.'),
+        ],
+        q: 'Os tópicos de escrita formam uma escada, e a redação usa todos os degraus. Qual deles falta nesse parágrafo?',
         right: [
-          'Explicar para o leigo',
-          'A analogia vem do artigo de divulgação e fortalece o argumento.',
+          'Defender uma tese',
+          'O autor conta o que pensam uns e outros, e não diz de que lado está.',
         ],
         wrong: [
-          ['Dar crédito à fonte', 'Nenhum autor foi citado.'],
-          ['Declarar uma tese', 'A comparação esclarece um termo, sem tomar posição.'],
-          ['Propor uma intervenção', 'Ainda não se disse o que fazer com o rio.'],
-          ['Comentar o texto alheio', 'Ela trabalha no próprio texto.'],
+          ['Dar crédito à fonte', 'O sobrenome e o ano estão lá: Prado (2021).'],
+          ['Explicar para o leigo', 'A bacia que se enche explica o assoreamento.'],
+          ['Revisar a linguagem', 'As frases estão completas, ligadas e sem erros.'],
+          ['Propor uma intervenção', 'A última frase traz agente, ação, meio e finalidade.'],
         ],
       },
       {
-        q: 'Ao comentar a redação de um colega, Davi começa dizendo que a abertura ficou ótima e só então aponta um parágrafo repetido. Que princípio dos tópicos de escrita ele segue?',
+        q: 'Ao comentar a redação de um colega, Otoniel começa dizendo que a abertura ficou ótima e só então aponta um parágrafo repetido. Que princípio dos tópicos de escrita ele segue?',
         right: ['O elogio antes da crítica', 'A devolutiva reconhece primeiro o que funcionou.'],
         wrong: [
           [

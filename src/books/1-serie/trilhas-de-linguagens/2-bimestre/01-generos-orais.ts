@@ -221,7 +221,7 @@ export default topic({
       },
       {
         text: [
-          '**Ivanete:** O uniforme novo é caro, e a escola só avisou em janeiro. Lá em casa somos três, e compraram uma camisa.',
+          '**Ivanete:** O uniforme novo é bonito, mas a escola só avisou em janeiro. Lá em casa somos três, e o dinheiro deu para uma camisa.',
           '**Nelma:** Espere. Três irmãos, uma camisa, e o aviso em cima da hora. Então o uniforme, em si, você aceita; o que não aceita é o prazo. É por aí?',
           '**Ivanete:** É por aí.',
           source('Trecho de um debate, escrito para este livro.'),

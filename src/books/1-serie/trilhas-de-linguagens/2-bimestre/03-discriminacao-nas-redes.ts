@@ -196,7 +196,7 @@ export default topic({
       },
       {
         text: [
-          'Na primeira semana, o portão eletrônico recusou onze alunos, dez deles negros. A direção pediu fotos novas a todos, e o porteiro passou a abrir à mão quando podia. A empresa prometeu treinar o programa outra vez. Na sexta pintaram o corredor, e o aparelho foi para a calçada, ao sol. Entraram todos. Na segunda, de volta à sua única lâmpada, ele recusou nove.',
+          'Na primeira semana, o portão eletrônico recusou onze alunos, dez deles negros. A direção trocou as fotos de todos, e o porteiro passou a abrir à mão quando podia. A empresa prometeu treinar o programa outra vez. Na sexta pintaram o corredor, e o aparelho foi para a calçada, ao sol. Entraram todos. Na segunda, de volta à sua única lâmpada, ele recusou nove.',
           source('Relatório de um grêmio, escrito para este livro.'),
         ],
         q: 'O racismo algorítmico pode nascer em vários pontos de um sistema. O que a sexta-feira revelou sobre as recusas desse portão?',
@@ -207,7 +207,7 @@ export default topic({
         wrong: [
           [
             'Dependiam das fotos guardadas no cadastro',
-            'Elas foram trocadas no começo da semana, e na segunda as recusas voltaram.',
+            'Elas já eram novas, e na segunda as recusas voltaram.',
           ],
           [
             'Dependiam de um novo treino do programa',

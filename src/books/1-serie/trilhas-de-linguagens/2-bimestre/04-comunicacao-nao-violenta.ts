@@ -102,7 +102,7 @@ export default topic({
     key: 'ABCDEABCDE',
     questions: [
       {
-        q: 'Joana diz ao irmão: “O som ficou ligado até meia-noite. Fiquei irritada, porque preciso de descanso”. Que parte da CNV ficou de fora?',
+        q: 'Joana diz ao irmão: “O som ficou ligado até meia-noite. Fiquei irritada, porque preciso de descanso”. Qual dos quatro componentes da CNV ficou de fora?',
         right: ['Pedido', 'Faltou propor uma ação, como desligar o som às dez.'],
         wrong: [
           ['Necessidade', 'O descanso é o que importa para ela.'],
@@ -210,7 +210,7 @@ export default topic({
       },
       {
         text: [
-          'Só há uma lona. **Ivanete**, que vende picolé junto ao portão, exige a lona para fazer um toldo: ao meio-dia, o sol já bebeu metade da mercadoria. **Clóvis**, que vende mudas debaixo da mangueira do fundo, exige a lona para pintar um letreiro: o povo para no portão, e ninguém o enxerga. Ontem ficou uma hora com cada um. Ele vendeu duas mudas; ela, três picolés e uma poça.',
+          'Só há uma lona. **Ivanete**, que vende picolé junto ao portão, exige a lona para fazer um toldo: ao meio-dia, o sol já bebeu metade da mercadoria. **Clóvis**, que vende mudas debaixo da mangueira do fundo, exige a lona para pintar um letreiro: o povo para no portão, e ninguém o enxerga. Ontem, a lona ficou uma hora com cada um. Ele vendeu duas mudas; ela, três picolés e uma poça.',
           source('Anotação de uma mediadora da feira da escola, escrita para este livro.'),
         ],
         q: 'Na mediação, procura-se a necessidade por trás do que cada um exige. Que saída atende aos dois?',

@@ -205,7 +205,7 @@ export default topic({
             'As quarenta já estavam lá quando ela anotou “briga”.',
           ],
           ['A troca de apelidos', 'Responder à altura era justamente o que parecia uma briga.'],
-          ['A falta de desculpas', 'Elas foram pedidas, e não duraram três dias.'],
+          ['A falta de desculpas', 'Elas foram pedidas, e na quinta já não valiam nada.'],
           ['A montagem com a foto', 'A primeira coroa também era montagem.'],
         ],
       },
@@ -246,13 +246,13 @@ export default topic({
         ],
       },
       {
-        q: 'Um título anuncia: “Prefeitura cancela o arraial”. No terceiro parágrafo, a mesma notícia explica que a festa só mudou de rua. Que passo bastaria para não espalhar o erro?',
+        q: 'Um título anuncia: “Prefeitura cancela o arraial”. No terceiro parágrafo, a mesma notícia explica que a festa só mudou de rua. Sem sair da página, que passo bastaria para não espalhar o erro?',
         right: ['Ler o texto inteiro', 'A correção estava ali, poucas linhas abaixo.'],
         wrong: [
           ['Ver a data da notícia', 'Ela pode ser de hoje e ter um título enganoso.'],
           ['Procurar o autor', 'O nome dele não diria onde será a festa.'],
           ['Buscar a origem da foto', 'O engano está nas palavras.'],
-          ['Comparar com outros sites', 'Nem seria preciso sair da página.'],
+          ['Comparar com outros sites', 'Ajudaria, mas a resposta já estava na própria página.'],
         ],
       },
       {

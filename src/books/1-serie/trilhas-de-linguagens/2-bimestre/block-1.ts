@@ -301,7 +301,7 @@ export default topic({
       },
       {
         text: [
-          'O senhor tem razão, seu Otoniel: sem o dinheiro que o menino traz da feira, falta gás em casa. São oitenta reais por semana, o senhor mesmo fez a conta. Guardem esse número. A associação gasta o dobro disso, o ano inteiro, com os fogos das festas. Se a família receber os oitenta e o menino voltar para a escola, alguém aqui vai sentir saudade de rojão?',
+          'O senhor tem razão, seu Otoniel: sem o dinheiro que o menino traz da feira, falta gás em casa. São oitenta reais por semana, o senhor mesmo fez a conta. Guardem esse número. Somem o ano inteiro: a associação gasta o dobro disso com os fogos das festas. Se a família receber os oitenta e o menino voltar para a escola, alguém aqui vai sentir saudade de rojão?',
           source('Fala de um debate sobre trabalho infantil, escrita para este livro.'),
         ],
         q: 'A debatedora começa por uma concessão: admite um ponto do adversário. Com isso, ela consegue sobretudo',
@@ -314,7 +314,7 @@ export default topic({
             'pôr em dúvida um dado',
             'Ao contrário: ela precisa dos oitenta reais, e por isso os confirma.',
           ],
-          ['mostrar uma contradição', 'Seu Otoniel não se contradisse. A conta dele está certa.'],
+          ['apontar um culpado', 'Os fogos da associação mostram de onde pode sair o dinheiro.'],
           [
             'fazer rir os indecisos',
             'A saudade de rojão pode arrancar um riso. Ela vem no fim, depois da conta.',

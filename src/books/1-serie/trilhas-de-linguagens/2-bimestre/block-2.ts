@@ -189,8 +189,8 @@ export default topic({
             'Ela se orgulha, porque tomou o medo por vontade de estudar.',
           ],
           [
-            'Piorou a convivência do rapaz com o irmão',
-            'O irmão busca o pão no lugar dele: está do seu lado.',
+            'Piorou a convivência do rapaz com a família',
+            'Quem conta a história busca o pão no lugar dele: está do seu lado.',
           ],
         ],
       },
@@ -232,7 +232,7 @@ export default topic({
           'Você contou à minha avó que eu gosto de meninos e jura que foi para ajudar. Ela me abraçou e fez bolo de macaxeira. Eu vinha ensaiando aquela frase desde março. Ia ser no aniversário dela, só nós dois, na canoa. Agora ela já sabe, e a frase ficou comigo, sem serventia. Domingo a gente pesca, como combinado. Mas o nome disso é outing, Eron, e eu queria que você soubesse.',
           source('Carta escrita para este livro.'),
         ],
-        q: 'Revelar a orientação sexual de alguém sem o seu consentimento é uma violência. Pela carta, o que ela tirou do rapaz?',
+        q: 'Revelar a orientação sexual de alguém sem o seu consentimento é uma violência. Pela carta, o que a revelação tirou do rapaz?',
         right: [
           'A vez de contar',
           'O bolo não conserta isso: a hora, o lugar e as palavras eram dele, e outro as usou.',
@@ -245,7 +245,7 @@ export default topic({
         ],
       },
       {
-        q: 'Téo ouve calado a queixa da irmã. Para passar da escuta passiva à ativa, quer parafrasear o que ela acabou de dizer: “Era terça, e jogaram para quinta”. Qual frase faz isso?',
+        q: 'Téo ouve calado a queixa da irmã sobre o ensaio. Para passar da escuta passiva à ativa, quer parafrasear o que ela acabou de dizer: “Era terça, e jogaram para quinta”. Qual frase faz isso?',
         right: ['“O ensaio mudou de dia, então.”', 'O mesmo fato volta com outras palavras.'],
         wrong: [
           ['“Dá raiva mesmo, uma coisa dessas.”', 'Isso é validar: reconhecer a emoção.'],

@@ -4,6 +4,7 @@ import { useBrowser } from '#tests/help/browser.ts';
 import { openConsole, press } from '#tests/help/console.ts';
 import { visitAs } from '#tests/help/home.ts';
 import { callSchool } from '#tests/help/signed-in.ts';
+import type {} from '#book/page/navigation.ts';
 
 useBrowser();
 

@@ -1,4 +1,4 @@
-import { callout, cards, heading, match, picker, table, topic } from '#book/write.ts';
+import { callout, cards, heading, match, picker, source, table, topic } from '#book/write.ts';
 import { lab, pairs, sentence, statements } from '../course.ts';
 
 const country = (flag: string, title: string, millions: string, text: string) => ({
@@ -13,7 +13,7 @@ export default topic({
   title: 'A Língua Espanhola no Mundo',
   skills: ['c1', 'c6'],
   reading: [
-    'Quem sai de Brasiléia e atravessa a ponte ouve, poucos minutos depois, a vendedora de Cobija dizer: [[¡Hola! ¿Qué va a llevar?|Olá! O que vai levar?]] O rio é o mesmo, o calor também. A língua mudou, e com ela dá para conversar daqui até o México.',
+    'Quem sai de Brasiléia e entra em Cobija ouve, poucos minutos depois, uma vendedora dizer: [[¡Hola! ¿Qué va a llevar?|Olá! O que vai levar?]] O rio é o mesmo, o calor também. A língua mudou, e com ela dá para conversar daqui até o México.',
     callout(
       'Toque e ouça',
       'Toda palavra com pontinhos embaixo fala e mostra o que quer dizer. Experimente: [[bienvenidos|Bem-vindos. O v espanhol soa como b.]]',
@@ -31,26 +31,49 @@ export default topic({
     'O latim dos romanos é a **língua-mãe** do espanhol, do português, do francês e do italiano, as **línguas românicas**. Por isso elas são irmãs: de *nocte* saíram [[noche|Noite. O ch soa como em tchau.]] e *noite*. Já o inglês e o guarani pertencem a outras famílias.',
     'Dos dez vizinhos do Brasil, sete falam espanhol. Na Guiana a língua oficial é o inglês; no Suriname, o neerlandês; na Guiana Francesa, o francês. O Paraguai tem duas: espanhol e guarani.',
     'Cada região fala a sua **variedade**, e nenhuma é mais certa que a outra:',
-    table(
-      ['Onde', 'Você ouve', 'Que traço é'],
-      [
-        'Argentina',
-        '[[vos tenés|Você tem. Em outros lugares: tú tienes.]]',
-        '*Vos* no lugar de *tú*',
+    picker('variedades', {
+      title: 'Cinco jeitos de falar',
+      instruction: 'Escolha uma região, e depois toque no espanhol para ouvi-lo.',
+      items: [
+        {
+          emoji: '🧉',
+          title: 'Argentina',
+          label: '*Vos* no lugar de *tú*',
+          text: '[[vos tenés|Você tem. Em outros lugares: tú tienes.]] O verbo muda junto com o pronome.',
+        },
+        {
+          emoji: '🏰',
+          title: 'Espanha',
+          label: '*Vosotros* para um grupo de amigos',
+          text: '[[vosotros tenéis|Vocês têm. Na América: ustedes tienen.]] Com gente desconhecida, também lá se diz *ustedes*.',
+        },
+        {
+          emoji: '🏔️',
+          title: 'Andes',
+          label: 'Muitos diminutivos',
+          text: '[[ahorita|Agorinha.]] Quem pede um [[cafecito|Cafezinho.]] não quer uma xícara menor: quer ser gentil.',
+        },
+        {
+          emoji: '🏝️',
+          title: 'Caribe',
+          label: 'O *s* final vira um sopro',
+          text: '[[los amigos|Os amigos. No Caribe soa quase como loh amigoh.]] Na escrita, o *s* continua lá.',
+        },
+        {
+          emoji: '🌽',
+          title: 'México',
+          label: 'Palavras indígenas',
+          text: '[[elote|Espiga de milho verde. Vem do náuatle.]] Em outros países, a mesma espiga é [[choclo|Espiga de milho verde. Vem do quéchua.]].',
+        },
       ],
-      [
-        'Espanha',
-        '[[vosotros tenéis|Vocês têm. Na América: ustedes tienen.]]',
-        '*Vosotros* para um grupo de amigos',
-      ],
-      ['Andes', '[[ahorita|Agorinha.]]', 'Muitos diminutivos'],
-      [
-        'Caribe',
-        '[[los amigos|Os amigos. No Caribe soa quase como loh amigoh.]]',
-        'O *s* final vira um sopro',
-      ],
-      ['México', '[[elote|Espiga de milho verde. Vem do náuatle.]]', 'Palavras indígenas'],
+    }),
+    'Agora ligue o rádio. Leia uma vez sem tocar em nada, e veja quanto já entende. Qual dos três ouvintes é argentino?',
+    callout(
+      'Radio de la mañana',
+      '¡Buenos días a todos los que nos [[escuchan|Escutam.]]! Nos escribe Wara, de Bolivia: «Hace frío y [[todavía|Ainda.]] es de noche». Desde Malabo, en África, Crispín pide una canción para su abuela. Y Lautaro pregunta: «¿Vos sabés qué hora es en México?».',
+      'Tres oyentes, tres acentos y una [[sola|Só, única.]] lengua. ¡Seguimos!',
     ),
+    source('Programa de rádio escrito para este livro.'),
     'As línguas indígenas deram palavras a todas as variedades. Do náuatle, dos astecas, veio [[chocolate|Chocolate.]]; do quéchua, dos Andes, [[papa|Batata.]]; do taíno, do Caribe, [[hamaca|Rede de dormir.]]; do tupi-guarani, [[jaguar|Onça-pintada. O j soa como o rr de carro.]].',
     heading('No fone, na estante e na tela'),
     'O reggae nasceu na Jamaica e ganhou letras em espanhol no Panamá. Nos anos 1990, jovens de Porto Rico o misturaram ao hip-hop dos Estados Unidos: era o **reggaeton**, que depois fez de Medellín, na Colômbia, uma segunda casa.',
@@ -227,8 +250,8 @@ export default topic({
           'HAY',
           '“Hay” é “há”',
           'Serve para dizer que algo existe, e não muda no plural.',
-          'Hay un puente. (Há uma ponte.)',
-          'Hay dos puentes. (Há duas pontes.)',
+          'Hay una plaza. (Há uma praça.)',
+          'Hay dos plazas. (Há duas praças.)',
         ],
       ),
       sentence(
@@ -263,7 +286,7 @@ export default topic({
           'Passado',
           '“Ganó” é “ganhou”',
           'O acento muda a pessoa e o tempo: “gano” é eu ganho; “ganó” é ele ganhou.',
-          'Ana ganó ayer. (Ana ganhou ontem.)',
+          'Ella ganó ayer. (Ela ganhou ontem.)',
           'Yo siempre gano. (Eu sempre ganho.)',
         ],
       ),
@@ -428,33 +451,73 @@ export default topic({
         ],
       },
       {
-        q: 'A avó sai flutuando pela cozinha. Ana grita, Beto procura o fio do truque, Caio acha que está sonhando, Duda lhe pede o sal e Eva corre para chamar os vizinhos. Quem reage como um personagem do realismo mágico?',
-        right: ['Duda', 'Pedir o sal é tratar o impossível como coisa de todo dia.'],
+        text: [
+          'En septiembre las sillas de la cocina empezaron a echar hojas.',
+          '—Este año las naranjas vienen temprano —dijo mi madre, y colgó un cartel en la puerta: «Dos pesos la docena».',
+          'A mí me tocaba regar las patas. Mi hermano jugaba a perderse entre las ramas. La vecina pidió una flor para su sala, y mi padre le dijo el precio. Desde el lunes comíamos de pie.',
+          '—El próximo año compramos seis sillas más —dijo él, y siguió contando monedas.',
+          source('Conto escrito para este livro.'),
+        ],
+        q: 'No realismo mágico, o impossível acontece e ninguém se espanta. Nesse conto, os pais tratam as cadeiras que brotam como',
+        right: [
+          'uma chance de ganhar dinheiro',
+          'A mãe anuncia as laranjas, e o pai cobra até uma flor e quer mais cadeiras. Ninguém pergunta como aquilo é possível.',
+        ],
         wrong: [
-          ['Ana', 'O grito é de espanto, e no realismo mágico ninguém se espanta.'],
-          ['Beto', 'Quem procura um truque não aceita que aquilo aconteceu.'],
-          ['Caio', 'Se fosse sonho, nada de impossível teria ocorrido.'],
-          ['Eva', 'Chamar gente mostra que, para ela, a cena não é normal.'],
+          ['um presente para a vizinha', 'Ela pede uma flor, e o pai lhe diz quanto custa.'],
+          [
+            'um incômodo de todo ano',
+            'Come-se de pé, é verdade, mas o pai quer comprar mais seis cadeiras.',
+          ],
+          [
+            'uma tarefa para os filhos',
+            'Quem narra rega os pés das cadeiras; os pais pensam é na venda.',
+          ],
+          ['uma brincadeira de criança', 'Brincar entre os galhos é coisa do irmão.'],
         ],
       },
       {
-        q: 'Num áudio, uma feirante diz à freguesa: “Espera un ratito, ya te traigo tu cafecito”. Que traço regional aparece na frase?',
-        right: ['O uso de diminutivos', '“Ratito” e “cafecito” têm o -ito tão ouvido nos Andes.'],
+        text: [
+          '¡Hola, Mireya! ¡Qué alegría!',
+          'El sábado cumplo catorce años y hay fiesta en casa, a las seis.',
+          'Si venís en colectivo, tenés que bajar en la plaza: nuestra calle está cerrada.',
+          'Un favor: necesito tu guitarra esa noche.',
+          'Un abrazo grande, y hasta el sábado.',
+          source('Mensagem escrita para este livro.'),
+        ],
+        q: 'Na Argentina se usa “vos” no lugar de “tú”, e o verbo muda junto. Em que parte da mensagem esse traço aparece?',
+        right: [
+          'No aviso sobre o caminho',
+          '“Tenés que bajar” é a forma de “vos”. Com “tú”, seria “tienes que bajar”.',
+        ],
         wrong: [
-          ['O uso de “vos”', 'Esse pronome, comum na Argentina, não está na frase.'],
-          ['O uso de “vosotros”', 'Na Espanha ele serve a um grupo, e ela fala com uma pessoa só.'],
-          ['O sopro no s final', 'É traço do Caribe, e nenhuma dessas palavras termina em s.'],
-          ['A palavra indígena', 'Seria algo como “elote”; a frase não tem nenhuma.'],
+          ['Na saudação do começo', '“Hola” e “qué alegría” se dizem em todos os países.'],
+          ['No convite para a festa', '“Cumplo” é a forma de “yo”, igual em toda parte.'],
+          [
+            'No pedido de um favor',
+            '“Tu guitarra” engana: quem diz “vos” também diz “tu” para o que é do outro.',
+          ],
+          ['Na despedida do final', 'Ali não há nenhum verbo que possa mudar.'],
         ],
       },
       {
-        q: 'Os avós de Lupe deixaram a ilha onde surgiu o reggaeton e seguiram o caminho de muitos conterrâneos. Que destino o tópico liga a essa migração?',
-        right: ['Nova York', 'Foi para lá que se mudaram muitos porto-riquenhos.'],
+        text: [
+          'Vivo en Chicago. El panadero de mi calle es mexicano, y su abuelo recogía tomates en California. La familia de mi profesora ya estaba en Texas cuando Texas era México. Mi mamá llegó de Quito a los diecinueve años, con una maleta y una carta de la universidad: no tenía que pagar nada. Aquí conoció a mi papá, que es de Ohio y solo habla inglés.',
+          source('Depoimento escrito para este livro.'),
+        ],
+        q: 'O espanhol chegou aos Estados Unidos por vários caminhos. Qual deles explica por que se fala espanhol na casa de quem escreve?',
+        right: [
+          'Uma bolsa de estudos',
+          'A carta da universidade, sem nada a pagar, levou a mãe de Quito para lá.',
+        ],
         wrong: [
-          ['Miami', 'A cidade ficou marcada pelos exilados cubanos.'],
-          ['Texas', 'Ali o espanhol vem do tempo em que a terra era mexicana.'],
-          ['Califórnia', 'Ela pertenceu ao México, e a língua chegou antes da fronteira.'],
-          ['Medellín', 'Para lá viajou o ritmo, que ganhou uma segunda casa.'],
+          ['Uma mudança de fronteira', 'É a história da professora: o Texas já foi México.'],
+          ['Um trabalho na colheita', 'Quem colhia tomates era o avô do padeiro.'],
+          ['Um casamento no exterior', 'Ele veio depois, e com um homem que só fala inglês.'],
+          [
+            'Uma fuga por causa da política',
+            'Foi o caso de muitos cubanos de Miami, que o texto não cita.',
+          ],
         ],
       },
       {
@@ -478,13 +541,26 @@ export default topic({
         ],
       },
       {
-        q: 'Na Guiné Equatorial, muita gente fala outros idiomas em casa, mas as leis são publicadas em espanhol. Que nome ele recebe por causa desse uso?',
-        right: ['Língua oficial', 'É a que um país adota para as leis, o governo e a escola.'],
+        text: [
+          'Vivo en Epitaciolândia. Con el español entiendo las canciones de la radio. En la tienda de mi tío atiendo a los clientes de Cobija, y uno de ellos es hoy mi mejor amigo. Todo eso llegó sin buscarlo. Yo repetía los verbos delante de la pared de mi cuarto: allí está el mapa de Cusco, con un círculo rojo en la escuela de música. Las clases empiezan en marzo.',
+          source('Relato de Benicio, escrito para este livro.'),
+        ],
+        q: 'Para quem mora perto da fronteira, o espanhol abre várias portas. Com que objetivo Benicio se esforçou para aprendê-lo?',
+        right: [
+          'Estudar em outro país',
+          'O mapa na parede marca a escola de Cusco, no Peru, onde ele vai ter aulas.',
+        ],
         wrong: [
-          ['Língua materna', 'Essa é a que a criança aprende em casa.'],
-          ['Língua estrangeira', 'Chama-se assim a de outro país, estudada em aula.'],
-          ['Segunda língua', 'O termo fala da vida de uma pessoa, e não das leis de um país.'],
-          ['Língua-mãe', 'É aquela de que outra nasceu, como o latim.'],
+          ['Conseguir um emprego', 'Ele atende na loja do tio, mas isso “llegó sin buscarlo”.'],
+          ['Fazer novas amizades', 'O amigo apareceu no balcão, sem que ele o procurasse.'],
+          [
+            'Entender as canções',
+            'Ele as entende hoje; não era para elas que olhava ao repetir os verbos.',
+          ],
+          [
+            'Ajudar os viajantes',
+            'Os clientes de Cobija são fregueses da loja, e não gente perdida.',
+          ],
         ],
       },
     ],

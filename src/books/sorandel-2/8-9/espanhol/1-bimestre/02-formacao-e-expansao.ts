@@ -1,4 +1,4 @@
-import { callout, cards, figure, heading, order, picker, topic } from '#book/write.ts';
+import { callout, cards, figure, heading, order, picker, source, topic } from '#book/write.ts';
 import { lab, pairs, sentence, statements } from '../course.ts';
 
 const borrowed = (title: string, meaning: string, origin: string) => ({
@@ -14,7 +14,7 @@ export default topic({
   title: 'Formação e Expansão do Espanhol',
   skills: ['c6', 'c3'],
   reading: [
-    'Um barranco de rio mostra, em camadas, as enchentes de muitos anos. Uma língua também. Na frase [[Ojalá haya agua y chocolate|Tomara que haja água e chocolate.]] há uma palavra dos árabes, uma dos astecas e outras dos romanos.',
+    'Um barranco de rio mostra, em camadas, a terra de muitos anos. Uma língua também. Na frase [[Ojalá haya agua y chocolate|Tomara que haja água e chocolate.]] há uma palavra dos árabes, uma dos astecas e outras dos romanos.',
     figure('02-camadas.svg', {
       alt: 'Um barranco com cinco camadas, de baixo para cima: latim, com agua; germânico, com guerra; árabe, com azúcar; línguas indígenas, com papa; inglês, com fútbol.',
       caption: 'Quanto mais funda a camada, mais antiga a palavra.',
@@ -27,6 +27,12 @@ export default topic({
     heading('Do outro lado do mar'),
     'Na América, o espanhol foi **imposto** pela conquista. Guerras e doenças mataram milhões de indígenas, e muitas línguas se **extinguiram**. Outras **resistiram** e até mudaram a fala dos conquistadores: o quéchua e o aimará marcam o espanhol dos Andes, onde um bebê é uma [[wawa|Bebê, criança pequena. Vem do quéchua e do aimará.]].',
     'No século XIX vieram as independências. Quem as liderou foram os [[criollos|Descendentes de espanhóis nascidos na América.]], filhos da América que falavam espanhol em casa. Eles tiraram do poder os **peninsulares**, nascidos na Espanha, mas mantiveram a língua deles nas leis e nas escolas, embora indígenas, africanos escravizados e mestiços fossem a maioria. Na África, a Guiné Equatorial foi colônia até 1968 e conservou o espanhol como língua comum entre seus povos. Nas Filipinas, ele perdeu espaço para o inglês.',
+    'Todas essas camadas cabem num domingo. Procure no texto três palavras do árabe, uma do quéchua, uma do taíno e uma do inglês. As outras vêm do latim. Para conferir, toque.',
+    callout(
+      'Domingo en casa',
+      'Mi abuela pone [[aceite|Óleo, azeite. Veio do árabe.]] en la [[sartén|Frigideira. Veio do latim.]] y fríe [[papas|Batatas. Veio do quéchua.]]. Mi padre y el [[vecino|Vizinho. Veio do latim.]] juegan al [[ajedrez|Xadrez. Veio do árabe.]]. Mi hermano duerme en la [[hamaca|Rede. Veio do taíno.]]. En la radio hablan de [[fútbol|Futebol. Veio do inglês.]]. ¡[[Ojalá|Tomara. Veio do árabe.]] la comida llegue pronto!',
+    ),
+    source('Texto escrito para este livro.'),
     callout(
       'Para pensar',
       'Com o tempo, os americanos se **apropriaram** da língua imposta: fizeram com ela seus poemas, suas canções e seus protestos. Dá para gostar do espanhol sem esquecer como ele chegou.',
@@ -349,13 +355,26 @@ export default topic({
         ],
       },
       {
-        q: 'Uma lista de compras tem dois itens. O nome do primeiro foi aprendido nas ilhas do Caribe; o do segundo, com os astecas. Qual é a lista?',
-        right: ['Maíz e tomate', '“Maíz” vem do taíno, e “tomate”, do náuatle.'],
+        text: [
+          'Hoy comí una fruta que no existe en Castilla. Por fuera es dura y tiene escamas; por dentro es dulce y amarilla. La mujer que la vendía me dijo su nombre dos veces, y dos veces lo olvidé. El capitán quiere llamarla «Isabela», como nuestra reina. Yo miré las escamas, pensé en los pinos de mi tierra y escribí: «piña».',
+          source('Diário de um marinheiro do século XVI, inventado para este livro.'),
+        ],
+        q: 'Na América, os espanhóis viram frutas e bichos que não tinham nome em sua língua. Como esse marinheiro dá nome à fruta?',
+        right: [
+          'Aproveita o nome de algo parecido',
+          '“Piña” já era a pinha, o fruto duro do pinheiro. O abacaxi ficou com o nome dela.',
+        ],
         wrong: [
-          ['Papa e maíz', 'Ela começa pelos Andes, com uma palavra quéchua.'],
-          ['Tomate e cacao', 'As duas são do náuatle: falta o Caribe.'],
-          ['Cacao e papa', 'Aqui vem primeiro o México e depois os Andes.'],
-          ['Papa e cacao', '“Cacao” é dos astecas, mas “papa” é dos Andes.'],
+          [
+            'Adota a palavra do povo dali',
+            'Foi assim com “tomate”, “papa” e “canoa”. Ele, porém, esqueceu o que a mulher lhe disse.',
+          ],
+          [
+            'Homenageia uma pessoa famosa',
+            'Essa era a ideia do capitão, e não foi a que ele escreveu.',
+          ],
+          ['Imita um som que ouviu', 'Ele ouviu o nome duas vezes, mas não guardou nenhum som.'],
+          ['Junta duas palavras espanholas', 'O nome tem uma palavra só, e ela já existia.'],
         ],
       },
       {
@@ -369,13 +388,20 @@ export default topic({
         ],
       },
       {
-        q: 'Na praça de Cobija, dois senhores movem reis, torres e cavalos. Que palavra de origem árabe dá nome ao que eles fazem?',
-        right: ['ajedrez', 'É o xadrez, que chegou à península com os árabes.'],
+        text: [
+          'Mañana es la fiesta del barrio. Mi hermana llega en el autobús de las nueve, y el pan ya está en el horno. Sigue lloviendo, pero la plaza tiene techo. Puse la silla de mi abuela cerca de los músicos. Ella tose desde el lunes y no sale de la cama. ¡Ojalá pueda bailar con nosotros!',
+          source('Mensagem escrita para este livro.'),
+        ],
+        q: '“Ojalá” veio do árabe e hoje anuncia um desejo. O que deseja quem escreve a mensagem?',
+        right: [
+          'Que a avó fique boa',
+          'Ela tosse e está de cama; para dançar amanhã, precisa melhorar.',
+        ],
         wrong: [
-          ['alfombra', 'Quer dizer tapete.'],
-          ['almohada', 'Esse é o travesseiro.'],
-          ['acequia', 'É o canal que leva água à lavoura.'],
-          ['ojalá', 'Exprime um desejo, como o nosso “tomara”.'],
+          ['Que a chuva pare', 'Continua chovendo, mas a praça é coberta.'],
+          ['Que a irmã chegue', 'O ônibus dela tem hora certa, e ninguém parece preocupado.'],
+          ['Que o pão não falte', 'Ele já está no forno.'],
+          ['Que a música seja boa', 'Os músicos só dizem onde ficou a cadeira.'],
         ],
       },
       {
@@ -398,16 +424,26 @@ export default topic({
         ],
       },
       {
-        q: 'Em 1810, um funcionário nascido em Sevilha, na Espanha, governa uma colônia. A independência o derruba, mas a língua dele continua oficial. A que grupo ele pertence?',
+        text: [
+          'Señores: ya no tenemos rey español. ¿Por qué guardar su lengua? Unos dicen que ayuda a vender, y es verdad. Otros, que las leyes ya están escritas. Yo no pienso en barcos ni en papeles. En español me cantaba mi madre. En español están las cartas de mi abuelo y los nombres de nuestros muertos. Eso no lo devuelvo a Madrid.',
+          source('Discurso de um deputado criollo de 1825, inventado para este livro.'),
+        ],
+        q: 'Depois das independências, os criollos mantiveram o espanhol como língua do país. Para esse deputado, ele deve ficar porque',
         right: [
-          'Peninsulares',
-          'Eram os nascidos na Espanha; os vencedores também falavam espanhol.',
+          'guarda a memória das famílias',
+          'Canções, cartas, nomes: são as lembranças da família dele. Nas casas indígenas, a maioria, a memória falava outras línguas.',
         ],
         wrong: [
-          ['Criollos', 'Esses nasceram na América e lideraram as independências.'],
-          ['Mestiços', 'Descendiam de povos diferentes e raramente governavam.'],
-          ['Indígenas', 'Tinham suas próprias línguas, deixadas fora das leis.'],
-          ['Africanos escravizados', 'Foram trazidos à força e não tinham cargos.'],
+          [
+            'facilita a venda dos produtos',
+            'Ele concorda com isso, mas avisa que não pensa em barcos.',
+          ],
+          ['já está nas leis do país', 'É o argumento de outros, e ele o deixa de lado.'],
+          ['une povos de línguas diferentes', 'O discurso nem lembra que havia outras línguas.'],
+          [
+            'mantém a amizade com a Espanha',
+            'Ele não quer devolver nada a Madri, nem pede sua amizade.',
+          ],
         ],
       },
       {
@@ -421,13 +457,26 @@ export default topic({
         ],
       },
       {
-        q: 'Numa escola colonial, quem fala quéchua leva castigo: só o espanhol é permitido. Que nome tem o que essa escola faz?',
-        right: ['Imposição', 'A língua é exigida pela força, sem que ninguém a tenha escolhido.'],
+        text: [
+          'En la escuela de mi abuelo castigaban a quien hablaba quechua. Yo lo hablo con mis hijos, y con el mundo hablo español. En español leí mi primer libro, aprendí a curar y conocí a mi mejor amiga, que es de Honduras. Una lengua puede entrar en casa por la fuerza y, cien años después, ser una visita querida. A esta le sirvo el café en la taza más bonita.',
+          source('Depoimento de uma médica peruana, inventado para este livro.'),
+        ],
+        q: 'O espanhol foi imposto ao povo da autora. O que ela mostra sentir hoje por essa língua?',
+        right: [
+          'Gratidão pelo que lhe trouxe',
+          'Livro, profissão e amiga vieram com o espanhol, e ela o recebe com a melhor xícara. O castigo do avô não foi esquecido: abre o texto.',
+        ],
         wrong: [
-          ['Apropriação', 'É quando um povo toma a língua para si e cria com ela.'],
-          ['Resistência', 'Seria a atitude das crianças que continuassem a falar quéchua.'],
-          ['Empréstimo', 'O termo vale para palavras tomadas de outro idioma.'],
-          ['Padronização', 'Fixar regras é tarefa de gramáticas; aqui se proíbe outra língua.'],
+          ['Tristeza pelo que apagou', 'O quéchua foi castigado, mas em sua casa não se apagou.'],
+          [
+            'Orgulho de tê-la mudado',
+            'Muitos povos mudaram o espanhol. Ela conta o que recebeu dele.',
+          ],
+          ['Vontade de abandoná-la', 'Ela fala espanhol “con el mundo” e não pensa em parar.'],
+          [
+            'Indiferença de quem só a usa',
+            'Ninguém serve café na xícara mais bonita a quem não importa.',
+          ],
         ],
       },
     ],

@@ -1,4 +1,14 @@
-import { callout, cards, glossary, heading, list, picker, table, topic } from '#book/write.ts';
+import {
+  callout,
+  cards,
+  glossary,
+  heading,
+  list,
+  picker,
+  source,
+  table,
+  topic,
+} from '#book/write.ts';
 import { lab, pairs, sentence, statements } from '../course.ts';
 import { guessing } from './panels.ts';
 
@@ -33,6 +43,16 @@ export default topic({
   skills: ['c6', 'c2'],
   reading: [
     'Dona Rosa vai de Rio Branco a Cusco visitar a filha. Na [[frontera|Fronteira.]], em Assis Brasil, mostra só a carteira de identidade e segue viagem. Não precisou de passaporte porque os países da região fizeram um [[acuerdo|Acordo.]].',
+    callout(
+      'En la frontera',
+      '—Buenas tardes, señora. ¿[[Adónde|Aonde.]] viaja?',
+      '—A Cusco. Voy a visitar a mi hija.',
+      '—¿Lleva pasaporte?',
+      '—No, solo mi [[documento de identidad|Carteira de identidade.]].',
+      '—Con eso [[basta|É suficiente.]]. ¿Cuánto tiempo se [[queda|Fica.]]?',
+      '—[[Hasta|Até.]] que mi hija se [[canse|Se canse.]] de mí.',
+    ),
+    source('Diálogo escrito para este livro.'),
     'O Brasil toca quase toda a América do Sul: só o Chile e o Equador ficam de fora. Dos dez vizinhos, sete são **hispânicos**, isto é, de língua espanhola. **Latino-americanos** é um nome mais largo, que inclui o Brasil. **Ibéricos** são Portugal e Espanha; **andinos**, os países da cordilheira; **lusófonos**, os de língua portuguesa.',
     heading('Um bloco de vizinhos'),
     'Em 1991, Brasil, Argentina, Paraguai e Uruguai assinaram o Tratado de Assunção, para comprar e vender entre si com menos impostos. Nascia o **Mercado Comum do Sul**, o MERCOSUL. Em espanhol, sul é [[sur|Sul.]], e a sigla fica [[MERCOSUR|Mercado Común del Sur.]]. A sede fica em Montevidéu.',
@@ -52,7 +72,7 @@ export default topic({
       '**Previdência**: entre os fundadores, o tempo de trabalho se soma para a aposentadoria.',
     ),
     callout(
-      'Medicina do outro lado da ponte',
+      'Medicina em Cobija',
       'Muitos acreanos estudam em Cobija. Precisam de **matrícula** na universidade, de **residência** autorizada e de **espanhol** para as aulas. Os papéis brasileiros passam por **legalização**, que prova que são verdadeiros. Na volta, o diploma só vale depois da **revalidação**, com provas no Brasil.',
     ),
     heading('Parecido não é igual'),
@@ -155,7 +175,7 @@ export default topic({
           {
             icon: '📰',
             title: 'Jornalismo',
-            text: 'Quando o rio Acre enche, há gente a entrevistar nas duas margens.',
+            text: 'Uma notícia da fronteira tem testemunhas em duas línguas.',
           },
           {
             icon: '💻',
@@ -426,33 +446,64 @@ export default topic({
         ],
       },
       {
-        q: 'Com a Bolívia no bloco, uma cooperativa do Acre espera vender café em Cobija pagando menos na alfândega. Com que tipo de acordo ela conta?',
-        right: ['De comércio', 'É ele que reduz o imposto sobre mercadorias.'],
+        text: [
+          'Soy boliviana y vendo ropa de lana. En mayo entré en Brasil con mi documento de identidad, como siempre, y visité a mi hijo, que vive y estudia en Rio Branco. Él está muy bien. Lo malo fue la caja: llevaba cincuenta gorros para una tienda, y en la aduana pagué casi lo que iba a ganar.',
+          source('Relato escrito para este livro.'),
+        ],
+        q: 'A Bolívia é membro pleno do MERCOSUL desde 2024. Que tipo de acordo do bloco pode resolver o problema da vendedora?',
+        right: [
+          'O de livre comércio',
+          'Ele reduz o imposto sobre mercadorias, que na “aduana”, a alfândega, levou o lucro dela.',
+        ],
         wrong: [
-          ['De residência', 'Esse serve a quem vai morar no outro país.'],
-          ['De trânsito', 'Ele facilita a viagem do turista, e não a da carga.'],
-          ['De estudos', 'Trata dos anos de escola.'],
-          ['De previdência', 'Esse soma o tempo para a aposentadoria.'],
+          [
+            'O de livre trânsito',
+            'Ela já viaja só com a identidade. Quem teve problema foi a caixa.',
+          ],
+          ['O de residência', 'Ele serve ao filho, que mora aqui e está bem.'],
+          ['O de estudos', 'Trata dos anos de escola, e o filho já está estudando.'],
+          ['O de previdência', 'Soma tempo de trabalho para a aposentadoria, de que ela não fala.'],
         ],
       },
       {
-        q: 'Caio entende quase toda a frase “La leche está en la mesa”, pois as duas línguas vêm do latim. Só estranha o começo, já que diz “o leite”. O que ele encontrou?',
-        right: ['Uma troca de gênero', '“Leche” é palavra feminina em espanhol.'],
+        text: [
+          '—La sopa está exquisita —dice Rui, que es brasileño y ya conoce esa palabra.',
+          '—Gracias, joven. ¿Le falta algo?',
+          '—Un poco del sal, por favor.',
+          'Doña Saturnina le pasa la sal, y toda la mesa sonríe.',
+          '—Aquí la sal es una señora.',
+          source('Cena escrita para este livro.'),
+        ],
+        q: 'Rui entende quase tudo, porque as duas línguas vêm do latim. Que diferença entre elas o fez tropeçar?',
+        right: [
+          'Uma troca de gênero',
+          'Em espanhol se diz “la sal”. Por isso a dona da casa a chama de senhora.',
+        ],
         wrong: [
-          ['Um falso amigo', 'O sentido é o mesmo: leite.'],
-          ['Uma troca de sílaba forte', 'A força cai na primeira sílaba nas duas línguas.'],
-          ['Uma palavra sem parentesco', '“Leche” e “leite” têm a mesma origem.'],
-          ['Um cognato idêntico', 'Idêntico é “mesa”, que ele não estranhou.'],
+          ['Um falso amigo', 'Seria “exquisita”, que quer dizer deliciosa. Essa ele já conhecia.'],
+          ['Uma troca de sílaba forte', '“Sal” tem uma sílaba só, nas duas línguas.'],
+          ['Uma palavra sem parentesco', '“Sal” é igual à nossa, e vem do mesmo latim.'],
+          ['Uma letra com outro som', 'Ninguém sorriu da pronúncia dele, e sim do “del”.'],
         ],
       },
       {
-        q: 'Antes de começar medicina em Cobija, Bia precisa provar aos bolivianos que seu histórico escolar brasileiro é verdadeiro. Que etapa é essa?',
-        right: ['Legalização', 'Ela faz um documento ser aceito como verdadeiro em outro país.'],
+        text: [
+          'Hola, Zoila: las clases de medicina empiezan el lunes. La universidad de Cobija ya aceptó mi matrícula y mis papeles legalizados, y tengo permiso para vivir en Bolivia dos años. La profesora dice que mi español está listo. Yo sigo en el sofá de mi primo, con la maleta cerrada y los pies fuera. ¿Conoces a alguien que alquile un cuarto?',
+          source('Mensagem escrita para este livro.'),
+        ],
+        q: 'Para estudar medicina em Cobija, um brasileiro precisa cuidar de várias coisas. O que falta a quem escreve?',
+        right: [
+          'Um lugar para morar',
+          '“Alquilar un cuarto” é alugar um quarto. Por enquanto, ele dorme num sofá.',
+        ],
         wrong: [
-          ['Revalidação', 'Acontece na volta, com o diploma na mão.'],
-          ['Matrícula', 'É a inscrição no curso, que já pede os papéis prontos.'],
-          ['Residência', 'Essa é a autorização para morar lá.'],
-          ['Tradução', 'Pôr em espanhol não prova que o papel é autêntico.'],
+          ['A vaga na universidade', 'A matrícula já foi aceita.'],
+          [
+            'A autorização de residência',
+            'É o “permiso para vivir en Bolivia”. Ela deixa morar no país, mas não dá a casa.',
+          ],
+          ['A legalização dos papéis', 'Ela prova que são verdadeiros, e já foi feita.'],
+          ['O espanhol para as aulas', 'A professora acha que ele está pronto.'],
         ],
       },
       {
@@ -466,17 +517,24 @@ export default topic({
         ],
       },
       {
-        q: 'Numa feira de trocas culturais, a barraca de Roraima mostra o que chegou com os vizinhos do norte do estado. O que há nela?',
-        right: ['Arepa', 'O pão de milho veio com os venezuelanos.'],
+        text: [
+          'El sábado mi vecina brasileña nos invitó a su patio. Comimos canjica, los niños jugaron a la peteca y todos bailamos forró. ¡Qué lindo! El domingo había que pintar nuestra casa, en Cobija, y éramos solo dos. «Vamos a hacer un mutirão», dijo mi padre, y llamó a los amigos. Llegaron doce. Desde ese día lo decimos así, también en español.',
+          source('Relato escrito para este livro.'),
+        ],
+        q: 'Os costumes cruzam a fronteira sem documento. O que passou do Brasil para o dia a dia da família boliviana?',
+        right: [
+          'Uma palavra',
+          '“Desde ese día lo decimos así”: “mutirão” entrou no espanhol da casa.',
+        ],
         wrong: [
-          ['Saltenha', 'É boliviana, e estaria na barraca do Acre.'],
-          ['Mate', 'Ele une os gaúchos aos vizinhos do sul.'],
-          ['Ceviche', 'Esse prato vem do Peru.'],
-          ['Cúmbia', 'O ritmo nasceu na Colômbia.'],
+          ['Uma comida', 'A canjica ficou no quintal da vizinha, no sábado.'],
+          ['Uma dança', 'Eles dançaram forró uma vez, e o texto não diz que continuaram.'],
+          ['Uma brincadeira', 'As crianças jogaram peteca só naquela visita.'],
+          ['Uma festa', 'Foram convidados para uma, mas não passaram a fazê-la em casa.'],
         ],
       },
       {
-        q: 'Dona Rosa liga para a filha do meio da ponte, com o ônibus andando. Complete: “Ahora mismo estoy ___ la frontera”.',
+        q: 'Dona Rosa liga para a filha de dentro do ônibus, no instante em que ele entra no Peru. Complete: “Ahora mismo estoy ___ la frontera”.',
         right: ['cruzando', 'O gerúndio mostra a ação em curso.'],
         wrong: [
           ['cruzar', 'O infinitivo dá nome à ação: “cruzar es fácil”.'],

@@ -1,10 +1,12 @@
 import {
   callout,
+  cards,
   figure,
   glossary,
   heading,
   list,
   picker,
+  source,
   table,
   topic,
   vocabulary,
@@ -26,6 +28,12 @@ export default topic({
     }),
     'O turista vê a ponta: pratos, roupas, danças. Quem fica uns meses percebe os **modos**, regras de convívio como a hora de chegar. No fundo estão os **valores**, o que um povo acha importante, e as **crenças**, o que ele tem por verdadeiro ou sagrado.',
     'Para mergulhar, é preciso **competência intercultural**: **curiosidade** para perguntar, **empatia** para imaginar o que o outro sente, **flexibilidade** para mudar o próprio jeito, **escuta ativa** para conferir se entendeu e **consciência** de que nós também temos costumes.',
+    'A avó de La Paz também contou aquele encontro. O que cada um aprendeu do outro?',
+    callout(
+      'La abuela lo cuenta así',
+      'Abrí la puerta, y un [[muchacho|Rapaz.]] me abrazó. ¡A mí, que al médico le doy dos dedos! Pensé: «¿Quién se murió?». Después mi [[nieto|Neto.]] me explicó que en Brasil mucha gente [[saluda|Cumprimenta.]] así. Al día siguiente Tiago volvió y me dio la mano, muy serio. Yo [[ya|Já.]] tenía los brazos abiertos.',
+    ),
+    source('Relato escrito para este livro.'),
     heading('Quem sou eu na fronteira?'),
     'A **identidade cultural** é o conjunto de jeitos em que um grupo se reconhece. A brasileira tem raízes indígenas (a macaxeira, a rede), portuguesas (a língua, as festas juninas), africanas (o samba, a capoeira) e de imigrantes, como os sírios e libaneses, que trouxeram o quibe ao Acre, e os japoneses, que trouxeram o judô.',
     'O filósofo espanhol Ortega y Gasset ensinava, em 1914, que cada pessoa é ela mesma e a sua [[circunstancia|Circunstância. Tudo o que nos rodeia.]]: o lugar, a época, a família, o trabalho, as línguas que ouve. Na fronteira, essa circunstância cria o **portunhol**, mistura espontânea de português e espanhol. Ele não é língua oficial, e resolve a vida na feira. É diferente de ser **bilíngue**, que é dominar duas línguas, e de ter **sotaque**, que é só a pronúncia.',
@@ -39,28 +47,35 @@ export default topic({
     {
       title: '🧊 Culturas',
       reading: [
-        panel(
-          'canais',
-          'Três canais de uma mensagem',
-          [
-            [
-              '💬 Palavras',
-              '7% da mensagem',
-              'Se alguém diz “adorei” de cara fechada, quase ninguém acredita na palavra.',
-            ],
-            [
-              '🎵 Tom de voz',
-              '38% da mensagem',
-              'O mesmo [[gracias|Obrigado.]] pode soar sincero ou debochado.',
-            ],
-            [
-              '🙆 Linguagem corporal',
-              '55% da mensagem',
-              'No estudo, o que mais pesou foi a expressão do rosto.',
-            ],
+        picker('canais', {
+          title: 'Três canais de uma mensagem',
+          instruction:
+            'Os números são do psicólogo Albert Mehrabian. Valem só para sentimentos, quando palavra, voz e rosto se contradizem; não para qualquer conversa.',
+          firstOpen: false,
+          items: [
+            {
+              emoji: '💬',
+              title: 'Palavras: 7%',
+              heading: '💬 Palavras',
+              label: '7% da mensagem',
+              text: 'Se alguém diz “adorei” de cara fechada, quase ninguém acredita na palavra.',
+            },
+            {
+              emoji: '🎵',
+              title: 'Tom de voz: 38%',
+              heading: '🎵 Tom de voz',
+              label: '38% da mensagem',
+              text: 'O mesmo [[gracias|Obrigado.]] pode soar sincero ou debochado.',
+            },
+            {
+              emoji: '🙆',
+              title: 'Linguagem corporal: 55%',
+              heading: '🙆 Linguagem corporal',
+              label: '55% da mensagem',
+              text: 'No estudo, o que mais pesou foi a expressão do rosto.',
+            },
           ],
-          'Os números são do psicólogo Albert Mehrabian. Valem só para sentimentos, quando palavra, voz e rosto se contradizem; não para qualquer conversa.',
-        ),
+        }),
         panel('iceberg', 'Mergulhe no iceberg', [
           [
             '☀️ O que se vê',
@@ -91,15 +106,38 @@ export default topic({
           '🎶 **Música**: serve para festejar e para protestar.',
         ),
         heading('Seis habilidades para conviver'),
-        vocabulary({
-          '🔎 Curiosidade cultural': 'Pergunte antes de julgar. Todo costume tem uma história.',
-          '💛 Empatia': 'Imagine a cena pelos olhos do outro. Como ele se sentiu?',
-          '🌿 Flexibilidade': 'Ajuste o seu jeito. Você não deixa de ser quem é.',
-          '🪞 Consciência cultural':
-            'Repare nos seus hábitos. Eles também são estranhos para alguém.',
-          '🌫️ Tolerância à incerteza': 'Aguente não entender tudo. O sentido pode vir depois.',
-          '👂 Escuta ativa': 'Ouça até o fim. Depois repita com suas palavras, para conferir.',
-        }),
+        cards(
+          {
+            icon: '🔎',
+            title: 'Curiosidade cultural',
+            text: 'Pergunte antes de julgar. Todo costume tem uma história.',
+          },
+          {
+            icon: '💛',
+            title: 'Empatia',
+            text: 'Imagine a cena pelos olhos do outro. Como ele se sentiu?',
+          },
+          {
+            icon: '🌿',
+            title: 'Flexibilidade',
+            text: 'Ajuste o seu jeito. Você não deixa de ser quem é.',
+          },
+          {
+            icon: '🪞',
+            title: 'Consciência cultural',
+            text: 'Repare nos seus hábitos. Eles também são estranhos para alguém.',
+          },
+          {
+            icon: '🌫️',
+            title: 'Tolerância à incerteza',
+            text: 'Aguente não entender tudo. O sentido pode vir depois.',
+          },
+          {
+            icon: '👂',
+            title: 'Escuta ativa',
+            text: 'Ouça até o fim. Depois repita com suas palavras, para conferir.',
+          },
+        ),
         picker('comparador', {
           title: 'Compare os costumes',
           instruction: 'São tendências: cada família tem o seu jeito.',
@@ -152,43 +190,50 @@ export default topic({
             },
           ],
         }),
-        panel(
-          'situacoes',
-          'Seis mal-entendidos',
-          [
-            [
-              '⏰ A hora marcada',
-              'Tempo',
-              'Você chega às oito em ponto, e o dono da festa ainda está no banho. Para ele, oito queria dizer “a partir das nove”.',
-            ],
-            [
-              '↔️ Um passo atrás',
-              'Espaço pessoal',
-              'Um se aproxima para ser simpático, o outro recua para ser educado. Os dois saem achando o outro esquisito.',
-            ],
-            [
-              '👀 Olhos baixos',
-              'Contato visual',
-              'Em algumas comunidades, não encarar um adulto é respeito. Em outras, parece que se esconde algo.',
-            ],
-            [
-              '👌 A mão que ofende',
-              'Gestos',
-              'O círculo com os dedos é “ótimo” em muitos países. No Brasil, pode ser um insulto.',
-            ],
-            [
-              '🙂 Riso sem graça',
-              'Emoções',
-              'Há quem sorria por vergonha. Quem não sabe disso pensa que é deboche.',
-            ],
-            [
-              '🤫 A pausa',
-              'Silêncio',
-              'Para uns, ficar calado é pensar na resposta. Para outros, é falta de interesse.',
-            ],
+        picker('situacoes', {
+          title: 'Seis mal-entendidos',
+          instruction:
+            'Essas diferenças são chamadas de "choques culturais" e são normais em qualquer processo de comunicação intercultural. Conhecê-las ajuda a evitar mal-entendidos e a construir relações mais respeitosas.',
+          firstOpen: false,
+          items: [
+            {
+              emoji: '⏰',
+              title: 'A hora marcada',
+              label: 'Tempo',
+              text: 'Você chega às oito em ponto, e o dono da festa ainda está no banho. Para ele, oito queria dizer “a partir das nove”.',
+            },
+            {
+              emoji: '↔️',
+              title: 'Um passo atrás',
+              label: 'Espaço pessoal',
+              text: 'Um se aproxima para ser simpático, o outro recua para ser educado. Os dois saem achando o outro esquisito.',
+            },
+            {
+              emoji: '👀',
+              title: 'Olhos baixos',
+              label: 'Contato visual',
+              text: 'Em algumas comunidades, não encarar um adulto é respeito. Em outras, parece que se esconde algo.',
+            },
+            {
+              emoji: '👌',
+              title: 'A mão que ofende',
+              label: 'Gestos',
+              text: 'O círculo com os dedos é “ótimo” em muitos países. No Brasil, pode ser um insulto.',
+            },
+            {
+              emoji: '🙂',
+              title: 'Riso sem graça',
+              label: 'Emoções',
+              text: 'Há quem sorria por vergonha. Quem não sabe disso pensa que é deboche.',
+            },
+            {
+              emoji: '🤫',
+              title: 'A pausa',
+              label: 'Silêncio',
+              text: 'Para uns, ficar calado é pensar na resposta. Para outros, é falta de interesse.',
+            },
           ],
-          'Essas diferenças são chamadas de "choques culturais" e são normais em qualquer processo de comunicação intercultural. Conhecê-las ajuda a evitar mal-entendidos e a construir relações mais respeitosas.',
-        ),
+        }),
       ],
     },
     {
@@ -266,7 +311,7 @@ export default topic({
           'SUS',
           '“Sus” é “seus” ou “suas”',
           'Tem a mesma forma nos dois gêneros. “Propias” reforça a ideia de posse.',
-          'Ana trae sus libros. (Ana traz seus livros.)',
+          'Ella trae sus libros. (Ela traz seus livros.)',
           'Luis lava sus camisas. (Luis lava suas camisas.)',
         ],
       ),
@@ -459,13 +504,32 @@ export default topic({
         ],
       },
       {
-        q: 'Após dois meses em Lima, Ana nota que deve cumprimentar cada pessoa ao entrar numa sala. Que parte do iceberg da cultura ela descobriu?',
-        right: ['Os modos', 'São as regras de convívio, na linha da água.'],
+        text: [
+          'En la fiesta de agosto, don Tadeo me dio un vaso de chicha. Antes de beber, echó unas gotas al suelo, y todos hicieron lo mismo. Lo hice también: pensé que era como brindar. En septiembre, cuando sembramos las papas, le pregunté por qué. «La tierra está viva, hija. También tiene sed».',
+          source('Diário de uma intercambista na Bolívia, inventado para este livro.'),
+        ],
+        q: 'O iceberg da cultura tem partes à vista e partes no fundo. O que a resposta de don Tadeo deixa ver?',
+        right: [
+          'Uma crença, aquilo que se tem por verdadeiro',
+          'Para ele, a terra é um ser vivo. É o fundo do iceberg, e explica o gesto da festa.',
+        ],
         wrong: [
-          ['Os valores', 'Ficam mais fundo: seriam o motivo por trás da regra.'],
-          ['As crenças', 'Tratam do que é verdadeiro ou sagrado.'],
-          ['As festas', 'Estão na ponta, à vista de qualquer turista.'],
-          ['As artes', 'Música e dança se veem no primeiro dia.'],
+          [
+            'Um valor, aquilo que se acha importante',
+            'Também fica no fundo. Mas ele não diz o que importa, e sim o que a terra é.',
+          ],
+          [
+            'Um modo, uma regra para conviver',
+            'É o gesto de derramar umas gotas, que ela já tinha imitado em agosto.',
+          ],
+          [
+            'Uma festa, que qualquer visitante vê',
+            'Ela aconteceu um mês antes, e estava na ponta do iceberg.',
+          ],
+          [
+            'Uma bebida, que se prova na chegada',
+            'A chicha estava no copo; a pergunta foi sobre o gesto.',
+          ],
         ],
       },
       {
@@ -479,23 +543,51 @@ export default topic({
         ],
       },
       {
-        q: 'No sábado, Téo comeu quibe, jogou capoeira, treinou judô e dormiu na rede. Que raiz da identidade brasileira ficou sem exemplo nessas quatro atividades?',
-        right: ['Portuguesa', 'Ela apareceria se Téo fosse a uma festa junina.'],
+        text: [
+          'En Rio Branco dormí en una hamaca, vi una rueda de capoeira y bailé en una fiesta de San Juan. Mi amigo practica judo y me enseñó a caer. En mi cuaderno llevo una receta de doña Ignacia: trigo, carne, hierbabuena y aceite muy caliente. Se la enseñó su abuelo, que vendía telas de río en río y contaba el dinero en árabe.',
+          source('Relato de uma visitante colombiana, inventado para este livro.'),
+        ],
+        q: 'A cultura brasileira tem muitas raízes. De quem vem a receita que a visitante anotou?',
+        right: [
+          'Dos sírios e libaneses',
+          'É o quibe, trazido ao Acre por imigrantes que falavam árabe, muitos deles vendedores.',
+        ],
         wrong: [
-          ['Sírio-libanesa', 'Está no quibe, trazido por esses imigrantes.'],
-          ['Africana', 'Dela vem a capoeira.'],
-          ['Japonesa', 'O judô chegou com os japoneses.'],
-          ['Indígena', 'Dormir em rede é herança dos povos originários.'],
+          ['Dos povos indígenas', 'Deles vem a rede, em que a visitante dormiu.'],
+          ['Dos povos africanos', 'Deles vem a capoeira.'],
+          ['Dos colonos portugueses', 'Com eles veio a festa de São João.'],
+          ['Dos imigrantes japoneses', 'Trouxeram o judô, que o amigo pratica.'],
         ],
       },
       {
-        q: 'Um colega peruano explica como é a festa da sua cidade. Rui espera o fim e diz: “Então primeiro vem a procissão e só depois a dança, é isso?”. Que habilidade Rui mostra?',
-        right: ['Escuta ativa', 'Ele repetiu com suas palavras, para conferir se entendeu.'],
+        text: [
+          'En la casa de Yolotl, en México, ponen un plato de más en la mesa. Nadie se sienta allí. Iberê, que llegó ayer de Brasil, tiene hambre, y ese plato huele muy bien.',
+          '—¿Para quién es? —dice—. ¿Desde cuándo lo hacen?',
+          'La abuela acerca su silla y empieza a contar.',
+          source('Cena escrita para este livro.'),
+        ],
+        q: 'A competência intercultural reúne várias habilidades. Qual delas Iberê mostra diante do prato?',
+        right: [
+          'A curiosidade de perguntar',
+          'Ele não ri nem conclui nada: quer saber a história do costume.',
+        ],
         wrong: [
-          ['Empatia', 'Seria imaginar o que o colega sente na festa.'],
-          ['Flexibilidade', 'Rui não precisou mudar nada no seu jeito.'],
-          ['Consciência cultural', 'Para isso, ele teria de reparar nos próprios costumes.'],
-          ['Tolerância à incerteza', 'É aguentar não entender, e ele preferiu tirar a dúvida.'],
+          [
+            'A empatia de sentir com o outro',
+            'Ela pode vir depois da história. Por enquanto, ele nem sabe para quem é o prato.',
+          ],
+          [
+            'A flexibilidade de mudar de hábito',
+            'Ele ainda não precisou fazer nada de outro jeito.',
+          ],
+          [
+            'A escuta de quem confere o que ouviu',
+            'A avó só começa a contar no fim: não há o que conferir.',
+          ],
+          [
+            'A consciência dos próprios costumes',
+            'Ele pergunta pelo costume da casa, sem olhar para os seus.',
+          ],
         ],
       },
       {
@@ -529,13 +621,17 @@ export default topic({
         ],
       },
       {
-        q: 'Para Ortega y Gasset, cada um é também a sua circunstância. Nina e a avó cresceram na mesma casa da fronteira, com a mesma língua e a mesma roça, mas só Nina cresceu com internet. O que mudou?',
-        right: ['A época', 'O tempo em que se vive também forma a pessoa.'],
+        text: [
+          'Vivo en la casa donde creció mi abuela, en Cobija. Como ella, vendo pan por la mañana, y hablo español con unos clientes y portugués con otros. En la mesa siguen las mismas tías. Mi abuela esperaba un mes la carta de su hermana, y lloraba al abrirla. Yo veo a la mía todas las noches en la pantalla, y a veces no sé qué contarle.',
+          source('Página de diário escrita para este livro.'),
+        ],
+        q: 'Para Ortega y Gasset, cada pessoa é ela mesma e a sua circunstância. Que parte da circunstância faz a autora viver a distância de outro jeito que a avó?',
+        right: ['A época', 'Entre a carta e a tela passaram muitos anos, e mudou até a saudade.'],
         wrong: [
-          ['O lugar', 'A casa é a mesma.'],
-          ['A língua', 'As duas cresceram falando igual.'],
-          ['A família', 'Avó e neta são da mesma.'],
-          ['O trabalho', 'A roça continuou lá.'],
+          ['O lugar', 'A neta vive na casa onde a avó cresceu, em Cobija.'],
+          ['A família', 'As duas têm uma irmã longe, e as tias são as mesmas.'],
+          ['O trabalho', 'A neta vende pão, como a avó vendia.'],
+          ['A língua', 'As duas falam espanhol e português com os clientes.'],
         ],
       },
       {

@@ -1,6 +1,6 @@
-import { callout, cards, figure, glossary, heading, topic } from '#book/write.ts';
+import { callout, cards, figure, glossary, heading, source, topic } from '#book/write.ts';
 import { lab, pairs, sentence, statements } from '../course.ts';
-import { guessing, panel } from './panels.ts';
+import { guessing } from './panels.ts';
 
 export default topic({
   id: 't5',
@@ -22,6 +22,12 @@ export default topic({
     'A dança nacional, a [[marinera|Dança de namoro, com lenços brancos.]], tem raízes indígenas, espanholas e africanas. Como a *diablada*, nasceu de um encontro de povos.',
     heading('O que se divide'),
     'O **Titicaca**, conhecido como o lago navegável mais alto do mundo, pertence aos dois países. É sagrado para quéchuas e aimarás: diz a lenda que dele saíram os fundadores do povo inca. Os uros vivem ali em ilhas flutuantes de junco.',
+    callout(
+      'Una carta desde Puno',
+      'Querida Amparo: [[ayer|Ontem.]] fuimos al lago. Una niña de los uros nos [[mostró|Mostrou.]] su isla. El [[suelo|Chão.]] es de [[totora|O junco do lago.]] y se mueve cuando caminas. Cuando la totora [[se pudre|Apodrece.]], ponen otra [[encima|Por cima.]]. Ella habla aimara en casa, español en la escuela y un poco de portugués con los turistas. “El lago no es nuestro”, me dijo. “Nosotros somos del lago”. Un abrazo, Ramona.',
+    ),
+    source('Carta escrita para este livro.'),
+    'Leia a carta uma vez inteira, sem tocar nas palavras, e diga do que ela fala. Depois procure: que língua a menina usa em cada lugar? E o que muda entre “o lago é nosso” e “somos do lago”?',
     'Cá embaixo, o rio Acre separa Brasiléia de Cobija, capital do departamento de Pando, e Assis Brasil de Iñapari, no Peru. São **cidades gêmeas**: mora-se numa e trabalha-se na outra. Quem cresce assim, com açaí e saltenha, pode ter uma **identidade amazônico-andina**, feita dos dois mundos.',
     callout(
       'Verbos em -ir',
@@ -32,150 +38,170 @@ export default topic({
     {
       title: '🏔️ Danças e sabores',
       reading: [
-        panel('dancas-bolivia', 'Danças da Bolívia', [
-          [
-            '😈 Diablada',
-            '📍 Carnaval de Oruro',
-            'Diabos de máscaras enormes enfrentam o arcanjo Miguel. A dança cresceu entre os mineiros, no tempo da colônia.',
-          ],
-          [
-            '💃 Morenada',
-            '📍 La Paz e Oruro',
-            'Os trajes pesam e o passo é lento. Segundo a explicação mais contada, lembra os africanos escravizados nas minas.',
-          ],
-          [
-            '👢 Caporales',
-            '📍 La Paz',
-            'Saltos e botas com guizos, ao gosto dos jovens. Inspira-se na figura do capataz e na música afro-boliviana.',
-          ],
-          [
-            '⚔️ Tinku',
-            '📍 Norte de Potosí',
-            'O nome quer dizer “encontro”, em quéchua. Imita um combate ritual entre comunidades, ligado à fartura da colheita.',
-          ],
-          [
-            '🦙 Llamerada',
-            '📍 Altiplano',
-            'É a dança dos pastores de lhamas. Eles giram a funda como quem conduz o rebanho.',
-          ],
-          [
-            '🎭 Tobas',
-            '📍 Terras baixas',
-            'Penas, lanças e grandes pulos. Representa, aos olhos andinos, os guerreiros do Chaco.',
-          ],
-        ]),
-        panel(
-          'pratos-bolivia',
-          'Sabores da Bolívia',
-          [
-            [
-              '🥟 Salteña',
-              'De manhã',
-              'Pastel de forno com carne, batata, ervilha e azeitona, num caldo adocicado.',
-            ],
-            [
-              '🍢 Anticucho',
-              'À noite, na rua',
-              'Espetinho de coração de boi na brasa, com batata e molho de amendoim.',
-            ],
-            [
-              '🍲 Pique Macho',
-              'Para dividir',
-              'Uma travessa de carne, salsicha, batata frita, ovo, tomate e pimenta.',
-            ],
-            [
-              '🥘 Sopa de Maní',
-              'No almoço',
-              'Sopa cremosa de [[maní|Amendoim.]], com carne e legumes.',
-            ],
-            [
-              '🌽 Huminta',
-              'No lanche',
-              'Milho verde com queijo, cozido na palha. É prima da nossa pamonha.',
-            ],
-            [
-              '🍺 Chicha',
-              'Nas festas, para adultos',
-              'Bebida alcoólica de milho fermentado, mais antiga que os incas.',
-            ],
-          ],
-          '💡 Conhece alguém de Cobija? Pergunte sobre a comida de lá: o assunto rende!',
+        heading('Danças da Bolívia'),
+        cards(
+          {
+            icon: '😈',
+            title: 'Diablada',
+            label: '📍 Carnaval de Oruro',
+            text: 'Diabos de máscaras enormes enfrentam o arcanjo Miguel. A dança cresceu entre os mineiros, no tempo da colônia.',
+          },
+          {
+            icon: '💃',
+            title: 'Morenada',
+            label: '📍 La Paz e Oruro',
+            text: 'Os trajes pesam e o passo é lento. Segundo a explicação mais contada, lembra os africanos escravizados nas minas.',
+          },
+          {
+            icon: '👢',
+            title: 'Caporales',
+            label: '📍 La Paz',
+            text: 'Saltos e botas com guizos, ao gosto dos jovens. Inspira-se na figura do capataz e na música afro-boliviana.',
+          },
+          {
+            icon: '⚔️',
+            title: 'Tinku',
+            label: '📍 Norte de Potosí',
+            text: 'O nome quer dizer “encontro”, em quéchua. Imita um combate ritual entre comunidades, ligado à fartura da colheita.',
+          },
+          {
+            icon: '🦙',
+            title: 'Llamerada',
+            label: '📍 Altiplano',
+            text: 'É a dança dos pastores de lhamas. Eles giram a funda como quem conduz o rebanho.',
+          },
+          {
+            icon: '🎭',
+            title: 'Tobas',
+            label: '📍 Terras baixas',
+            text: 'Penas, lanças e grandes pulos. Representa, aos olhos andinos, os guerreiros do Chaco.',
+          },
         ),
-        panel('pratos-peru', 'Sabores do Peru', [
-          [
-            '🐟 Ceviche',
-            'Patrimônio nacional',
-            'Peixe cru no limão, com cebola roxa, coentro e [[ají|Pimenta.]].',
-          ],
-          [
-            '🍗 Lomo Saltado',
-            'Com toque chinês',
-            'Tiras de carne salteadas com tomate, cebola e molho de soja, servidas com batata frita.',
-          ],
-          [
-            '🌽 Cau Cau',
-            'Comida de casa',
-            'Ensopado de bucho com batata, pimenta amarela e hortelã.',
-          ],
-          [
-            '🍢 Anticucho',
-            'Nas ruas de Lima',
-            'O mesmo espetinho de coração, aqui uma herança das cozinheiras afro-peruanas.',
-          ],
-          [
-            '🥔 Papa a la Huancaína',
-            'De entrada',
-            'Batata cozida sob um creme de queijo e pimenta amarela.',
-          ],
-          [
-            '🍹 Chicha Morada',
-            'Sem álcool',
-            'Refresco de milho roxo, abacaxi, canela e cravo. [[Morada|Roxa.]] quer dizer roxa.',
-          ],
-        ]),
-        panel(
-          'festas',
-          'Festas andinas',
-          [
-            [
-              '🎭 Carnaval de Oruro',
-              '🇧🇴 Bolívia',
-              'Dezenas de milhares de dançarinos e músicos seguem até um santuário. É patrimônio da humanidade.',
-            ],
-            [
-              '🌟 Fiesta de la Candelaria',
-              '🇵🇪 Peru (Puno)',
-              'Em fevereiro, centenas de grupos dançam à beira do Titicaca. Também é patrimônio imaterial.',
-            ],
-            [
-              '🏙️ Festival del Gran Poder',
-              '🇧🇴 Bolívia',
-              'Morenada, diablada, caporales e tinku tomam as ladeiras de La Paz.',
-            ],
-            [
-              '☀️ Inti Raymi',
-              '🇵🇪 Peru (Cusco)',
-              'A festa inca do Sol é encenada todo 24 de junho.',
-            ],
-            [
-              '🪆 Alasitas',
-              '🇧🇴 Bolívia',
-              'Em janeiro, compra-se em miniatura o que se deseja: casa, caminhão, diploma. O Ekeko, deus da fartura, cuida do resto.',
-            ],
-            [
-              '🛶 Festas do Titicaca',
-              '🇧🇴🇵🇪 Bolívia e Peru',
-              'Nas duas margens há festejos com barcos de junco, música e oferendas ao lago.',
-            ],
-          ],
-          '💡 Pesquise imagens e vídeos dessas festas para se surpreender com a riqueza visual das celebrações andinas!',
+        heading('Sabores da Bolívia'),
+        cards(
+          {
+            icon: '🥟',
+            title: 'Salteña',
+            label: 'De manhã',
+            text: 'Pastel de forno com carne, batata, ervilha e azeitona, num caldo adocicado.',
+          },
+          {
+            icon: '🍢',
+            title: 'Anticucho',
+            label: 'À noite, na rua',
+            text: 'Espetinho de coração de boi na brasa, com batata e molho de amendoim.',
+          },
+          {
+            icon: '🍲',
+            title: 'Pique Macho',
+            label: 'Para dividir',
+            text: 'Uma travessa de carne, salsicha, batata frita, ovo, tomate e pimenta.',
+          },
+          {
+            icon: '🥘',
+            title: 'Sopa de Maní',
+            label: 'No almoço',
+            text: 'Sopa cremosa de [[maní|Amendoim.]], com carne e legumes.',
+          },
+          {
+            icon: '🌽',
+            title: 'Huminta',
+            label: 'No lanche',
+            text: 'Milho verde com queijo, cozido na palha. É prima da nossa pamonha.',
+          },
+          {
+            icon: '🍺',
+            title: 'Chicha',
+            label: 'Nas festas, para adultos',
+            text: 'Bebida alcoólica de milho fermentado, mais antiga que os incas.',
+          },
         ),
+        '💡 Conhece alguém de Cobija? Pergunte sobre a comida de lá: o assunto rende!',
+        heading('Sabores do Peru'),
+        cards(
+          {
+            icon: '🐟',
+            title: 'Ceviche',
+            label: 'Patrimônio nacional',
+            text: 'Peixe cru no limão, com cebola roxa, coentro e [[ají|Pimenta.]].',
+          },
+          {
+            icon: '🍗',
+            title: 'Lomo Saltado',
+            label: 'Com toque chinês',
+            text: 'Tiras de carne salteadas com tomate, cebola e molho de soja, servidas com batata frita.',
+          },
+          {
+            icon: '🌽',
+            title: 'Cau Cau',
+            label: 'Comida de casa',
+            text: 'Ensopado de bucho com batata, pimenta amarela e hortelã.',
+          },
+          {
+            icon: '🍢',
+            title: 'Anticucho',
+            label: 'Nas ruas de Lima',
+            text: 'O mesmo espetinho de coração, aqui uma herança das cozinheiras afro-peruanas.',
+          },
+          {
+            icon: '🥔',
+            title: 'Papa a la Huancaína',
+            label: 'De entrada',
+            text: 'Batata cozida sob um creme de queijo e pimenta amarela.',
+          },
+          {
+            icon: '🍹',
+            title: 'Chicha Morada',
+            label: 'Sem álcool',
+            text: 'Refresco de milho roxo, abacaxi, canela e cravo. [[Morada|Roxa.]] quer dizer roxa.',
+          },
+        ),
+        heading('Festas andinas'),
+        cards(
+          {
+            icon: '🎭',
+            title: 'Carnaval de Oruro',
+            label: '🇧🇴 Bolívia',
+            text: 'Dezenas de milhares de dançarinos e músicos seguem até um santuário. É patrimônio da humanidade.',
+          },
+          {
+            icon: '🌟',
+            title: 'Fiesta de la Candelaria',
+            label: '🇵🇪 Peru (Puno)',
+            text: 'Em fevereiro, centenas de grupos dançam à beira do Titicaca. Também é patrimônio imaterial.',
+          },
+          {
+            icon: '🏙️',
+            title: 'Festival del Gran Poder',
+            label: '🇧🇴 Bolívia',
+            text: 'Morenada, diablada, caporales e tinku tomam as ladeiras de La Paz.',
+          },
+          {
+            icon: '☀️',
+            title: 'Inti Raymi',
+            label: '🇵🇪 Peru (Cusco)',
+            text: 'A festa inca do Sol é encenada todo 24 de junho.',
+          },
+          {
+            icon: '🪆',
+            title: 'Alasitas',
+            label: '🇧🇴 Bolívia',
+            text: 'Em janeiro, compra-se em miniatura o que se deseja: casa, caminhão, diploma. O Ekeko, deus da fartura, cuida do resto.',
+          },
+          {
+            icon: '🛶',
+            title: 'Festas do Titicaca',
+            label: '🇧🇴🇵🇪 Bolívia e Peru',
+            text: 'Nas duas margens há festejos com barcos de junco, música e oferendas ao lago.',
+          },
+        ),
+        '💡 Pesquise imagens e vídeos dessas festas para se surpreender com a riqueza visual das celebrações andinas!',
       ],
     },
     {
       title: '🔤 Aqui perto',
       reading: [
-        heading('O que cruza a ponte'),
+        heading('O que cruza a fronteira'),
         cards(
           {
             icon: '🍴',
@@ -269,7 +295,7 @@ export default topic({
           'POR',
           'Quem fez a ação',
           'Na passiva, “por” apresenta o autor. “Por los” é o nosso “pelos”.',
-          'Fue pintado por Ana. (Foi pintado por Ana.)',
+          'Fue pintado por mi tía. (Foi pintado por minha tia.)',
           'Fue visto por los niños. (Foi visto pelas crianças.)',
         ],
       ),
@@ -408,23 +434,55 @@ export default topic({
         ],
       },
       {
-        q: 'Uma família acreana tem folga em fevereiro e quer ver centenas de grupos dançando na margem peruana do Titicaca. A que festa deve ir?',
-        right: ['Candelaria', 'Ela toma a cidade de Puno, à beira do lago.'],
+        text: [
+          'Este año bailo otra vez en Oruro, con la máscara de mi abuelo, que ya no está. Mi madre, que estuvo enferma, va a ver el desfile sentada. Pero, delante de la Virgen, voy a decir el nombre de mi hermano. El lunes sube a su camión, rumbo a Chile, y la carretera de la montaña me quita el sueño.',
+          source('Carta escrita para este livro.'),
+        ],
+        q: 'O Carnaval de Oruro é festa e também devoção: muitos dançam por fé. Quem escreve esta carta vai dançar para',
+        right: [
+          'pedir proteção para quem vai viajar',
+          'O irmão vai dirigir pela montanha, e é por ele que se dança diante da Virgem.',
+        ],
         wrong: [
-          ['Carnaval de Oruro', 'Tem muita dança, mas fica na Bolívia, longe da margem.'],
-          ['Alasitas', 'É a feira boliviana das miniaturas, em janeiro.'],
-          ['Inti Raymi', 'A festa do Sol é em junho, e não acontece no lago.'],
-          ['Gran Poder', 'Seus dançarinos descem as ladeiras de La Paz.'],
+          [
+            'agradecer a cura de alguém da família',
+            'A mãe esteve doente e melhorou, mas o nome dito à Virgem será outro.',
+          ],
+          [
+            'cumprir a promessa feita por um parente',
+            'A máscara veio do avô; a carta não fala de promessa dele.',
+          ],
+          [
+            'honrar a memória de quem já morreu',
+            'O avô é lembrado na máscara, sem ser o motivo da dança.',
+          ],
+          [
+            'pedir trabalho para alguém de casa',
+            'O irmão já tem o seu caminhão. O que tira o sono é a estrada.',
+          ],
         ],
       },
       {
-        q: 'Marta trabalha em Brasiléia e prometeu dançar para a protetora dos mineiros, se o pai sarasse. Em que cidade ela vai pagar a promessa?',
-        right: ['Oruro', 'Lá fica o santuário da Virgem do Socavón, onde termina o desfile.'],
+        text: [
+          '¡Hola, Ofelia! Hoy no llego al ensayo. Cruzo a Brasiléia a las siete, porque mi tío abre temprano y los sábados hay mucha fila en la caja. Ya aprendí a decir “troco” y “sacola”. Si ves a la doctora en la universidad, dile que mi abuela está mejor. Vuelvo de noche, con pan de queso para todos. Damián.',
+          source('Mensagem escrita para este livro.'),
+        ],
+        q: 'Entre Cobija e Brasiléia, muita gente cruza a fronteira todos os dias. Para que Damián a cruza neste sábado?',
+        right: [
+          'Para trabalhar com um parente',
+          'O tio abre cedo, há fila no caixa, e Damián já sabe falar do troco: ele atende numa loja.',
+        ],
         wrong: [
-          ['Cobija', 'É a cidade gêmea de Brasiléia, na floresta, longe das minas.'],
-          ['Iñapari', 'Fica diante de Assis Brasil, na entrada do Peru.'],
-          ['Puno', 'A devoção dali é à Virgem da Candelária.'],
-          ['Cusco', 'Sua grande festa homenageia o Sol.'],
+          [
+            'Para estudar com os colegas',
+            'A universidade aparece no recado à doutora, e é Ofelia quem talvez passe por lá.',
+          ],
+          [
+            'Para fazer as compras da casa',
+            'O pão de queijo vem na volta. “Caja” e “fila” são o dia dele atrás do balcão.',
+          ],
+          ['Para levar a avó ao médico', 'Ele só manda dizer à doutora que a avó está melhor.'],
+          ['Para ensaiar com um grupo', 'Ao ensaio ele vai faltar: “no llego al ensayo”.'],
         ],
       },
       {
@@ -461,16 +519,32 @@ export default topic({
         ],
       },
       {
-        q: 'Um guia conta: “Era daqui que os governantes incas mandavam ordens a todo o império”. Onde ele está?',
-        right: ['Em Cusco', 'A cidade foi a capital dos incas.'],
+        text: [
+          'Mi barca es pequeña. Por la mañana llevo turistas y por la tarde pesco: así comen mis hijos. Mi padre contaba que los primeros incas salieron de estas aguas. Yo, antes de subir a la barca, saludo al lago, le pido permiso y le dejo unas flores. Si un día no puedo hacerlo, ese día me quedo en casa.',
+          source('Depoimento escrito para este livro.'),
+        ],
+        q: 'O Titicaca tem muitos valores para quem vive à sua volta. Para esta pescadora, ele é, acima de tudo,',
+        right: [
+          'um ser sagrado, que se respeita',
+          'Sem a saudação e a oferenda, ela nem sai para trabalhar.',
+        ],
         wrong: [
-          ['Em Machu Picchu', 'Os incas a ergueram, mas o governo não ficava nela.'],
           [
-            'No Titicaca',
-            'Segundo a lenda, os fundadores saíram do lago para viver em outro lugar.',
+            'o lugar de onde veio o seu povo',
+            'É a lenda que o pai contava. O que guia o dia dela é outra coisa.',
           ],
-          ['Em Lima', 'É a capital do Peru de hoje, fundada pelos espanhóis.'],
-          ['Em La Paz', 'Ali fica o governo da Bolívia atual.'],
+          [
+            'a fonte do alimento dos filhos',
+            'A pesca sustenta a casa, mas ela abre mão desse ganho quando não pode saudar o lago.',
+          ],
+          [
+            'o caminho que une dois países',
+            'O lago é mesmo da Bolívia e do Peru, só que ela não fala de ir de um ao outro.',
+          ],
+          [
+            'uma atração para os visitantes',
+            'Os turistas são o trabalho da manhã, e não o sentido que ela dá ao lago.',
+          ],
         ],
       },
       {
@@ -484,26 +558,58 @@ export default topic({
         ],
       },
       {
-        q: 'Iara se diz amazônico-andina: o pai é de La Paz, e a mãe, de Xapuri. Em qual destas refeições só aparece o lado do pai?',
+        text: [
+          'Nací en Xapuri; mi padre, en La Paz. Los tíos vienen con sus flautas, y la abuela me cuenta historias del lago. Todo eso me gusta, como le gusta a una visita. Pero el domingo pelo las papas, preparo el maní y, cuando la olla canta, la montaña cabe en nuestra casa de madera. Ahí ya no soy visita.',
+          source('Depoimento escrito para este livro.'),
+        ],
+        q: 'Uma identidade amazônico-andina junta dois mundos numa pessoa. O que mais liga esta moça ao lado andino da família?',
         right: [
-          'Huminta com sopa de maní',
-          'As duas são da Bolívia; a identidade de Iara junta esse mundo ao da floresta.',
+          'A comida que ela prepara',
+          'Diante da panela, com batata e amendoim, ela deixa de se sentir visita.',
         ],
         wrong: [
-          ['Saltenha com suco de cupuaçu', 'Aqui estão os dois lados, pois a fruta é amazônica.'],
-          ['Tacacá com bolo de macaxeira', 'Essa refeição é toda do lado da mãe.'],
-          ['Anticucho com farinha-d’água', 'O espetinho é andino, mas a farinha é nossa.'],
-          ['Açaí com tapioca', 'Os dois vêm da Amazônia.'],
+          [
+            'A língua que fala com a avó',
+            'A avó lhe conta histórias, mas a moça não diz em que língua.',
+          ],
+          [
+            'A música que os tios tocam',
+            'Ela gosta das flautas “como uma visita”, ou seja, de fora.',
+          ],
+          ['A fé que aprendeu com o pai', 'Do pai sabemos só que nasceu em La Paz.'],
+          [
+            'As histórias que lhe contam',
+            'São queridas, e mesmo assim ela as ouve como quem está de passagem.',
+          ],
         ],
       },
       {
-        q: 'Um aluno boliviano põe em ordem três conflitos do seu país. O primeiro é lembrado no Día del Mar, e o último é a Guerra do Chaco. Com quem foi a disputa que fica no meio?',
-        right: ['Brasil', 'A disputa do Acre veio depois da perda do litoral e antes do Chaco.'],
+        text: [
+          'Niños y niñas: hoy llevamos flores a los soldados de 1879. Ellos no volvieron, y el mar tampoco. Tenemos un lago y grandes ríos; tenemos también buenos amigos chilenos. Pero nuestra puerta al Pacífico sigue cerrada. Aprendan a pedir que se abra: con cartas, con leyes, con buenos argumentos. Una puerta no se abre a gritos.',
+          source('Discurso escrito para este livro.'),
+        ],
+        q: 'A Bolívia perdeu o litoral na Guerra do Pacífico e o recorda no Día del Mar. Neste discurso, a diretora quer levar os alunos a',
+        right: [
+          'defender pela palavra a volta ao litoral',
+          'A porta é a saída para o mar, e cartas, leis e argumentos são o modo de pedi-la.',
+        ],
         wrong: [
-          ['Chile', 'Foi o adversário do primeiro conflito, e ficou com a costa.'],
-          ['Peru', 'Na Guerra do Pacífico, lutou ao lado da Bolívia.'],
-          ['Paraguai', 'Contra ele foi a última das três, a do Chaco.'],
-          ['Argentina', 'Ela não foi a adversária em nenhum dos três casos.'],
+          [
+            'homenagear os que morreram na guerra',
+            'As flores abrem a cerimônia. O pedido aos alunos vem depois do “pero”.',
+          ],
+          [
+            'fazer amizade com os jovens do Chile',
+            'A amizade já existe, diz ela; o que falta é o mar.',
+          ],
+          [
+            'cuidar das águas que o país ainda tem',
+            'O lago e os rios são lembrados como riqueza, sem pedido de cuidado.',
+          ],
+          [
+            'estudar os documentos daquela época',
+            'As cartas e as leis de que ela fala ainda serão escritas.',
+          ],
         ],
       },
     ],

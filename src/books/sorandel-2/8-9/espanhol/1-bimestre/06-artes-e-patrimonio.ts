@@ -1,6 +1,16 @@
-import { callout, glossary, heading, picker, table, topic } from '#book/write.ts';
+import {
+  callout,
+  cards,
+  figure,
+  glossary,
+  heading,
+  picker,
+  source,
+  table,
+  topic,
+} from '#book/write.ts';
 import { lab, pairs, sentence, statements } from '../course.ts';
-import { guessing, panel } from './panels.ts';
+import { guessing } from './panels.ts';
 
 export default topic({
   id: 't6',
@@ -18,6 +28,19 @@ export default topic({
       ['**Muralismo**', 'História em paredes públicas', 'Rivera'],
       ['**Boterismo**', 'Figuras de grande volume', 'Botero'],
     ),
+    figure('06-seis-bules.svg', {
+      alt: 'Um bule em seis quadros. Como se vê: de lado, sobre a mesa. Cubismo: em pedaços, com a boca vista de cima e o bico visto de frente. Surrealismo: com pernas e uma porta, andando no deserto, entre peixes que voam. Arte abstrata: só linhas, manchas e cores. Muralismo: pintado num muro de tijolos, acima de uma fila de gente. Boterismo: redondo e enorme, com bico e tampa minúsculos.',
+      caption: 'O mesmo bule, de seis jeitos. Cubra os nomes e tente reconhecer cada um.',
+    }),
+    callout(
+      'Delante de un cuadro',
+      '—¿Qué ven? —pregunta la guía del museo.',
+      '—Una [[cafetera|Bule de café.]] [[rota|Quebrada.]] —dice un niño.',
+      '—Yo veo tres —responde su hermana—: una de frente, una [[de lado|De lado.]] y una [[desde arriba|De cima.]].',
+      '—Los dos miran bien. El pintor [[caminó|Andou.]] alrededor de la mesa y después lo pintó todo [[a la vez|Ao mesmo tempo.]].',
+    ),
+    source('Diálogo escrito para este livro.'),
+    'De que movimento é o quadro? Aponte no diálogo as palavras que provam a sua resposta. Depois escolha outro bule do desenho e imagine, em espanhol, o que o menino diria dele.',
     'A arte também toma partido. Em *Guernica*, de 1937, Picasso **denunciou** o bombardeio de uma cidade. No México, Diego Rivera pintou nos prédios públicos para **ensinar** a história do país a quem não sabia ler nem entrava em museu.',
     'Frida Kahlo pintou a si mesma dezenas de vezes. Falou da dor física, depois de um acidente de ônibus; do amor difícil por Rivera; de política; do lugar da mulher; e do orgulho das raízes mexicanas, que vestia em trajes indígenas. Essa mistura de heranças indígenas, espanholas e africanas alimenta a arte do país até o cinema de hoje: Cuarón, Iñárritu e Del Toro ganharam, somados, cinco Oscars de direção entre 2014 e 2019.',
     heading('O que se guarda para todos'),
@@ -93,227 +116,281 @@ export default topic({
             },
           ],
         }),
-        panel('cancoes', 'Canções que rodaram o mundo', [
-          [
-            '🎸 La Bamba',
-            'Ritchie Valens · Folk mexicano',
-            '1958. Um rapaz de 17 anos transformou em rock uma cantiga de Veracruz e abriu as rádios americanas ao espanhol.',
+        picker('cancoes', {
+          title: 'Canções que rodaram o mundo',
+          items: [
+            {
+              emoji: '🎸',
+              title: 'La Bamba',
+              label: 'Ritchie Valens · Folk mexicano',
+              text: '1958. Um rapaz de 17 anos transformou em rock uma cantiga de Veracruz e abriu as rádios americanas ao espanhol.',
+            },
+            {
+              emoji: '💃',
+              title: 'Macarena',
+              label: 'Los del Río · Pop español',
+              text: '1993. A coreografia ficou tão famosa quanto a música. Pergunte a um adulto: ele sabe.',
+            },
+            {
+              emoji: '🎤',
+              title: 'Despacito',
+              label: 'Luis Fonsi e Daddy Yankee · Reggaetón',
+              text: '2017. Foi por anos o vídeo mais visto da internet. O título quer dizer “devagarinho”.',
+            },
+            {
+              emoji: '🎵',
+              title: 'Bailando',
+              label: 'Enrique Iglesias, Descemer Bueno e Gente de Zona · Pop latino',
+              text: '2014. A parceria de um espanhol com cubanos liderou por 41 semanas a parada latina dos Estados Unidos.',
+            },
+            {
+              emoji: '🎹',
+              title: 'El cóndor pasa',
+              label: 'Daniel Alomía Robles · Música andina',
+              text: '1913. Composta para uma peça de teatro peruana, correu o mundo em 1970 com a dupla Simon e Garfunkel.',
+            },
+            {
+              emoji: '🎻',
+              title: 'Bésame mucho',
+              label: 'Consuelo Velázquez · Bolero mexicano',
+              text: 'Por volta de 1940. Escrita por uma jovem pianista, é uma das canções em espanhol mais regravadas.',
+            },
           ],
-          [
-            '💃 Macarena',
-            'Los del Río · Pop español',
-            '1993. A coreografia ficou tão famosa quanto a música. Pergunte a um adulto: ele sabe.',
+        }),
+        picker('dancas', {
+          title: 'Danças',
+          items: [
+            {
+              emoji: '💃',
+              title: 'Flamenco',
+              label: '🇪🇸 Espanha (Andaluzia)',
+              text: [
+                'Os pés viram percussão, e os braços desenham no ar.',
+                '💡 **Curiosidade:** a cantora Rosalía estudou flamenco antes de misturá-lo ao pop.',
+              ],
+            },
+            {
+              emoji: '🕺',
+              title: 'Tango',
+              label: '🇦🇷🇺🇾 Argentina/Uruguai',
+              text: [
+                'O par caminha abraçado e improvisa cada passo.',
+                '💡 **Curiosidade:** no baile, convida-se para dançar só com o olhar e um aceno de cabeça.',
+              ],
+            },
+            {
+              emoji: '💃',
+              title: 'Cumbia',
+              label: '🇨🇴 Colômbia',
+              text: [
+                'Ela roda a saia larga; ele a corteja com o chapéu.',
+                '💡 **Curiosidade:** na forma tradicional, a dançarina leva velas acesas.',
+              ],
+            },
+            {
+              emoji: '🎭',
+              title: 'Marinera',
+              label: '🇵🇪 Peru',
+              text: [
+                'Um galanteio elegante, de lenço na mão.',
+                '💡 **Curiosidade:** seu concurso mais famoso nasceu em Trujillo, no norte do país.',
+              ],
+            },
+            {
+              emoji: '🥁',
+              title: 'Salsa',
+              label: '🇨🇺🇵🇷 Cuba/Porto Rico',
+              text: [
+                'Giros rápidos, ao som de metais e tambores.',
+                '💡 **Curiosidade:** em Cali há escolas de salsa para crianças pequenas.',
+              ],
+            },
+            {
+              emoji: '🎵',
+              title: 'Zapateado Mexicano',
+              label: '🇲🇽 México',
+              text: [
+                'O salto bate no tablado, de um jeito em cada região.',
+                '💡 **Curiosidade:** no *jarabe tapatío*, símbolo nacional, dança-se em volta de um chapéu.',
+              ],
+            },
           ],
-          [
-            '🎤 Despacito',
-            'Luis Fonsi e Daddy Yankee · Reggaetón',
-            '2017. Foi por anos o vídeo mais visto da internet. O título quer dizer “devagarinho”.',
-          ],
-          [
-            '🎵 Bailando',
-            'Enrique Iglesias, Descemer Bueno e Gente de Zona · Pop latino',
-            '2014. A parceria de um espanhol com cubanos liderou por 41 semanas a parada latina dos Estados Unidos.',
-          ],
-          [
-            '🎹 El cóndor pasa',
-            'Daniel Alomía Robles · Música andina',
-            '1913. Composta para uma peça de teatro peruana, correu o mundo em 1970 com a dupla Simon e Garfunkel.',
-          ],
-          [
-            '🎻 Bésame mucho',
-            'Consuelo Velázquez · Bolero mexicano',
-            'Por volta de 1940. Escrita por uma jovem pianista, é uma das canções em espanhol mais regravadas.',
-          ],
-        ]),
-        panel('dancas', 'Danças', [
-          [
-            '💃 Flamenco',
-            '🇪🇸 Espanha (Andaluzia)',
-            'Os pés viram percussão, e os braços desenham no ar.',
-            '💡 **Curiosidade:** a cantora Rosalía estudou flamenco antes de misturá-lo ao pop.',
-          ],
-          [
-            '🕺 Tango',
-            '🇦🇷🇺🇾 Argentina/Uruguai',
-            'O par caminha abraçado e improvisa cada passo.',
-            '💡 **Curiosidade:** no baile, convida-se para dançar só com o olhar e um aceno de cabeça.',
-          ],
-          [
-            '💃 Cumbia',
-            '🇨🇴 Colômbia',
-            'Ela roda a saia larga; ele a corteja com o chapéu.',
-            '💡 **Curiosidade:** na forma tradicional, a dançarina leva velas acesas.',
-          ],
-          [
-            '🎭 Marinera',
-            '🇵🇪 Peru',
-            'Um galanteio elegante, de lenço na mão.',
-            '💡 **Curiosidade:** seu concurso mais famoso nasceu em Trujillo, no norte do país.',
-          ],
-          [
-            '🥁 Salsa',
-            '🇨🇺🇵🇷 Cuba/Porto Rico',
-            'Giros rápidos, ao som de metais e tambores.',
-            '💡 **Curiosidade:** em Cali há escolas de salsa para crianças pequenas.',
-          ],
-          [
-            '🎵 Zapateado Mexicano',
-            '🇲🇽 México',
-            'O salto bate no tablado, de um jeito em cada região.',
-            '💡 **Curiosidade:** no *jarabe tapatío*, símbolo nacional, dança-se em volta de um chapéu.',
-          ],
-        ]),
+        }),
       ],
     },
     {
       title: '🎨 Telas',
       reading: [
-        panel('diretores', 'Quem faz cinema', [
-          [
-            '🎬 Alfonso Cuarón',
-            '🇲🇽 México',
-            '🏆 *Gravidade* (2013), *Roma* (2018)',
-            'Tem dois Oscars de direção. *Roma*, em preto e branco, é falado em espanhol e em mixteco, uma língua indígena.',
-          ],
-          [
-            '🎬 Guillermo del Toro',
-            '🇲🇽 México',
-            '🏆 *O labirinto do fauno* (2006), *A forma da água* (2017)',
-            'Seus monstros costumam ser mais bondosos que os homens. O segundo filme levou quatro Oscars.',
-          ],
-          [
-            '🎬 Alejandro G. Iñárritu',
-            '🇲🇽 México',
-            '🏆 *Birdman* (2014), *O regresso* (2015)',
-            'Venceu como diretor dois anos seguidos. Com os dois de cima, forma “os três amigos”.',
-          ],
-          [
-            '🎬 Pedro Almodóvar',
-            '🇪🇸 Espanha',
-            '🏆 *Tudo sobre minha mãe* (1999), *Volver* (2006)',
-            'Cores fortes e grandes personagens femininas. O primeiro ganhou o Oscar de filme estrangeiro.',
-          ],
-          [
-            '🎬 Lucrecia Martel',
-            '🇦🇷 Argentina',
-            '🏆 *O pântano* (2001), *Zama* (2017)',
-            'Mostra, muitas vezes pelo som, as tensões entre ricos e pobres, homens e mulheres.',
-          ],
-          [
-            '🎬 Luis Buñuel',
-            '🇪🇸 Espanha / 🇲🇽 México',
-            '🏆 *Um cão andaluz* (1929), *Os esquecidos* (1950)',
-            'Levou o surrealismo ao cinema e fez boa parte da obra no México.',
-          ],
-        ]),
-        panel(
-          'series',
-          'Séries que exportaram sotaques',
-          [
-            [
-              '💰 La casa de papel',
-              '🇪🇸 Espanha',
-              'Um assalto à Casa da Moeda. Feita para a TV espanhola, virou sucesso mundial pela internet.',
-            ],
-            [
-              '🦅 Narcos',
-              '🇨🇴🇺🇸 Colômbia/EUA',
-              'Produção americana sobre a violência do tráfico, falada em inglês e em espanhol.',
-            ],
-            [
-              '👩 Club de Cuervos',
-              '🇲🇽 México',
-              'Comédia em que dois irmãos disputam o comando de um time de futebol.',
-            ],
-            ['🔪 El marginal', '🇦🇷 Argentina', 'Drama de prisão, cheio de gírias de Buenos Aires.'],
-            ['🧟 30 monedas', '🇪🇸 Espanha', 'Terror numa aldeia, do diretor Álex de la Iglesia.'],
-            [
-              '🎭 Luis Miguel',
-              '🇲🇽 México',
-              'Lançada em 2018, conta a vida de um ídolo da música mexicana.',
-            ],
-          ],
-          'Estas seis são para maiores de 16 ou 18 anos, e estão aqui só como informação. Para treinar, procure desenhos e séries indicados para a sua idade. 💡 Dica: assista com áudio em espanhol e legendas em espanhol para aprender o idioma enquanto se entretém!',
+        heading('Quem faz cinema'),
+        cards(
+          {
+            icon: '🎬',
+            title: 'Alfonso Cuarón',
+            label: '🇲🇽 México · 🏆 *Gravidade* (2013), *Roma* (2018)',
+            text: 'Tem dois Oscars de direção. *Roma*, em preto e branco, é falado em espanhol e em mixteco, uma língua indígena.',
+          },
+          {
+            icon: '🎬',
+            title: 'Guillermo del Toro',
+            label: '🇲🇽 México · 🏆 *O labirinto do fauno* (2006), *A forma da água* (2017)',
+            text: 'Seus monstros costumam ser mais bondosos que os homens. O segundo filme levou quatro Oscars.',
+          },
+          {
+            icon: '🎬',
+            title: 'Alejandro G. Iñárritu',
+            label: '🇲🇽 México · 🏆 *Birdman* (2014), *O regresso* (2015)',
+            text: 'Venceu como diretor dois anos seguidos. Com os dois de cima, forma “os três amigos”.',
+          },
+          {
+            icon: '🎬',
+            title: 'Pedro Almodóvar',
+            label: '🇪🇸 Espanha · 🏆 *Tudo sobre minha mãe* (1999), *Volver* (2006)',
+            text: 'Cores fortes e grandes personagens femininas. O primeiro ganhou o Oscar de filme estrangeiro.',
+          },
+          {
+            icon: '🎬',
+            title: 'Lucrecia Martel',
+            label: '🇦🇷 Argentina · 🏆 *O pântano* (2001), *Zama* (2017)',
+            text: 'Mostra, muitas vezes pelo som, as tensões entre ricos e pobres, homens e mulheres.',
+          },
+          {
+            icon: '🎬',
+            title: 'Luis Buñuel',
+            label: '🇪🇸 Espanha / 🇲🇽 México · 🏆 *Um cão andaluz* (1929), *Os esquecidos* (1950)',
+            text: 'Levou o surrealismo ao cinema e fez boa parte da obra no México.',
+          },
         ),
-        panel('pintores', 'Quem pinta', [
-          [
-            '🎨 Pablo Picasso',
-            '🇪🇸 Espanha · Cubismo',
-            'Criou o cubismo com o francês Braque. *Guernica*, em preto, branco e cinza, tem quase oito metros de largura.',
-          ],
-          [
-            '🌸 Frida Kahlo',
-            '🇲🇽 México · Autorretrato e arte política',
-            'Começou a pintar na cama, com um espelho. Chamavam-na de surrealista, mas ela dizia pintar a própria realidade.',
-          ],
-          [
-            '🏛️ Diego Rivera',
-            '🇲🇽 México · Muralismo mexicano',
-            'Cobriu a escadaria do Palácio Nacional com séculos de história. Foi casado com Frida.',
-          ],
-          [
-            '🌙 Salvador Dalí',
-            '🇪🇸 Espanha (Catalunha) · Surrealismo',
-            'Em *A persistência da memória*, de 1931, relógios derretem como queijo.',
-          ],
-          [
-            '⭐ Joan Miró',
-            '🇪🇸 Espanha (Catalunha) · Surrealismo / Arte abstrata',
-            'Estrelas, linhas e manchas de cores vivas, que inspiraram cartazes e logotipos.',
-          ],
-          [
-            '🖼️ Fernando Botero',
-            '🇨🇴 Colômbia · Boterismo',
-            'Dava volume a tudo, de generais a laranjas, com humor e crítica. Morreu em 2023.',
-          ],
-        ]),
-        panel(
-          'patrimonio',
-          'Patrimônios da humanidade',
-          [
-            [
-              '💃 Flamenco',
-              'Patrimônio Imaterial · UNESCO 2010',
-              'Andaluzia, Espanha. Passa de pais para filhos.',
-            ],
-            [
-              '🕺 Tango',
-              'Patrimônio Imaterial · UNESCO 2009',
-              'Argentina e Uruguai pediram o título juntos.',
-            ],
-            [
-              '🎭 Carnaval de Oruro',
-              'Patrimônio Imaterial · UNESCO 2001',
-              'Bolívia. Dança e fé no altiplano.',
-            ],
-            [
-              '🍽️ Gastronomia mexicana',
-              'Patrimônio Imaterial · UNESCO 2010',
-              'México. O exemplo foi a cozinha das comunidades de Michoacán.',
-            ],
-            [
-              '🏛️ Machu Picchu',
-              'Patrimônio Material · UNESCO 1983',
-              'Peru. Pedras encaixadas sem cimento.',
-            ],
-            [
-              '🌆 Centro histórico de Cartagena',
-              'Patrimônio Material · UNESCO 1984',
-              'Colômbia. Um porto colonial cercado de muralhas.',
-            ],
-            [
-              '🌉 Cidade de Toledo',
-              'Patrimônio Material · UNESCO 1986',
-              'Espanha. Guarda igrejas e antigas mesquitas e sinagogas.',
-            ],
-            [
-              '🎶 Mariachi',
-              'Patrimônio Imaterial · UNESCO 2011',
-              'México. Violinos, trompetes e canto, típicos de Jalisco.',
-            ],
-          ],
-          'A UNESCO reconhece esses bens como parte do patrimônio de toda a humanidade — não apenas do país que os originou.',
+        heading('Séries que exportaram sotaques'),
+        'Estas seis são para maiores de 16 ou 18 anos, e estão aqui só como informação. Para treinar, procure desenhos e séries indicados para a sua idade. 💡 Dica: assista com áudio em espanhol e legendas em espanhol para aprender o idioma enquanto se entretém!',
+        cards(
+          {
+            icon: '💰',
+            title: 'La casa de papel',
+            label: '🇪🇸 Espanha',
+            text: 'Um assalto à Casa da Moeda. Feita para a TV espanhola, virou sucesso mundial pela internet.',
+          },
+          {
+            icon: '🦅',
+            title: 'Narcos',
+            label: '🇨🇴🇺🇸 Colômbia/EUA',
+            text: 'Produção americana sobre a violência do tráfico, falada em inglês e em espanhol.',
+          },
+          {
+            icon: '👩',
+            title: 'Club de Cuervos',
+            label: '🇲🇽 México',
+            text: 'Comédia em que dois irmãos disputam o comando de um time de futebol.',
+          },
+          {
+            icon: '🔪',
+            title: 'El marginal',
+            label: '🇦🇷 Argentina',
+            text: 'Drama de prisão, cheio de gírias de Buenos Aires.',
+          },
+          {
+            icon: '🧟',
+            title: '30 monedas',
+            label: '🇪🇸 Espanha',
+            text: 'Terror numa aldeia, do diretor Álex de la Iglesia.',
+          },
+          {
+            icon: '🎭',
+            title: 'Luis Miguel',
+            label: '🇲🇽 México',
+            text: 'Lançada em 2018, conta a vida de um ídolo da música mexicana.',
+          },
         ),
+        heading('Quem pinta'),
+        cards(
+          {
+            icon: '🎨',
+            title: 'Pablo Picasso',
+            label: '🇪🇸 Espanha · Cubismo',
+            text: 'Criou o cubismo com o francês Braque. *Guernica*, em preto, branco e cinza, tem quase oito metros de largura.',
+          },
+          {
+            icon: '🌸',
+            title: 'Frida Kahlo',
+            label: '🇲🇽 México · Autorretrato e arte política',
+            text: 'Começou a pintar na cama, com um espelho. Chamavam-na de surrealista, mas ela dizia pintar a própria realidade.',
+          },
+          {
+            icon: '🏛️',
+            title: 'Diego Rivera',
+            label: '🇲🇽 México · Muralismo mexicano',
+            text: 'Cobriu a escadaria do Palácio Nacional com séculos de história. Foi casado com Frida.',
+          },
+          {
+            icon: '🌙',
+            title: 'Salvador Dalí',
+            label: '🇪🇸 Espanha (Catalunha) · Surrealismo',
+            text: 'Em *A persistência da memória*, de 1931, relógios derretem como queijo.',
+          },
+          {
+            icon: '⭐',
+            title: 'Joan Miró',
+            label: '🇪🇸 Espanha (Catalunha) · Surrealismo / Arte abstrata',
+            text: 'Estrelas, linhas e manchas de cores vivas, que inspiraram cartazes e logotipos.',
+          },
+          {
+            icon: '🖼️',
+            title: 'Fernando Botero',
+            label: '🇨🇴 Colômbia · Boterismo',
+            text: 'Dava volume a tudo, de generais a laranjas, com humor e crítica. Morreu em 2023.',
+          },
+        ),
+        heading('Patrimônios da humanidade'),
+        cards(
+          {
+            icon: '💃',
+            title: 'Flamenco',
+            label: 'Patrimônio Imaterial · UNESCO 2010',
+            text: 'Andaluzia, Espanha. Passa de pais para filhos.',
+          },
+          {
+            icon: '🕺',
+            title: 'Tango',
+            label: 'Patrimônio Imaterial · UNESCO 2009',
+            text: 'Argentina e Uruguai pediram o título juntos.',
+          },
+          {
+            icon: '🎭',
+            title: 'Carnaval de Oruro',
+            label: 'Patrimônio Imaterial · UNESCO 2001',
+            text: 'Bolívia. Dança e fé no altiplano.',
+          },
+          {
+            icon: '🍽️',
+            title: 'Gastronomia mexicana',
+            label: 'Patrimônio Imaterial · UNESCO 2010',
+            text: 'México. O exemplo foi a cozinha das comunidades de Michoacán.',
+          },
+          {
+            icon: '🏛️',
+            title: 'Machu Picchu',
+            label: 'Patrimônio Material · UNESCO 1983',
+            text: 'Peru. Pedras encaixadas sem cimento.',
+          },
+          {
+            icon: '🌆',
+            title: 'Centro histórico de Cartagena',
+            label: 'Patrimônio Material · UNESCO 1984',
+            text: 'Colômbia. Um porto colonial cercado de muralhas.',
+          },
+          {
+            icon: '🌉',
+            title: 'Cidade de Toledo',
+            label: 'Patrimônio Material · UNESCO 1986',
+            text: 'Espanha. Guarda igrejas e antigas mesquitas e sinagogas.',
+          },
+          {
+            icon: '🎶',
+            title: 'Mariachi',
+            label: 'Patrimônio Imaterial · UNESCO 2011',
+            text: 'México. Violinos, trompetes e canto, típicos de Jalisco.',
+          },
+        ),
+        'A UNESCO reconhece esses bens como parte do patrimônio de toda a humanidade — não apenas do país que os originou.',
         heading('Glossário'),
         glossary({
           'patrimonio cultural': 'Patrimônio cultural. O que um povo herda e quer passar adiante.',
@@ -536,7 +613,7 @@ export default topic({
         ],
       },
       {
-        q: 'Depois de estudar três pintores espanhóis, Léo fez um quadro só com linhas, pontos e manchas de cor, sem figura nenhuma. De que movimento ele se aproximou?',
+        q: 'Depois de estudar três pintores espanhóis, um aluno fez um quadro só com linhas, pontos e manchas de cor, sem figura nenhuma. De que movimento ele se aproximou?',
         right: ['Arte abstrata', 'Ela não copia as coisas, como em muitas telas de Miró.'],
         wrong: [
           ['Cubismo', 'Picasso desmonta a figura, mas ela continua lá.'],
@@ -556,26 +633,55 @@ export default topic({
         ],
       },
       {
-        q: 'Num autorretrato de 1949, Frida Kahlo chora e traz, pintado na testa, o rosto do muralista com quem se casou. Que tema domina esse quadro?',
+        text: [
+          '*Autorretrato con lluvia.* Lápiz sobre papel. Hilda, 15 años. La autora lleva el vestido bordado de su abuela y tiene en la mano una carta rota. Detrás hay una calle con banderas. Pero miren la espalda: la dibujó como un árbol partido y atado con cuerdas. “Así me levanto cada mañana”, explica ella.',
+          source('Ficha de exposição escrita para este livro.'),
+        ],
+        q: 'Frida Kahlo segue atual pelos temas que pôs em seus autorretratos. Qual deles domina o desenho desta estudante?',
         right: [
-          'O amor difícil',
-          'O rosto é o de Rivera, e as lágrimas falam da relação dos dois.',
+          'A dor que o corpo carrega',
+          'As costas são um tronco partido e amarrado, e é assim que ela se levanta todo dia.',
         ],
         wrong: [
-          ['A dor física', 'Ela aparece nos quadros do corpo ferido pelo acidente.'],
-          ['A luta política', 'Não há bandeira nem causa na cena descrita.'],
-          ['As raízes do país', 'Elas surgem nos trajes indígenas.'],
-          ['A história do povo', 'Esse era o grande assunto dos murais do marido.'],
+          [
+            'O amor que também machuca',
+            'A carta rasgada sugere isso, mas a ficha manda olhar para outro ponto.',
+          ],
+          ['A luta por uma causa política', 'As bandeiras ficam ao fundo, na rua.'],
+          [
+            'O orgulho das raízes do povo',
+            'O vestido bordado da avó lembra os trajes de Frida. Aqui, ele é a roupa, e não o centro.',
+          ],
+          [
+            'O lugar reservado às mulheres',
+            'Frida também tratou disso; o desenho fala do peso de levantar-se.',
+          ],
         ],
       },
       {
-        q: 'Uma turma cobre o muro inteiro do mercado com flores coloridas, só para enfeitar. Que marca do muralismo mexicano ficou faltando?',
-        right: ['O tema histórico', 'Os murais contavam ao povo o seu passado e as suas lutas.'],
+        text: [
+          'El mural está en la pared del mercado y se ve desde el autobús. A la izquierda, las vendedoras de 1950 llegan en canoa. En el centro, sus nietas esperan, con baldes vacíos, delante de un grifo seco. A la derecha no hay figuras: solo la fecha de hoy y una pregunta en letras rojas: “¿Hasta cuándo?”.',
+          source('Notícia escrita para este livro.'),
+        ],
+        q: 'Os muralistas mexicanos levaram a história e a política para as paredes da rua, onde todos passam. O que os autores deste mural quiseram, sobretudo?',
+        right: [
+          'Denunciar um problema do bairro',
+          'Baldes vazios, torneira seca e “até quando?”: o mural cobra a água que falta.',
+        ],
         wrong: [
-          ['O lugar público', 'No mercado passa a cidade toda.'],
-          ['O grande tamanho', 'A pintura tomou o muro inteiro.'],
-          ['O acesso gratuito', 'Ninguém paga para olhar um muro.'],
-          ['A parede como tela', 'Foi justamente nela que a turma pintou.'],
+          [
+            'Ensinar um fato da história local',
+            'As canoas de 1950 contam o começo, e o mural segue até a data de hoje.',
+          ],
+          [
+            'Homenagear trabalhadoras esquecidas',
+            'As vendedoras estão lá, mas a pergunta em vermelho não é um elogio.',
+          ],
+          ['Defender uma tradição ameaçada', 'O que falta às netas é água, e não um costume.'],
+          [
+            'Convidar os vizinhos para uma festa',
+            'Há data e letras grandes, como num cartaz, sem convite nenhum.',
+          ],
         ],
       },
       {
@@ -592,37 +698,73 @@ export default topic({
         ],
       },
       {
-        q: 'Uma verba é só para patrimônio material e só pode ser gasta na América. Qual destes bens pode recebê-la?',
-        right: ['Cartagena', 'O porto murado é construção, e fica na Colômbia.'],
+        text: [
+          'En el pueblo, cuarenta niños ensayan la cumbia cada tarde. Don Basilio enseña a sus nietas a hacer tambores, y las vendedoras de dulces cantan más fuerte que nunca. La fiesta parece segura. Pero las faldas que giran en la plaza tienen treinta años. Las hizo doña Celestina, que ya no ve bien la aguja, y en su taller no entra nadie.',
+          source('Reportagem escrita para este livro.'),
+        ],
+        q: 'Uma muralha é patrimônio material. Um saber é patrimônio imaterial, e só dura se alguém o aprende. Qual deles corre perigo neste povoado?',
+        right: [
+          'A costura das saias',
+          'Dona Celestina já não enxerga a agulha, e ninguém aprende com ela.',
+        ],
         wrong: [
-          ['Toledo', 'É material, mas fica na Espanha.'],
-          ['Mariachi', 'É americano, porém imaterial: um saber musical.'],
-          ['Flamenco', 'Nem é construção, nem é da América.'],
-          ['Tango', 'Dança e música são patrimônio imaterial.'],
+          [
+            'A dança da cúmbia',
+            'Quarenta crianças a ensaiam. O que envelhece é a roupa com que dançam.',
+          ],
+          ['A feitura dos tambores', 'As netas de dom Basilio estão aprendendo.'],
+          ['O canto das vendedoras', 'Ele se ouve “más fuerte que nunca”.'],
+          [
+            'A receita dos doces',
+            'As vendedoras continuam a vendê-los, e o texto não diz que falte quem os faça.',
+          ],
         ],
       },
       {
-        q: 'Quase todo ritmo hispânico nasceu de uma mistura. Um cartaz anuncia: “Raiz cubana, tempero de Nova York e capital em Cali”. De que ritmo é o baile?',
-        right: ['Salsa', 'Os latinos de Nova York a criaram a partir de ritmos de Cuba.'],
+        text: [
+          'Este tambor suena como los que hicieron en Veracruz los africanos y sus hijos. El aro es de hierro, y el azul es el de los azulejos de Puebla: las dos cosas llegaron con los españoles. Sale a la calle el día de San Juan. Y quien lo toca pone las manos sobre un jaguar, el mismo que los mayas tallaban en la piedra.',
+          source('Ficha de museu escrita para este livro.'),
+        ],
+        q: 'A arte do México funde heranças indígenas, espanholas e africanas. O que há de indígena neste tambor?',
+        right: ['O animal que o enfeita', 'A onça-pintada já era esculpida pelos maias.'],
         wrong: [
-          ['Son', 'É a raiz cubana, bem anterior à passagem por Nova York.'],
-          ['Cúmbia', 'É colombiana como Cali, mas nasceu no litoral do país.'],
-          ['Reggaeton', 'Saiu de Porto Rico, e sua casa colombiana é Medellín.'],
-          ['Tango', 'Formou-se nos bairros pobres do rio da Prata.'],
+          [
+            'O som que ele produz',
+            'Vem dos tambores de Veracruz, feitos por africanos e seus filhos.',
+          ],
+          ['O metal do seu aro', 'O ferro chegou com os espanhóis.'],
+          ['A cor que o cobre', 'É o azul dos azulejos, uma arte trazida da Espanha.'],
+          ['A festa em que sai', 'São João é um santo católico, herança da colonização.'],
         ],
       },
       {
-        q: 'Uma banda acreana pega uma cantiga antiga da sua região e a transforma em rock. Que canção ficou famosa por esse mesmo caminho?',
-        right: ['La Bamba', 'Era uma cantiga de Veracruz, que Ritchie Valens gravou como rock.'],
+        text: [
+          'Desde hace treinta años, los cuatro músicos tocan los viernes en el café de Zenón. Sus nietos subieron un video, y lo vieron los primos. La radio del pueblo puso una canción a medianoche. Entonces una profesora francesa los grabó en la cocina y llamó a un festival de París. Hoy tienen disco, viajes y entrevistas. Tocan lo mismo que antes.',
+          source('Notícia escrita para este livro.'),
+        ],
+        q: 'Nos anos 1990, velhos músicos cubanos só ganharam o mundo com a ajuda de um mediador. Nesta notícia, quem faz esse papel?',
+        right: [
+          'A professora que os gravou',
+          'Foi ela que os ligou ao festival. A música já era a mesma; faltava quem abrisse a porta.',
+        ],
         wrong: [
-          ['Macarena', 'Esse pop espanhol rodou o mundo com uma coreografia.'],
-          ['Despacito', 'Já nasceu como sucesso de pop e reggaeton, em 2017.'],
-          ['El cóndor pasa', 'Foi composta para o teatro, no Peru.'],
-          ['Bésame mucho', 'É um bolero, escrito por uma pianista mexicana.'],
+          ['Os netos que fizeram o vídeo', 'Eles tentaram, mas o vídeo não saiu da família.'],
+          [
+            'O radialista que os tocou',
+            'A canção foi ao ar à meia-noite, na rádio do próprio povoado.',
+          ],
+          [
+            'O dono do café onde tocam',
+            'Zenón lhes deu um palco por trinta anos, sempre para os vizinhos.',
+          ],
+          [
+            'O jornalista que os entrevistou',
+            'As entrevistas vieram quando eles já eram conhecidos.',
+          ],
         ],
       },
       {
-        q: 'Vendo uma série com áudio e legenda em espanhol, Bia ouve “ola” e descobre que a palavra tem um h no começo. O que lhe ensinou isso?',
+        q: 'Vendo uma série com áudio e legenda em espanhol, uma aluna ouve “ola” e descobre que a palavra tem um h no começo. O que lhe ensinou isso?',
         right: ['A legenda', 'Só a escrita mostra uma letra muda.'],
         wrong: [
           ['O áudio', 'O h não tem som.'],

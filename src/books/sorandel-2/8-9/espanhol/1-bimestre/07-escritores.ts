@@ -1,17 +1,29 @@
-import { callout, glossary, heading, table, topic, vocabulary } from '#book/write.ts';
+import {
+  callout,
+  cards,
+  glossary,
+  heading,
+  picker,
+  reveal,
+  source,
+  table,
+  topic,
+  verse,
+  vocabulary,
+} from '#book/write.ts';
 import { lab, pairs, sentence, statements } from '../course.ts';
-import { guessing, panel } from './panels.ts';
+import { guessing } from './panels.ts';
 
 export default topic({
   id: 't7',
   title: 'Escritores e Patrimônio Hispânico',
   skills: ['c3', 'c7', 'c4'],
   reading: [
-    'Um fidalgo lê tantas histórias de cavaleiros que resolve ser um. Vê gigantes no campo, ataca, e é derrubado: eram [[molinos de viento|Moinhos de vento.]]. Até hoje, “lutar contra moinhos” é combater inimigos imaginários, muitas vezes por um belo ideal.',
+    'Um fidalgo lê tantas histórias de cavaleiros que resolve ser um. Vê gigantes no campo, ataca, e é derrubado: eram [[molinos de viento|Moinhos de vento.]]. Até hoje, “lutar contra moinhos” é combater inimigos imaginários, muitas vezes por um belo ideal. A cena está no capítulo VIII da primeira parte: quando achar o livro, repare no que o escudeiro vê.',
     '*Dom Quixote* (1605), de Miguel de Cervantes, é considerado o primeiro romance moderno. Tem um **herói complexo**, louco e sábio ao mesmo tempo; um **narrador duvidoso**, que admite não saber tudo; a **paródia**, que imita os livros de cavalaria para rir deles; o **contraste** entre o sonhador e seu escudeiro prático, Sancho; e a **metaficção**: na segunda parte, os personagens comentam o livro em que aparecem.',
     heading('O dia em que o mundo leu a América'),
     'Nos anos 1960 e 1970, quatro romancistas ganharam leitores em toda parte: García Márquez, Cortázar, Vargas Llosa e Fuentes. Foi o **Boom**. O colombiano recebeu o Nobel de 1982 pelo conjunto de seus romances e contos, em que o fantástico e o real se combinam.',
-    'Seu *Cem anos de solidão* começa com um coronel que, muitos anos depois, diante do pelotão de fuzilamento, vai lembrar a tarde em que o pai o levou para conhecer o gelo. Numa frase só há **antecipação** do futuro, **lembrança** do passado, **suspense** e o **estranhamento** de uma coisa comum, vista como maravilha.',
+    'Seu *Cem anos de solidão* começa com um coronel que, muitos anos depois, diante do pelotão de fuzilamento, vai lembrar a tarde em que o pai o levou para conhecer o gelo. Numa frase só há **antecipação** do futuro, **lembrança** do passado, **suspense** e o **estranhamento** de uma coisa comum, vista como maravilha. Se o romance lhe cair nas mãos, procure no primeiro capítulo outras duas: o ímã e a lupa.',
     table(
       ['Gênero', 'O impossível…'],
       ['**Realismo mágico**', 'acontece no nosso mundo, e ninguém estranha'],
@@ -20,10 +32,16 @@ export default topic({
       ['**Ficção científica**', 'é explicado pela ciência'],
       ['**Realismo**', 'não acontece'],
     ),
+    callout(
+      'La visita',
+      'Mi abuela [[murió|Morreu.]] un lunes. El jueves [[volvió|Voltou.]] a buscar sus [[anteojos|Óculos.]]. Mi madre le sirvió café y le preguntó si [[allá|Lá, do outro lado.]] hacía frío. “Un poco”, dijo la abuela, y se llevó también el [[abrigo|Casaco.]]. Desde entonces dejamos la puerta [[sin llave|Destrancada.]].',
+    ),
+    source('Conto escrito para este livro.'),
+    'O que é impossível nesse conto? Que palavras mostram que ninguém se assusta? Diga em que linha da tabela ele entra. Depois mude uma frase, em português mesmo, para que vire terror.',
     'Eram tempos de ditaduras. Havia **censura**, que proibia textos, e muitos autores partiram para o [[exilio|Exílio. Viver fora do país, à força.]]. Uns responderam com a **denúncia** direta; outros com a **alegoria**, contando uma história para falar de outra; outros, com medo, fizeram **autocensura** e cortaram as próprias frases.',
     heading('Dois poetas do Chile'),
     'Gabriela Mistral, professora, foi em 1945 a primeira pessoa da América Latina a ganhar o Nobel de Literatura. Anos antes, emprestava livros a um estudante tímido. Conta-se que, premiada, disse que ele merecia mais do que ela.',
-    'O rapaz assinava **Pablo Neruda**, para esconder do pai que fazia versos. Escreveu sobre o amor, a política, a história da América, a natureza e as coisas de todo dia: fez poemas à cebola e às meias. Ganhou o Nobel em 1971 e morreu doze dias depois do golpe militar de 1973. Sua casa foi saqueada, e o enterro virou um protesto: os ditadores sabiam que um poema pode reunir gente.',
+    'O rapaz assinava **Pablo Neruda**, para esconder do pai que fazia versos. Escreveu sobre o amor, a política, a história da América, a natureza e as coisas de todo dia: fez poemas à cebola e às meias. Na *Ode à cebola*, veja com que ele a compara. Ganhou o Nobel em 1971 e morreu doze dias depois do golpe militar de 1973. Sua casa foi saqueada, e o enterro virou um protesto: os ditadores sabiam que um poema pode reunir gente.',
     'Ler esses autores é ler sobre nós. O Brasil também passou por colonização, escravidão, independência e ditadura, e ainda vive a desigualdade.',
     callout(
       'Duas construções',
@@ -46,38 +64,45 @@ export default topic({
           'Estilo literário':
             'Realismo mágico. Dizia ter aprendido com a avó a contar o incrível de cara séria.',
         }),
-        panel('obras-romancista', 'Obras do romancista', [
-          [
-            '📕 Cien años de soledad',
-            '1967',
-            'Sete gerações da família Buendía, no povoado inventado de Macondo.',
-          ],
-          [
-            '📗 El amor en los tiempos del cólera',
-            '1985',
-            'Um homem espera mais de cinquenta anos pela mulher que ama. Virou filme.',
-          ],
-          [
-            '📘 Crónica de una muerte anunciada',
-            '1981',
-            'A vila inteira sabe que um crime vai acontecer, e ninguém o impede.',
-          ],
-          [
-            '📙 El coronel no tiene quien le escriba',
-            '1961',
-            'Há quinze anos, um velho militar vai ao porto esperar a carta da aposentadoria.',
-          ],
-          [
-            '📓 El otoño del patriarca',
-            '1975',
-            'Um ditador velhíssimo apodrece sozinho no palácio.',
-          ],
-          [
-            '📔 Cien años de soledad, a série',
-            '2024',
-            'Macondo chega às telas, em espanhol, filmada na Colômbia.',
-          ],
-        ]),
+        heading('Obras do romancista'),
+        cards(
+          {
+            icon: '📕',
+            title: 'Cien años de soledad',
+            label: '1967',
+            text: 'Sete gerações da família Buendía, no povoado inventado de Macondo.',
+          },
+          {
+            icon: '📗',
+            title: 'El amor en los tiempos del cólera',
+            label: '1985',
+            text: 'Um homem espera mais de cinquenta anos pela mulher que ama. Virou filme.',
+          },
+          {
+            icon: '📘',
+            title: 'Crónica de una muerte anunciada',
+            label: '1981',
+            text: 'A vila inteira sabe que um crime vai acontecer, e ninguém o impede.',
+          },
+          {
+            icon: '📙',
+            title: 'El coronel no tiene quien le escriba',
+            label: '1961',
+            text: 'Há quinze anos, um velho militar vai ao porto esperar a carta da aposentadoria.',
+          },
+          {
+            icon: '📓',
+            title: 'El otoño del patriarca',
+            label: '1975',
+            text: 'Um ditador velhíssimo apodrece sozinho no palácio.',
+          },
+          {
+            icon: '📔',
+            title: 'Cien años de soledad, a série',
+            label: '2024',
+            text: 'Macondo chega às telas, em espanhol, filmada na Colômbia.',
+          },
+        ),
         heading('🇨🇱 Pablo Neruda'),
         vocabulary({
           'Nome verdadeiro': 'Ricardo Eliécer Neftalí Reyes Basoalto.',
@@ -89,139 +114,181 @@ export default topic({
           Morte:
             'Tinha câncer, mas há suspeita de envenenamento, que a Justiça chilena passou a investigar.',
         }),
-        panel('obras-poeta', 'Obras do poeta', [
-          [
-            '❤️ Veinte poemas de amor',
-            '1924',
-            'Publicado aos 19 anos, é um dos livros de poesia mais lidos da língua.',
-          ],
-          [
-            '🌍 Canto general',
-            '1950',
-            'A história da América em versos, dos rios e das pedras às lutas do povo.',
-          ],
-          [
-            '🌿 Odas elementales',
-            '1954',
-            'Elogios à cebola, ao tomate, ao pão. Nada é pequeno demais para um poema.',
-          ],
-          [
-            '🏔️ Alturas de Macchu Picchu',
-            '1945',
-            'Diante das ruínas, o poeta pergunta por quem carregou as pedras.',
-          ],
-          [
-            '🎭 España en el corazón',
-            '1937',
-            'Um grito contra o fascismo, durante a Guerra Civil Espanhola.',
-          ],
-          [
-            '📜 Confieso que he vivido',
-            '1974 (póstumo)',
-            'Suas memórias, que saíram depois da morte.',
-          ],
-        ]),
+        heading('Obras do poeta'),
+        cards(
+          {
+            icon: '❤️',
+            title: 'Veinte poemas de amor',
+            label: '1924',
+            text: 'Publicado aos 19 anos, é um dos livros de poesia mais lidos da língua.',
+          },
+          {
+            icon: '🌍',
+            title: 'Canto general',
+            label: '1950',
+            text: 'A história da América em versos, dos rios e das pedras às lutas do povo.',
+          },
+          {
+            icon: '🌿',
+            title: 'Odas elementales',
+            label: '1954',
+            text: 'Elogios à cebola, ao tomate, ao pão. Nada é pequeno demais para um poema.',
+          },
+          {
+            icon: '🏔️',
+            title: 'Alturas de Macchu Picchu',
+            label: '1945',
+            text: 'Diante das ruínas, o poeta pergunta por quem carregou as pedras.',
+          },
+          {
+            icon: '🎭',
+            title: 'España en el corazón',
+            label: '1937',
+            text: 'Um grito contra o fascismo, durante a Guerra Civil Espanhola.',
+          },
+          {
+            icon: '📜',
+            title: 'Confieso que he vivido',
+            label: '1974 (póstumo)',
+            text: 'Suas memórias, que saíram depois da morte.',
+          },
+        ),
       ],
     },
     {
       title: '📚 Estante',
       reading: [
-        panel('boom', 'Os quatro do Boom', [
-          [
-            '🇨🇴 Gabriel García Márquez',
-            '1927-2014',
-            '📚 *Cem anos de solidão* (1967)',
-            'Para os amigos, Gabo. Sua Macondo virou um retrato da América Latina inteira.',
+        picker('boom', {
+          title: 'Os quatro do Boom',
+          items: [
+            {
+              flag: 'co',
+              title: 'Gabriel García Márquez',
+              label: '1927-2014',
+              text: [
+                '📚 *Cem anos de solidão* (1967)',
+                'Para os amigos, Gabo. Sua Macondo virou um retrato da América Latina inteira.',
+              ],
+            },
+            {
+              flag: 'ar',
+              title: 'Julio Cortázar',
+              label: '1914-1984',
+              text: [
+                '📚 *O jogo da amarelinha* (1963)',
+                'O “grande cronópio”, nome de uma criatura que inventou, viveu em Paris. Seu romance pode ser lido em mais de uma ordem.',
+              ],
+            },
+            {
+              flag: 'pe',
+              title: 'Mario Vargas Llosa',
+              label: '1936-2025',
+              text: [
+                '📚 *A cidade e os cachorros* (1963)',
+                'Varguitas, na juventude. Escreveu sobre quartéis e ditadores, concorreu à presidência em 1990 e ganhou o Nobel em 2010.',
+              ],
+            },
+            {
+              flag: 'mx',
+              title: 'Carlos Fuentes',
+              label: '1928-2012',
+              text: [
+                '📚 *A morte de Artemio Cruz* (1962)',
+                'Diplomata e ensaísta, mostrou como os ideais da Revolução Mexicana foram traídos.',
+              ],
+            },
           ],
-          [
-            '🇦🇷 Julio Cortázar',
-            '1914-1984',
-            '📚 *O jogo da amarelinha* (1963)',
-            'O “grande cronópio”, nome de uma criatura que inventou, viveu em Paris. Seu romance pode ser lido em mais de uma ordem.',
+        }),
+        reveal('escritores', {
+          title: 'Quatro séculos de livros',
+          form: 'timeline',
+          single: true,
+          items: [
+            {
+              label: '1605 · 🇪🇸 Espanha',
+              title: 'Miguel de Cervantes',
+              text: 'Sai a primeira parte do *Quixote*. O narrador finge que achou a história nuns papéis velhos.',
+            },
+            {
+              label: '1889 · 🇨🇱 Chile',
+              title: 'Gabriela Mistral',
+              text: 'Nasce a poeta da infância, da maternidade e da natureza. Morava em Petrópolis, no Brasil, quando soube do Nobel.',
+            },
+            {
+              label: '1899 · 🇦🇷 Argentina',
+              title: 'Jorge Luis Borges',
+              text: 'Nasce o autor de *Ficções* (1944), contos de labirintos e bibliotecas sem fim. Nunca ganhou o Nobel.',
+            },
+            {
+              label: '1936 · 🇵🇪 Peru',
+              title: 'Mario Vargas Llosa',
+              text: 'Nasce em Arequipa. Passou a infância na Bolívia e escreveu um romance sobre a nossa Guerra de Canudos.',
+            },
+            {
+              label: '1942 · 🇨🇱 Chile',
+              title: 'Isabel Allende',
+              text: 'Nasce, no Peru, a chilena que escreveria *A casa dos espíritos* (1982). Parente do presidente deposto em 1973, viveu no exílio.',
+            },
+            {
+              label: '1967 · 🌎 América Latina',
+              title: 'O Boom',
+              text: 'Com o sucesso de Macondo, editoras do mundo todo passam a procurar romances do continente.',
+            },
           ],
-          [
-            '🇵🇪 Mario Vargas Llosa',
-            '1936-2025',
-            '📚 *A cidade e os cachorros* (1963)',
-            'Varguitas, na juventude. Escreveu sobre quartéis e ditadores, concorreu à presidência em 1990 e ganhou o Nobel em 2010.',
+        }),
+        picker('nobel', {
+          title: 'Oito dos onze prêmios Nobel em espanhol',
+          items: [
+            {
+              emoji: '🏆',
+              title: 'Gabriela Mistral',
+              label: '1945 · 🇨🇱 Chile',
+              text: '*Desolación*. Premiada pela força dos sentimentos em sua poesia.',
+            },
+            {
+              emoji: '🏆',
+              title: 'Miguel Ángel Asturias',
+              label: '1967 · 🇬🇹 Guatemala',
+              text: '*El señor presidente*. Sua obra tem raízes nas tradições indígenas.',
+            },
+            {
+              emoji: '🏆',
+              title: 'Pablo Neruda',
+              label: '1971 · 🇨🇱 Chile',
+              text: '*Canto general*. Deu voz ao destino da América.',
+            },
+            {
+              emoji: '🏆',
+              title: 'Vicente Aleixandre',
+              label: '1977 · 🇪🇸 Espanha',
+              text: '*La destrucción o el amor*. Renovou a poesia espanhola.',
+            },
+            {
+              emoji: '🏆',
+              title: 'Gabriel García Márquez',
+              label: '1982 · 🇨🇴 Colômbia',
+              text: '*Cien años de soledad*. O prêmio foi pela obra toda.',
+            },
+            {
+              emoji: '🏆',
+              title: 'Camilo José Cela',
+              label: '1989 · 🇪🇸 Espanha',
+              text: '*La colmena*. Mostrou a fragilidade humana numa prosa intensa.',
+            },
+            {
+              emoji: '🏆',
+              title: 'Octavio Paz',
+              label: '1990 · 🇲🇽 México',
+              text: '*El laberinto de la soledad*. Uniu paixão e inteligência em poemas e ensaios.',
+            },
+            {
+              emoji: '🏆',
+              title: 'Mario Vargas Llosa',
+              label: '2010 · 🇵🇪 Peru',
+              text: '*La ciudad y los perros*. Retratou o poder e quem resiste a ele.',
+            },
           ],
-          [
-            '🇲🇽 Carlos Fuentes',
-            '1928-2012',
-            '📚 *A morte de Artemio Cruz* (1962)',
-            'Diplomata e ensaísta, mostrou como os ideais da Revolução Mexicana foram traídos.',
-          ],
-        ]),
-        panel('escritores', 'Quatro séculos de livros', [
-          [
-            'Miguel de Cervantes',
-            '1605 · 🇪🇸 Espanha',
-            'Sai a primeira parte do *Quixote*. O narrador finge que achou a história nuns papéis velhos.',
-          ],
-          [
-            'Gabriela Mistral',
-            '1889 · 🇨🇱 Chile',
-            'Nasce a poeta da infância, da maternidade e da natureza. Morava em Petrópolis, no Brasil, quando soube do Nobel.',
-          ],
-          [
-            'Jorge Luis Borges',
-            '1899 · 🇦🇷 Argentina',
-            'Nasce o autor de *Ficções* (1944), contos de labirintos e bibliotecas sem fim. Nunca ganhou o Nobel.',
-          ],
-          [
-            'Mario Vargas Llosa',
-            '1936 · 🇵🇪 Peru',
-            'Nasce em Arequipa. Passou a infância na Bolívia e escreveu um romance sobre a nossa Guerra de Canudos.',
-          ],
-          [
-            'Isabel Allende',
-            '1942 · 🇨🇱 Chile',
-            'Nasce, no Peru, a chilena que escreveria *A casa dos espíritos* (1982). Parente do presidente deposto em 1973, viveu no exílio.',
-          ],
-          [
-            'O Boom',
-            '1967 · 🌎 América Latina',
-            'Com o sucesso de Macondo, editoras do mundo todo passam a procurar romances do continente.',
-          ],
-        ]),
-        panel('nobel', 'Oito dos onze prêmios Nobel em espanhol', [
-          [
-            'Gabriela Mistral',
-            '🏆 1945 · 🇨🇱 Chile',
-            '*Desolación*. Premiada pela força dos sentimentos em sua poesia.',
-          ],
-          [
-            'Miguel Ángel Asturias',
-            '🏆 1967 · 🇬🇹 Guatemala',
-            '*El señor presidente*. Sua obra tem raízes nas tradições indígenas.',
-          ],
-          ['Pablo Neruda', '🏆 1971 · 🇨🇱 Chile', '*Canto general*. Deu voz ao destino da América.'],
-          [
-            'Vicente Aleixandre',
-            '🏆 1977 · 🇪🇸 Espanha',
-            '*La destrucción o el amor*. Renovou a poesia espanhola.',
-          ],
-          [
-            'Gabriel García Márquez',
-            '🏆 1982 · 🇨🇴 Colômbia',
-            '*Cien años de soledad*. O prêmio foi pela obra toda.',
-          ],
-          [
-            'Camilo José Cela',
-            '🏆 1989 · 🇪🇸 Espanha',
-            '*La colmena*. Mostrou a fragilidade humana numa prosa intensa.',
-          ],
-          [
-            'Octavio Paz',
-            '🏆 1990 · 🇲🇽 México',
-            '*El laberinto de la soledad*. Uniu paixão e inteligência em poemas e ensaios.',
-          ],
-          [
-            'Mario Vargas Llosa',
-            '🏆 2010 · 🇵🇪 Peru',
-            '*La ciudad y los perros*. Retratou o poder e quem resiste a ele.',
-          ],
-        ]),
+        }),
         heading('Glossário'),
         glossary({
           'realismo mágico': 'Realismo mágico. O sobrenatural contado como rotina.',
@@ -444,13 +511,32 @@ export default topic({
     key: 'BDCDAEABEC',
     questions: [
       {
-        q: 'Nina escreve um romance e avisa ao leitor: “Siga os capítulos na ordem ou vá pulando, conforme a tabela”. Em que escritor ela se inspirou?',
-        right: ['Julio Cortázar', 'O jogo da amarelinha pode ser lido em mais de uma ordem.'],
+        text: [
+          'Aquel martes llovieron relojes. Doña Aurelia cerró la ventana, porque el ruido no la dejaba oír la radio. En la plaza, un hombre vendía paraguas, como siempre. El cura pidió silencio a los relojes más grandes y siguió con la misa. “Otra vez”, dijo el alcalde, y se quitó uno del sombrero. “Y yo con los zapatos nuevos”.',
+          source('Conto escrito para este livro.'),
+        ],
+        q: 'García Márquez ganhou o Nobel de 1982 por unir o fantástico e o real. Neste conto, feito à maneira dele, os moradores tratam a chuva impossível como',
+        right: [
+          'um incômodo do dia a dia',
+          'Fecham a janela, pedem silêncio, reclamam pelos sapatos: ninguém se espanta.',
+        ],
         wrong: [
-          ['García Márquez', 'Sua marca é contar o impossível como coisa comum.'],
-          ['Vargas Llosa', 'Ficou conhecido pelos romances sobre quartéis e ditadores.'],
-          ['Carlos Fuentes', 'Seu grande tema foi a Revolução Mexicana traída.'],
-          ['Miguel de Cervantes', 'No Quixote, os capítulos se leem um depois do outro.'],
+          [
+            'uma boa ocasião para vender',
+            'O homem vende guarda-chuvas “como siempre”, com ou sem relógios.',
+          ],
+          [
+            'um aviso do que vai acontecer',
+            'Relógios fazem pensar no futuro, mas ninguém ali procura um sinal neles.',
+          ],
+          [
+            'uma visita que pede cortesia',
+            'O padre fala com os relógios, só que para mandá-los calar.',
+          ],
+          [
+            'um castigo pelos seus pecados',
+            'Há padre e missa, e a missa segue como se nada fosse.',
+          ],
         ],
       },
       {
@@ -464,13 +550,42 @@ export default topic({
         ],
       },
       {
-        q: 'Neruda escreveu sobre muitos temas. Um aluno o imita: “Ó rio barrento, que engordas com a chuva e emagreces ao sol”. Qual deles escolheu?',
-        right: ['A natureza', 'Os versos cantam o rio, a chuva e o sol.'],
+        text: [
+          verse(
+            'Botón,',
+            'pequeña luna de cuatro agujeros,',
+            'te hizo una máquina',
+            'y te cosió mi madre',
+            'con hilo azul.',
+            '',
+            'Hoy apareces en el fondo de una caja,',
+            'y la camisa que cerrabas',
+            'no me cubre ni un brazo.',
+            'Dime, botón:',
+            '¿quién corre ahora por el patio',
+            'con las rodillas sucias?',
+          ),
+          source('Ode escrita para este livro.'),
+        ],
+        q: 'Neruda escreveu sobre o amor, a política e também as coisas de todo dia. Nesta ode, feita à maneira dele, um botão leva o poeta a pensar',
+        right: [
+          'na infância que ficou longe',
+          'A camisa já não lhe serve, e ele pergunta pelo menino que corria no pátio.',
+        ],
         wrong: [
-          ['O amor', 'Não há pessoa amada nos versos.'],
-          ['A política', 'Eles não defendem causa nenhuma.'],
-          ['A história', 'Faltam povos e fatos do passado, como os do Canto general.'],
-          ['Os objetos de casa', 'Seria o caso de um poema ao chinelo ou às meias.'],
+          [
+            'no amor de quem costura',
+            'A mãe e a linha azul aparecem com carinho, a caminho da pergunta final.',
+          ],
+          [
+            'no trabalho de quem fabrica',
+            'Quem fez o botão foi uma máquina, e o poema logo a deixa.',
+          ],
+          [
+            'na pobreza de quem remenda',
+            'A camisa é pequena porque ele cresceu, e não porque falte outra.',
+          ],
+          ['na beleza do céu à noite', 'A lua é só a imagem do botão, redondo e claro.'],
         ],
       },
       {
@@ -484,13 +599,23 @@ export default topic({
         ],
       },
       {
-        q: 'Ameaçada pela ditadura do seu país, uma autora passa dez anos no México. Lá, assina o próprio nome e publica só lembranças de infância, como sempre quis. Que palavra resume a situação dela?',
-        right: ['Exílio', 'Ela teve de viver fora do seu país.'],
+        text: [
+          'En el lago de los patos todos cantaban la misma canción. Una rana cantó otra. Los guardias escucharon, tomaron nota y, por la mañana, le llevaron una maleta. “¡Buen viaje!”, dijeron. El periódico escribió que la rana amaba las montañas. Desde entonces, cada noche llega de muy lejos una canción pequeña. Los patos fingen que duermen.',
+          source('Fábula escrita para este livro.'),
+        ],
+        q: 'Sob as ditaduras, muitos autores recorreram à alegoria: contavam uma história para falar de outra. Nesta fábula, o castigo da rã representa',
+        right: [
+          'a expulsão de quem discorda',
+          'A mala e a canção que vem de longe falam do exílio sem dizer a palavra.',
+        ],
         wrong: [
-          ['Alegoria', 'Seria contar uma história para falar de outra.'],
-          ['Denúncia', 'Os livros dela não acusam o governo.'],
-          ['Autocensura', 'Ela não cortou nada por medo: escreveu o que queria.'],
-          ['Pseudônimo', 'É um nome inventado, e ela usa o verdadeiro.'],
+          ['a prisão de quem protesta', 'Há guardas, mas o que eles trazem é uma mala.'],
+          ['a vigilância sobre as casas', 'Escutar e tomar nota vem antes do castigo.'],
+          [
+            'a mentira dos jornais oficiais',
+            'O jornal inventa uma desculpa para o castigo, depois de cumprido.',
+          ],
+          ['a queima de livros proibidos', 'A canção proibida continua a soar, do outro lado.'],
         ],
       },
       {
@@ -504,16 +629,29 @@ export default topic({
         ],
       },
       {
-        q: 'Uma turma estudou a Guerra de Canudos e descobriu que ela virou romance em espanhol, escrito por alguém que ganharia o Nobel. Que nome deve procurar na biblioteca?',
+        text: [
+          'Querido Ismael: Me dieron el premio y pensé en ti. Tus poemas hacen reír en los días tristes y hablan como la gente del puerto; ojalá los míos pudieran. Pero el jurado no conoce lo más grande. Los sábados dejas tu mesa y escuchas, uno por uno, los versos torcidos de los muchachos. Yo también te llevé los míos. La mitad de esta medalla se escribió allí. Nélida.',
+          source('Carta escrita para este livro.'),
+        ],
+        q: 'Conta-se que Gabriela Mistral, já premiada, disse que Neruda merecia o Nobel mais do que ela. Nesta carta, outra vencedora valoriza um colega. O que ela mais admira nele?',
         right: [
-          'Vargas Llosa',
-          'O peruano, premiado em 2010, escreveu sobre essa guerra brasileira.',
+          'A generosidade com quem começa',
+          'Ele larga o próprio trabalho para ouvir os versos dos jovens, como ouviu os dela.',
         ],
         wrong: [
-          ['Gabriela Mistral', 'Morou no Brasil, mas sua obra é de poesia.'],
-          ['Isabel Allende', 'Seu romance mais famoso trata de uma família e de um golpe.'],
-          ['Pablo Neruda', 'Contou a história da América em versos.'],
-          ['García Márquez', 'Sua saga mais conhecida se passa em Macondo.'],
+          [
+            'O humor diante das coisas tristes',
+            'Ela o elogia por isso, e em seguida diz que há algo maior.',
+          ],
+          [
+            'O ouvido para a fala do povo',
+            'Os poemas falam como a gente do porto, mas o “pero” leva a outra qualidade.',
+          ],
+          [
+            'A paciência de refazer cada verso',
+            'Os versos tortos são dos rapazes, e ele os escuta.',
+          ],
+          ['A modéstia de recusar os prêmios', 'Quem ganhou foi ela; Ismael não recusou nada.'],
         ],
       },
       {
@@ -527,16 +665,26 @@ export default topic({
         ],
       },
       {
-        q: 'Para um debate sobre ditaduras, a turma quer um romance que mostre a decadência de quem manda há tempo demais. Qual livro de García Márquez serve?',
-        right: ['El otoño del patriarca', 'Nele, um ditador velhíssimo definha no palácio.'],
+        text: [
+          'Los soldados rodeaban la plaza. La vieja maestra abrió un cuaderno y leyó un poema que terminaba así: “Falta una silla en mi mesa”. Nadie gritó. Un hombre dijo en voz baja: “Julián”. Una mujer dijo: “Marta y Tomás”. Después habló otra, y otra, hasta que fue de noche. Al día siguiente, el gobierno prohibió los cuadernos.',
+          source('Conto escrito para este livro.'),
+        ],
+        q: 'Governos autoritários perseguem escritores porque a palavra move as pessoas. Neste conto, o poema leva quem está na praça a',
+        right: [
+          'lembrar os que desapareceram',
+          'Cada nome dito em voz baixa é o de alguém que falta em casa.',
+        ],
         wrong: [
-          ['Cien años de soledad', 'Acompanha as gerações de uma família.'],
+          ['exigir a saída dos soldados', 'Os soldados cercam a praça, e ninguém lhes pede nada.'],
           [
-            'El coronel no tiene quien le escriba',
-            'Esse militar não manda em nada: espera a aposentadoria.',
+            'acolher quem não tem comida',
+            'A mesa do poema tem um lugar vazio, e não um prato vazio.',
           ],
-          ['Crónica de una muerte anunciada', 'Trata de um crime que ninguém impede.'],
-          ['El amor en los tiempos del cólera', 'A longa espera ali é a de um apaixonado.'],
+          ['homenagear uma professora', 'Ela lê o poema, mas os nomes que se ouvem são outros.'],
+          [
+            'defender a leitura na escola',
+            'Os cadernos são proibidos só no dia seguinte, por causa do que houve ali.',
+          ],
         ],
       },
       {

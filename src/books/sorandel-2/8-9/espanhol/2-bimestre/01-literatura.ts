@@ -1,4 +1,4 @@
-import { callout, figure, heading, list, table, topic } from '#book/write.ts';
+import { callout, figure, heading, list, source, table, topic, verse } from '#book/write.ts';
 import { lab, sentence, statements } from '../course.ts';
 import { board, essay, mustHave } from './tasks.ts';
 
@@ -329,13 +329,20 @@ export default topic({
         ],
       },
       {
-        q: 'Em “Aquella tarde, Pedro cruzaba el puente cuando oyó un grito”, o que o verbo “cruzaba” expressa?',
-        right: ['Uma ação em andamento', 'Pedro estava no meio da ponte na hora do grito.'],
+        text: [
+          'Mi tía Herminia cerraba la tienda a las ocho. El sábado de la tormenta la cerró a las cinco. La calle estaba vacía, nosotros guardábamos las sillas y ella quería llegar a casa antes de la lluvia.',
+          source('Relato escrito para este livro.'),
+        ],
+        q: 'Nesse relato, o que a forma “cerró” apresenta?',
+        right: ['Um fato concluído', 'Aconteceu uma vez, naquele sábado, e acabou: indefinido.'],
         wrong: [
-          ['Um hábito de outra época', '“Aquella tarde” fala de uma ocasião só.'],
-          ['Um fato que interrompe outro', 'Esse papel é de “oyó”, ouviu.'],
-          ['Uma descrição da personagem', 'Descrever seria dizer “era alto”.'],
-          ['Uma ação já concluída', 'Com a travessia terminada, teríamos “cruzó”.'],
+          ['Um hábito antigo', 'O costume era fechar às oito, e ele está em “cerraba”.'],
+          [
+            'Uma ação em andamento',
+            'O que ainda acontecia era a arrumação das cadeiras: “guardábamos”.',
+          ],
+          ['Uma descrição do lugar', 'Quem descreve a rua é “estaba vacía”.'],
+          ['Um desejo da personagem', 'A vontade de chegar em casa aparece em “quería”.'],
         ],
       },
       {
@@ -359,13 +366,20 @@ export default topic({
         ],
       },
       {
-        q: 'Um conto acompanha a busca de Ana por seu cão. Que elemento da narrativa aparece em “Por fin lo encontró, y nunca más se separaron”?',
-        right: ['O desfecho', 'A busca acaba: o problema foi resolvido.'],
+        text: [
+          'Benito quería tocar en la fiesta, pero su guitarra tenía dos [[cuerdas|cordas]] rotas. Buscó otras por toda la casa y solo encontró un tambor viejo. Su vecina Olga tenía una guitarra y soñaba con un tambor. El sábado, los dos subieron al escenario, y nadie supo de quién era cada cosa.',
+          source('Conto escrito para este livro.'),
+        ],
+        q: 'No desfecho desse conto, como se resolve o problema de Benito?',
+        right: [
+          'Com uma troca',
+          'Ele sobe ao palco com a guitarra de Olga, e ela, com o tambor dele.',
+        ],
         wrong: [
-          ['O conflito', 'O conflito era o sumiço do cão.'],
-          ['O espaço', 'A frase não diz onde eles estão.'],
-          ['A rotina inicial', 'Ela viria no começo, com verbos no imperfeito.'],
-          ['A fala da personagem', 'Quem conta é o narrador; Ana não diz nada.'],
+          ['Com um conserto', 'As cordas continuam rotas: ele procurou outras e não achou.'],
+          ['Com uma compra', 'Ninguém paga nada. O que cada um queria já estava na casa ao lado.'],
+          ['Com um achado', 'Ele achou mesmo um tambor, mas o que lhe faltava eram cordas.'],
+          ['Com uma desistência', 'No sábado, ele estava no palco, como queria desde o começo.'],
         ],
       },
       {
@@ -379,26 +393,50 @@ export default topic({
         ],
       },
       {
-        q: 'Uma professora pede poemas sobre coisas da cozinha, como a cebola, escritos por um ganhador do Nobel. Quem a turma vai ler?',
-        right: ['Pablo Neruda', 'O chileno, premiado em 1971, fez odes às coisas simples.'],
+        text: [
+          verse(
+            'Cuchara de mi casa,',
+            'brillas menos que el cuchillo',
+            'y hablas menos que el vaso.',
+            'Comió contigo mi bisabuela,',
+            'y sigues entera.',
+            'Pero más te quiero a mediodía:',
+            'a mi padre y al que vino de lejos,',
+            'al que ganó y al que perdió,',
+            'les llevas la misma sopa.',
+          ),
+          source('Poema escrito para este livro.'),
+        ],
+        q: 'Pablo Neruda fez odes a coisas simples, como a cebola. Neste poema, feito à maneira dele, o que mais se elogia na colher?',
+        right: [
+          'A justiça',
+          'Ela serve a todos a mesma sopa, e é aí que o poeta diz “más te quiero”.',
+        ],
         wrong: [
+          ['A beleza', 'No brilho, ela perde para a faca.'],
+          ['A discrição', 'Ela fala pouco, e o poema gosta disso, mas guarda o “más” para o fim.'],
           [
-            'Gabriela Mistral',
-            'Também chilena, ela é lembrada pelo primeiro Nobel latino-americano.',
+            'A resistência',
+            'Continuar inteira depois da bisavó é uma qualidade, citada de passagem.',
           ],
-          ['García Lorca', 'Cantou a Andaluzia e não recebeu o Nobel.'],
-          ['Vargas Llosa', 'O peruano ganhou o prêmio como romancista.'],
-          ['García Márquez', 'Sua fama vem da prosa de Macondo.'],
+          [
+            'A antiguidade',
+            'A bisavó mostra que a colher é velha. O carinho maior tem outro motivo.',
+          ],
         ],
       },
       {
-        q: 'Leia: “Llovía. Inés leía, su padre cocinaba y el gato dormía. De pronto, la madre entró”. Qual verbo faz a história avançar com um fato concluído?',
-        right: ['O que se refere à mãe', '“Entró” é o único no indefinido.'],
+        text: [
+          'Aquella tarde llovía. La abuela buscaba sus gafas por toda la casa, el vecino gritaba en la calle y Marisol corría de una ventana a otra. El viento golpeaba las puertas. En la cocina, el gato abrió un ojo.',
+          source('Começo de conto escrito para este livro.'),
+        ],
+        q: 'Quem faz essa história avançar, com um verbo no indefinido?',
+        right: ['O gato', 'Ele mal se mexe, mas “abrió” é o único fato concluído da cena.'],
         wrong: [
-          ['O que se refere ao pai', '“Cocinaba” mostra algo que já estava acontecendo.'],
-          ['O que se refere à filha', '“Leía” é imperfeito: ela estava lendo.'],
-          ['O que se refere ao gato', '“Dormía” faz parte do fundo da cena.'],
-          ['O que se refere à chuva', '“Llovía” descreve o tempo lá fora.'],
+          ['A avó', 'Ela anda a casa toda, e “buscaba” ainda é o fundo da cena.'],
+          ['O vizinho', 'Ele faz barulho. O verbo, “gritaba”, está no imperfeito.'],
+          ['A menina', '“Corría” mostra uma correria que já acontecia.'],
+          ['O vento', '“Golpeaba” descreve a tarde, junto com a chuva.'],
         ],
       },
     ],

@@ -1,4 +1,4 @@
-import { callout, cards, heading, list, table, topic } from '#book/write.ts';
+import { callout, cards, heading, list, source, table, topic } from '#book/write.ts';
 import { lab, sentence, statements } from '../course.ts';
 import { board, essay, game, mustHave } from './tasks.ts';
 
@@ -371,13 +371,17 @@ export default topic({
         ],
       },
       {
-        q: 'Um povo narra, em suas cerimônias, como os deuses fizeram de milho as primeiras pessoas. Que gênero é esse?',
-        right: ['Mito', 'Há deuses, uma origem e valor sagrado.'],
+        text: [
+          'Antes no había gente ni días. La diosa del río juntó arena y [[hojas|folhas]], sopló, y la primera mujer abrió los ojos. De ella venimos todos. Por eso, antes de pescar, cantamos el nombre de la diosa, y nadie habla hasta que termina el canto.',
+          source('Texto de um povo imaginário, escrito para este livro.'),
+        ],
+        q: 'Para o povo que a conta, que gênero de narrativa é essa?',
+        right: ['Mito', 'Uma deusa, a origem da gente e um canto sagrado.'],
         wrong: [
-          ['Leyenda', 'Ela põe um caso fantástico num lugar conhecido, com o mundo já pronto.'],
-          ['Cuento', 'O conto é recebido como invenção.'],
-          ['Noticia', 'Uma notícia informa um fato recente.'],
-          ['Novela', 'O romance é longo e tem autor.'],
+          ['Leyenda', 'Há um rio e algo fantástico, mas a lenda se passa com o mundo já pronto.'],
+          ['Cuento', 'É curta como um conto, só que ninguém ali a recebe como invenção.'],
+          ['Noticia', 'Ela informaria um fato recente, com data e lugar.'],
+          ['Novela', 'O romance é longo e cruza várias tramas.'],
         ],
       },
       {
@@ -391,23 +395,40 @@ export default topic({
         ],
       },
       {
-        q: 'O barqueiro explica o que acontece todo ano, sem falta: “Si llega el frío, los peces bajan al fondo”. O que a parte “los peces bajan al fondo” expressa?',
-        right: ['Uma regra', 'Com o verbo no presente, a consequência vale sempre.'],
+        text: [
+          'Si llega el frío, los peces bajan al fondo: pasa todos los años. Y mañana hará frío, mira ese cielo. Si sales a pescar, lleva una [[manta|cobertor]] y vuelve temprano. Mi hermano nunca la llevaba, y volvía azul.',
+          source('Fala de um barqueiro, escrita para este livro.'),
+        ],
+        q: 'O que a parte “lleva una manta y vuelve temprano” expressa?',
+        right: ['Um conselho', '“Lleva” e “vuelve” estão no imperativo: leve, volte.'],
         wrong: [
-          ['Uma previsão', 'Para anunciar o que ainda virá, ele diria “bajarán”.'],
-          ['Uma condição', 'A condição é a primeira parte, com “si”.'],
-          ['Um conselho', 'Conselho vem no imperativo, como “corre”.'],
-          ['Uma lembrança', 'Ela pediria um passado, como “bajaban”.'],
+          ['Uma regra', 'O que se repete todo ano é a descida dos peixes.'],
+          ['Uma previsão', 'Ele prevê o tempo, com o futuro “hará”.'],
+          ['Uma condição', 'Ela vem logo antes, depois de “si”: “si sales a pescar”.'],
+          ['Uma lembrança', 'A lembrança é a do irmão, com “llevaba” e “volvía”.'],
         ],
       },
       {
-        q: 'Um guia aponta para uma escultura: “Este dios se convirtió en hormiga para traernos el maíz”. De que país é essa história?',
-        right: ['México', 'No mito asteca, Quetzalcóatl vira formiga para buscar o milho.'],
+        text: [
+          'Los dioses buscaban comida para la gente. Quetzalcóatl vio una [[hormiga|formiga]] roja con un grano de maíz. «¿De dónde lo traes?», le preguntó muchas veces, y ella no quería decirlo. Al final señaló una montaña que no tenía puerta para los dioses. Él se convirtió en hormiga negra y la siguió.',
+          source('Mito asteca, do México, recontado para este livro.'),
+        ],
+        q: 'Nesse mito, por que o deus se transforma?',
+        right: [
+          'Para entrar onde não cabia',
+          'A montanha do milho não tinha porta para um deus. Para uma formiga, sim.',
+        ],
         wrong: [
-          ['Chile', 'De lá vem o Caleuche, o navio fantasma.'],
-          ['Peru', 'É a terra do Chullachaqui e de Manco Cápac.'],
-          ['Colômbia', 'Ali fica a lagoa de El Dorado.'],
-          ['Venezuela', 'Nas suas planícies anda o Silbón.'],
+          [
+            'Para enganar quem o guiava',
+            'A formiga resistiu, mas já tinha mostrado o caminho quando ele mudou.',
+          ],
+          ['Para fugir de outros deuses', 'Os outros deuses procuravam comida, como ele.'],
+          [
+            'Para carregar o que achou',
+            'Quem levava um grão era a formiga vermelha. Ele ainda não tinha milho.',
+          ],
+          ['Para agradecer uma ajuda', 'Ele recebeu ajuda, e o texto não fala de agradecimento.'],
         ],
       },
       {
@@ -431,13 +452,29 @@ export default topic({
         ],
       },
       {
-        q: 'Um viajante diz que passou a noite ouvindo uma mulher chamar pelos filhos. Pela lenda, onde ele estava?',
-        right: ['Na beira de um rio', 'La Llorona vaga perto da água.'],
+        text: [
+          'Mi abuela contaba la leyenda de la Llorona cuando el río venía lleno. «Llora junto al agua y se lleva a los niños», decía, y nosotros dormíamos con la cabeza bajo la manta. En los meses secos le pedíamos otra vez la historia. «¿Qué Llorona?», contestaba. «Vayan a nadar.»',
+          source('Lembrança escrita para este livro.'),
+        ],
+        q: 'Para que a avó conta essa lenda?',
+        right: [
+          'Para afastar os netos do rio',
+          'Com a água baixa, o perigo passa, e a Llorona some da conversa.',
+        ],
         wrong: [
-          ['No meio da mata', 'Ali mora o Chullachaqui, que imita conhecidos.'],
-          ['Numa planície aberta', 'Nas planícies se ouve o assobio do Silbón.'],
-          ['No alto de uma serra', 'Nenhuma das sete figuras chora nas alturas.'],
-          ['Num navio iluminado', 'Do Caleuche vem música de festa.'],
+          [
+            'Para fazer os netos dormirem',
+            'Eles dormiam de medo. Se fosse pelo sono, ela contaria o ano todo.',
+          ],
+          ['Para explicar um som da noite', 'O choro é da personagem: ninguém na casa ouviu nada.'],
+          [
+            'Para lembrar uma antiga vizinha',
+            'A Llorona é da lenda, e a avó até finge que não a conhece.',
+          ],
+          [
+            'Para divertir os netos nas férias',
+            'Quando eles pedem a história por gosto, ela não conta.',
+          ],
         ],
       },
       {

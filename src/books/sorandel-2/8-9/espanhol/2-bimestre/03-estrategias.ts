@@ -1,4 +1,4 @@
-import { callout, figure, heading, list, table, topic } from '#book/write.ts';
+import { callout, figure, heading, list, source, table, topic } from '#book/write.ts';
 import { lab, sentence, statements } from '../course.ts';
 import { board, essay, game, mustHave } from './tasks.ts';
 
@@ -12,12 +12,12 @@ export default topic({
   title: 'Ler sem dicionário',
   skills: ['estrategias', 'lexico'],
   reading: [
-    'Davi atravessa a ponte de Brasiléia para Cobija com o pneu da bicicleta furado. Vê uma placa, *Oficina*, e entra. Lá dentro, só mesas, papéis e uma moça no computador. Na porta ao lado, havia este aviso, que nós inventamos:',
+    'Josimar vai de Brasiléia a Cobija com o pneu da bicicleta furado. Vê uma placa, *Oficina*, e entra. Lá dentro, só mesas, papéis e uma moça no computador. Na porta ao lado, havia este aviso, que nós inventamos:',
     callout(
       'Taller de bicicletas',
       'Reparamos bicicletas de lunes a sábado. Si su bicicleta está [[inutilizable|sem condição de uso]], la [[desmontamos|desmontamos]] y la revisamos [[rápidamente|rapidamente]]. Deje su nombre y [[apellido|sobrenome]] y espere [[un rato|um momento]].',
     ),
-    'Você entendeu quase tudo. Palavras como *bicicleta* e *sábado* têm forma parecida e o mesmo sentido nas duas línguas: são **cognatos**. Outras parecem conhecidas e significam outra coisa: são os **falsos amigos**. Foi um deles que pegou Davi.',
+    'Você entendeu quase tudo. Palavras como *bicicleta* e *sábado* têm forma parecida e o mesmo sentido nas duas línguas: são **cognatos**. Outras parecem conhecidas e significam outra coisa: são os **falsos amigos**. Foi um deles que pegou Josimar.',
     table(
       ['Em espanhol', 'Quer dizer'],
       ['[[oficina|escritório]]', 'escritório (a sala)'],
@@ -253,8 +253,8 @@ export default topic({
   ],
   questions: [
     essay(
-      'O engano de Davi',
-      'Explique por que Davi entrou na porta errada e como ele poderia ter percebido o engano antes.',
+      'O engano de Josimar',
+      'Explique por que Josimar entrou na porta errada e como ele poderia ter percebido o engano antes.',
       'Mínimo 4 linhas',
       'Releia as duas placas.',
       [
@@ -368,13 +368,17 @@ export default topic({
         ],
       },
       {
-        q: 'Ana Souza, de Xapuri, é chamada de Aninha. Numa ficha em espanhol, em que campo ela escreveria “Aninha”?',
-        right: ['Apodo', 'É o nosso apelido.'],
+        text: [
+          'En mi clase hay tres Tadeos, así que nadie me llama por mi nombre. Para mis amigos soy Pulga, porque salto mucho. Mi padre firma Rojas, igual que mi abuelo, y yo también. Nací en Sucre y vivo en la calle Herrera.',
+          source('Apresentação escrita para este livro.'),
+        ],
+        q: 'O rapaz vai preencher uma ficha em espanhol. O que ele escreve no campo “Apellido”?',
+        right: ['Rojas', '“Apellido” é o sobrenome, que passa de pai para filho.'],
         wrong: [
-          ['Apellido', 'Falso amigo: ali vai o sobrenome, Souza.'],
-          ['Nombre', 'Esse campo é para Ana.'],
-          ['Ciudad', 'É o lugar de Xapuri.'],
-          ['Firma', 'Trata-se da assinatura.'],
+          ['Pulga', 'Esse é o apelido, em espanhol “apodo”. O falso amigo o levaria a errar.'],
+          ['Tadeo', 'Vai no campo “Nombre”.'],
+          ['Sucre', 'É a cidade em que ele nasceu.'],
+          ['Herrera', 'Parece sobrenome, mas no texto é a rua.'],
         ],
       },
       {
@@ -388,33 +392,56 @@ export default topic({
         ],
       },
       {
-        q: 'Caio tem um minuto para saber do que trata uma carta sem título. Passa os olhos do começo ao fim, sem parar em nada. Que estratégia usa?',
-        right: ['Leitura global', 'Uma passada pelo texto inteiro dá a ideia geral.'],
+        text: [
+          'Celia me dejó tres cartas sin título y un minuto para devolverlas. Pasé la vista por cada una, de arriba abajo. Había palabras nuevas, y las dejé para después; también las fechas. «¿Y bien?», me preguntó. «Una es de amor, otra cuenta un viaje y la última es una [[queja|reclamação]]», le dije.',
+          source('Relato escrito para este livro.'),
+        ],
+        q: 'Que estratégia de leitura usou quem conta a história?',
+        right: [
+          'Leitura global',
+          'Uma passada pelo texto inteiro bastou para a ideia geral de cada carta.',
+        ],
         wrong: [
-          ['Busca de um dado', 'Ela serve a quem procura um preço, uma data, um nome.'],
-          ['Previsão pelo título', 'A carta não tem título em que se apoiar.'],
-          ['Dedução pelo contexto', 'Para deduzir uma palavra, ele teria de parar nela.'],
-          ['Análise dos sufixos', 'Nenhuma palavra foi desmontada.'],
+          ['Busca de um dado', 'As datas estavam lá, e ele as deixou para depois.'],
+          ['Previsão pelo título', 'As cartas não tinham título.'],
+          [
+            'Dedução pelo contexto',
+            'Seria o caminho para as palavras novas, se ele tivesse parado nelas.',
+          ],
+          ['Análise dos sufixos', 'Ele não desmontou palavra nenhuma.'],
         ],
       },
       {
-        q: 'Em “Después de la cena, tomé un vaso de leche en la oficina y descansé un rato”, quatro substantivos são falsos amigos, e um é cognato. Qual é a tradução do cognato?',
-        right: ['Leite', '“Leche” se parece com leite e tem o mesmo sentido.'],
+        text: [
+          '—Deje el vaso en la oficina y espere un rato —le dijo el cocinero a Luana, que es brasileña—. Después de la cena le doy una taza de té.',
+          'Luana dejó el vaso, volvió a la cocina, subió los pies a la silla y preguntó:',
+          '—¿[[Muerde|Morde]]?',
+          source('Cena escrita para este livro.'),
+        ],
+        q: 'Que palavra do cozinheiro Luana entendeu mal?',
+        right: ['Rato', 'Ele pediu que esperasse um momento. Ela ficou à espera do bicho.'],
         wrong: [
-          ['Jantar', 'Traduz “cena”, um falso amigo.'],
-          ['Copo', 'Vem de “vaso”, que só parece de planta.'],
-          ['Escritório', 'Corresponde a “oficina”, que engana.'],
-          ['Momento', 'É o sentido do falso amigo “rato”.'],
+          ['Vaso', 'É outro falso amigo, mas ela levou o copo certo.'],
+          ['Oficina', 'Quer dizer escritório, e ela soube aonde ir.'],
+          ['Cena', 'É o jantar. Os pés na cadeira não têm a ver com ele.'],
+          ['Taza', 'É a xícara, que ainda nem apareceu.'],
         ],
       },
       {
-        q: 'Leia: “El mercado abre a las seis. Aunque llueva, en el mercado se vende fruta y se vende pescado del río. Hasta los niños de la escuela compran allí”. Pelas palavras-chave, qual é o tema?',
-        right: ['O comércio', '“Mercado”, “vende” e “compran” sustentam o texto.'],
+        text: [
+          'A las dos el mercado cierra, y entonces llegan los alumnos. Ponen los cuadernos sobre las cajas de pescado. La maestra escribe en la pared. Si llueve, nadie falta a clase: el techo del mercado es bueno. A las seis, los alumnos barren el suelo, guardan los cuadernos y se van.',
+          source('Reportagem escrita para este livro.'),
+        ],
+        q: 'Pelas palavras-chave, qual é o tema do texto?',
+        right: [
+          'O ensino',
+          '“Alumnos” e “cuadernos” voltam, e “maestra” e “clase” são da mesma família.',
+        ],
         wrong: [
-          ['A chuva', 'Ela aparece uma vez, de passagem.'],
-          ['A pesca', 'O peixe é só um dos produtos.'],
-          ['A escola', 'Os alunos entram como fregueses.'],
-          ['A alimentação', 'Fala-se de vender, e não de comer.'],
+          ['O comércio', '“Mercado” também se repete, mas ali só empresta o lugar: está fechado.'],
+          ['A pesca', 'Do peixe, só aparecem as caixas, que viraram mesas.'],
+          ['A chuva', 'Ela entra uma vez, para falar do teto.'],
+          ['A limpeza', 'Varrer é só o fim da tarde.'],
         ],
       },
       {

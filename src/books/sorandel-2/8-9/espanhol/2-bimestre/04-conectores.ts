@@ -1,4 +1,4 @@
-import { callout, heading, list, table, topic } from '#book/write.ts';
+import { callout, heading, list, source, table, topic } from '#book/write.ts';
 import { lab, sentence, statements } from '../course.ts';
 import { board, essay, game, mustHave } from './tasks.ts';
 
@@ -290,7 +290,7 @@ export default topic({
     key: 'ACEBDBACED',
     questions: [
       {
-        q: 'O guia quer somar uma segunda qualidade, sem ligação com a primeira: “El hotel es limpio. ___, queda cerca del centro”. Que conector usa?',
+        q: 'O guia quer somar uma segunda qualidade, sem ligação com a primeira: “El hotel está limpio. ___, queda cerca del centro”. Que conector usa?',
         right: ['Además', 'É o nosso “além disso”: uma vantagem se junta à outra.'],
         wrong: [
           ['Sin embargo', 'As duas qualidades não se opõem.'],
@@ -340,33 +340,60 @@ export default topic({
         ],
       },
       {
-        q: 'Um aluno escreveu: “Sirvió la sopa. Después la cocinó y, por último, compró los tomates para hacerla”. Qual é o problema?',
-        right: ['Os fatos estão fora de ordem', 'Ninguém serve antes de comprar e cozinhar.'],
+        text: [
+          'Ayer hice sopa con mi tía. Primero la servimos en los platos azules. Luego la cocinamos media hora y, por último, fuimos a comprar los tomates para hacerla. Mi tía dice que es la mejor sopa del barrio. Yo digo que le faltaba sal.',
+          source('Redação de aluno, inventada para este livro.'),
+        ],
+        q: 'Que problema de coerência há nessa redação?',
+        right: [
+          'Os fatos estão fora de ordem',
+          'Ninguém serve a sopa antes de comprar os tomates e cozinhar.',
+        ],
         wrong: [
-          ['O texto foge do tema', 'Tudo trata da mesma sopa.'],
-          ['Um nome se repete demais', '“Sopa” aparece uma única vez.'],
-          ['O pronome não tem a quem retomar', '“La” retoma a sopa sem dúvida.'],
-          ['Faltam conectores entre as frases', 'Eles estão lá: “después”, “por último”.'],
+          [
+            'As opiniões se contradizem',
+            'Elas divergem, mas são de duas pessoas, e isso acontece em qualquer mesa.',
+          ],
+          ['O final foge do tema', 'O bairro e o sal ainda falam da mesma sopa.'],
+          ['Um pronome está sem referência', '“La” retoma a sopa do começo ao fim.'],
+          [
+            'Faltam conectores entre as frases',
+            'Há três: “primero”, “luego” e “por último”. O problema é o que eles ordenam.',
+          ],
         ],
       },
       {
-        q: 'Leia: “Elena llevó a sus primos unas naranjas, un libro, una tarta y dos panes. Su tía las puso en la mesa”. O que a tia pôs na mesa?',
-        right: ['As frutas', '“Las” é feminino plural, como “naranjas”.'],
+        text: [
+          'Encarna llegó con unas naranjas, un queso, un melón, dos panes y una tarta. Los niños pelaron las naranjas. El abuelo olió el queso y pidió un cuchillo. «Los panes son para mañana, y el melón todavía está verde», dijo la tía. Después la cortó en ocho pedazos y llamó a todos.',
+          source('Conto escrito para este livro.'),
+        ],
+        q: 'O que a tia cortou em oito pedaços?',
+        right: [
+          'A torta',
+          '“La” é feminino singular, e dos cinco presentes só “una tarta” combina.',
+        ],
         wrong: [
-          ['Os pães', 'Para “panes”, o pronome seria “los”.'],
-          ['O livro', 'Ele seria retomado por “lo”.'],
-          ['Todos os presentes', 'O conjunto misto pediria “los”.'],
-          ['A torta', '“Una tarta” está no singular e pediria “la”.'],
+          ['O queijo', 'O avô já queria a faca, mas “queso” pediria “lo cortó”.'],
+          ['O melão', 'É o último citado antes do corte. Só que “melón” é masculino.'],
+          ['As laranjas', 'São femininas e estão no plural: “las cortó”.'],
+          ['Os pães', 'O pronome seria “los”.'],
         ],
       },
       {
-        q: 'Em “Aunque estaba cansada, Inés cocinó”, que relação há entre o cansaço e o ato de cozinhar?',
-        right: ['Contraste', 'O cansaço era um obstáculo, e ela cozinhou assim mesmo.'],
+        text: [
+          'El domingo, Lisardo cocinó porque su madre trabajaba. Tenía hambre, así que empezó temprano. Además, le gusta el silencio de la mañana. Le dolía la mano derecha; sin embargo, a las doce la sopa estaba en la mesa. Luego durmió la siesta.',
+          source('Relato escrito para este livro.'),
+        ],
+        q: 'O que podia ter impedido Lisardo de cozinhar, e não impediu?',
+        right: [
+          'A dor na mão',
+          '“Sin embargo” marca o contraste: doía, e mesmo assim a sopa saiu.',
+        ],
         wrong: [
-          ['Causa', 'Ela não cozinhou por estar cansada.'],
-          ['Consequência', 'O cansaço já existia antes do fogão.'],
-          ['Sequência', '“Aunque” não ordena passos.'],
-          ['Adição', 'Os fatos se chocam, em vez de só se somarem.'],
+          ['O trabalho da mãe', 'Esse é o motivo de ele cozinhar, apresentado por “porque”.'],
+          ['A fome', 'Com “así que”, ela tem um resultado: ele começou cedo.'],
+          ['O silêncio da casa', '“Además” o soma às razões de começar cedo.'],
+          ['O sono', 'A sesta veio depois de tudo, como diz “luego”.'],
         ],
       },
       {
@@ -380,13 +407,32 @@ export default topic({
         ],
       },
       {
-        q: 'Leia: “Antes, el pan del pueblo costaba un euro. Luego llegaron los turistas y, por eso, hoy cuesta tres. Además, subió el precio de las casas”. Qual é o sentido global?',
-        right: ['A vida no lugar encareceu', 'O pão e as casas são dois casos da mesma alta.'],
+        text: [
+          'Antes, en este pueblo todos pescaban. Luego llegaron los turistas y, por eso, mi padre vendió las redes y abrió una cocina. Mi tío pinta barcos que ya no salen al mar. Mi hermana, que conoce todas las playas, ahora las enseña en inglés. En agosto seguimos celebrando la fiesta del pescador.',
+          source('Depoimento escrito para este livro.'),
+        ],
+        q: 'Qual é o sentido global do texto?',
+        right: [
+          'O trabalho no lugar mudou',
+          'O pai, o tio e a irmã são três casos da mesma mudança.',
+        ],
         wrong: [
-          ['O trabalho no lugar mudou', 'O texto não fala de profissões.'],
-          ['A população do lugar cresceu', 'Turistas chegam, mas não são moradores.'],
-          ['A tradição do lugar resistiu', 'Nenhum costume é citado.'],
-          ['A comida do lugar melhorou', 'Do pão, só sabemos o preço.'],
+          [
+            'A vida no lugar encareceu',
+            'Costuma acontecer com o turismo, mas nenhum preço é citado.',
+          ],
+          [
+            'A população do lugar cresceu',
+            'Os turistas chegam e vão embora. Os moradores são os mesmos.',
+          ],
+          [
+            'A tradição do lugar resistiu',
+            'A festa continua, e é só a última frase. As outras falam do que mudou.',
+          ],
+          [
+            'A comida do lugar melhorou',
+            'O pai abriu uma cozinha, e não sabemos se ele cozinha bem.',
+          ],
         ],
       },
     ],

@@ -1,4 +1,4 @@
-import { callout, figure, heading, list, table, topic } from '#book/write.ts';
+import { callout, figure, heading, list, source, table, topic } from '#book/write.ts';
 import { lab, sentence, statements } from '../course.ts';
 import { board, essay, game, mustHave } from './tasks.ts';
 
@@ -293,23 +293,36 @@ export default topic({
         ],
       },
       {
-        q: 'O filho chega às onze da noite, e a mãe, de braços cruzados, diz: “Veo que tu reloj no funciona”. O que a fala subentende?',
-        right: ['Uma crítica', 'Ela reprova o atraso sem falar dele.'],
+        text: [
+          'El balón de Octavio rompió la ventana de doña Eulalia. Ella salió, miró los vidrios en el suelo y después miró el cielo.',
+          '—Esta noche va a llover —dijo.',
+          '—Mi tío vende vidrios, y yo tengo la tarde libre —contestó Octavio.',
+          source('Cena escrita para este livro.'),
+        ],
+        q: 'O que a resposta de Octavio deixa subentendido?',
+        right: [
+          'Uma promessa',
+          'Sem dizer “eu conserto”, ele avisa que o vidro novo chega antes da chuva.',
+        ],
         wrong: [
-          ['Uma recusa', 'O filho não pediu nada.'],
-          ['Um convite', 'Ela não o chama para coisa alguma.'],
-          ['Um elogio', 'Os braços cruzados dizem o contrário.'],
-          ['Uma promessa', 'Nenhum relógio novo foi oferecido.'],
+          ['Um pedido', 'O pedido está na fala dela: a chuva vai entrar pela janela.'],
+          ['Uma crítica', 'Quem teria o que criticar é a dona da janela.'],
+          ['Um convite', 'A tarde livre lembra um passeio, mas o vidro mostra para que ela serve.'],
+          ['Uma recusa', 'Ele recusaria dizendo que está ocupado, e disse o contrário.'],
         ],
       },
       {
-        q: 'Leia: “Marcos amarró la canoa, ayudó a bajar a dos señoras y les cobró cinco pesos”. Em que ele provavelmente trabalha?',
-        right: ['No transporte', 'Ele leva pessoas e cobra a passagem.'],
+        text: [
+          'A las cinco, Crispín ya está en el río, entre los pescadores. Revisa las tablas de la canoa, que él mismo cambió en enero. Sube doña Olga con sus gallinas; suben dos maestros y un saco de maíz. Crispín cuenta las monedas, mira la otra [[orilla|margem]] y empieza a remar.',
+          source('Cena escrita para este livro.'),
+        ],
+        q: 'Pelas pistas do texto, em que Crispín trabalha?',
+        right: ['No transporte', 'Gente que sobe, moedas e a outra margem: ele leva passageiros.'],
         wrong: [
-          ['Na pesca', 'Há canoa, mas faltam rede e peixe.'],
-          ['No comércio', 'Ele cobra sem entregar mercadoria.'],
-          ['Na lavoura', 'Não aparecem enxada nem sementes.'],
-          ['Na carpintaria', 'Ele usa a canoa, e nada indica que a fabrique.'],
+          ['Na pesca', 'Os pescadores estão em volta. Na canoa dele não há rede.'],
+          ['No comércio', 'Ele recebe moedas, mas as galinhas e o milho são de quem viaja.'],
+          ['Na lavoura', 'O saco de milho subiu com os passageiros.'],
+          ['Na carpintaria', 'Ele trocou as tábuas da própria canoa, para poder usá-la.'],
         ],
       },
       {
@@ -343,13 +356,17 @@ export default topic({
         ],
       },
       {
-        q: 'Leia: “Nora bostezó, miró el reloj, dejó el pan en el plato y se fue caminando, de uniforme”. Que informação está explícita?',
-        right: ['Ela saiu a pé', '“Se fue caminando” está escrito.'],
+        text: [
+          'Nora miró el reloj dos veces, dejó el pan en el plato y buscó los zapatos de caminar. Se puso el uniforme en la escalera. «Tengo sueño», le dijo al gato, y cerró la puerta.',
+          source('Cena escrita para este livro.'),
+        ],
+        q: 'Que informação sobre a saída de Nora está explícita no texto?',
+        right: ['Ela saiu com sono', 'Dá para apontar com o dedo: “Tengo sueño”.'],
         wrong: [
-          ['Ela saiu atrasada', 'Olhar o relógio é só uma pista.'],
+          ['Ela saiu a pé', 'Os sapatos de caminhar são uma boa pista, e só isso.'],
+          ['Ela saiu atrasada', 'É o que se infere do relógio e do uniforme vestido na escada.'],
           ['Ela saiu para a escola', 'O uniforme também pode ser de trabalho.'],
-          ['Ela saiu com sono', 'Isso se infere do bocejo, em “bostezó”.'],
-          ['Ela saiu em jejum', 'O pão ficou, mas ela pode ter comido outra coisa.'],
+          ['Ela saiu em jejum', 'O pão ficou no prato, mas ela pode ter comido outra coisa.'],
         ],
       },
       {
@@ -363,13 +380,20 @@ export default topic({
         ],
       },
       {
-        q: 'Bia lê “Todos gritaron ¡gol!” e conclui que havia um jogo, pois sabe quando se grita isso. Que informação veio do conhecimento de mundo dela, e não do texto?',
-        right: ['O motivo do grito', 'A frase não menciona jogo: Bia completou com o que sabe.'],
+        text: [
+          'Yolanda subió al techo de su casa, en Potosí, para buscar al gato. Los [[gallos|galos]] cantaban y el panadero abría la puerta. Su abuelo la llamó dos veces: «¡Baja, que hace frío!».',
+          source('Cena escrita para este livro.'),
+        ],
+        q: 'Que informação o texto não dá, e o leitor descobre com o que sabe do mundo?',
+        right: [
+          'A hora da cena',
+          'Galos cantando e padaria abrindo: quem conhece as manhãs sabe que é cedo.',
+        ],
         wrong: [
-          ['A palavra gritada', '“Gol” está escrito.'],
-          ['O autor do grito', 'O texto informa: “todos”.'],
-          ['O tempo do grito', 'O verbo já mostra que foi no passado.'],
-          ['O volume da voz', '“Gritaron” diz que foi alto.'],
+          ['O lugar da cena', 'Está escrito: o telhado, em Potosí.'],
+          ['O motivo da subida', 'O texto diz “para buscar al gato”.'],
+          ['O autor do chamado', 'Quem chama é “su abuelo”.'],
+          ['O tempo que fazia', 'O avô informa: “hace frío”.'],
         ],
       },
     ],

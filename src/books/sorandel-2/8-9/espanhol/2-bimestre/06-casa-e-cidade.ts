@@ -1,4 +1,4 @@
-import { callout, cards, figure, heading, table, topic } from '#book/write.ts';
+import { callout, cards, figure, heading, source, table, topic } from '#book/write.ts';
 import { lab, sentence, statements } from '../course.ts';
 import { board, essay, game, mustHave } from './tasks.ts';
 
@@ -297,13 +297,20 @@ export default topic({
     key: 'CADBEADCBE',
     questions: [
       {
-        q: 'A prima escreve: “Es largo, no tiene muebles y por él se llega a todas las puertas del piso”. De que parte da casa ela fala?',
-        right: ['El pasillo', 'É o corredor, que liga os cômodos.'],
+        text: [
+          'Querida Celia: en este piso, cada cuarto tiene dos trabajos. Mi hermano duerme en el sofá del salón. Yo estudio en la cocina, junto al horno, y hablo por teléfono en el pasillo. Hoy te escribo en la mesa larga. La abuela ya trae los platos y quiere que guarde los lápices.',
+          source('Carta escrita para este livro.'),
+        ],
+        q: 'Em que parte da casa a carta é escrita?',
+        right: ['El comedor', 'A mesa comprida e os pratos que chegam são da sala de jantar.'],
         wrong: [
-          ['El dormitorio', 'No quarto haveria ao menos uma cama.'],
-          ['El comedor', 'A sala de jantar tem mesa e cadeiras.'],
-          ['El baño', 'Ali fica o chuveiro, e não se passa por ele para ir a outro lugar.'],
-          ['El salón', 'A sala de estar é o lugar do sofá.'],
+          ['El pasillo', 'O corredor é o lugar dos telefonemas.'],
+          ['El dormitorio', 'No quarto se dorme, e ele nem aparece na carta.'],
+          [
+            'La cocina',
+            'Perto do forno fica o canto de estudo. Hoje, a carta sai na mesa comprida.',
+          ],
+          ['El salón', 'Na sala de estar fica o sofá em que o irmão dorme.'],
         ],
       },
       {
@@ -317,23 +324,40 @@ export default topic({
         ],
       },
       {
-        q: 'Em Madri, um vizinho avisa: “¡Me robaron la bicicleta! Voy a hablar con la policía”. Aonde ele vai?',
-        right: ['A la comisaría', 'É a delegacia.'],
+        text: [
+          'Ignacio salió a comprar carne y a devolver dos novelas. En la puerta de la carnicería dejó la bicicleta un minuto. Cuando volvió, solo quedaba el [[candado|cadeado]], abierto. Una vecina le dijo: «Yo vi al hombre. Vamos, te acompaño y lo contamos todo». Las novelas también habían desaparecido.',
+          source('Conto escrito para este livro.'),
+        ],
+        q: 'Aonde Ignacio e a vizinha vão agora?',
+        right: [
+          'A la comisaría',
+          'Levaram a bicicleta, e ela viu quem foi: é caso para a polícia.',
+        ],
         wrong: [
-          ['A la librería', 'Lá se vendem livros.'],
-          ['Al ayuntamiento', 'Assim se chama a prefeitura.'],
-          ['A la biblioteca', 'É o lugar público que empresta livros.'],
-          ['A la carnicería', 'Esse é o açougue.'],
+          [
+            'A la librería',
+            'Ele teria de repor os romances um dia, mas a vizinha quer contar o que viu.',
+          ],
+          ['Al ayuntamiento', 'A prefeitura cuida da cidade, e não de furtos.'],
+          ['A la biblioteca', 'Era para onde iam os romances, antes de sumirem.'],
+          ['A la carnicería', 'Ele acabou de sair de lá.'],
         ],
       },
       {
-        q: 'O cozinheiro pede: “Tráeme el arroz y el azafrán”. Que prato ele vai preparar?',
-        right: ['Paella', 'Ela é feita de arroz com açafrão, em panela larga.'],
+        text: [
+          '—¿Falta mucho?',
+          '—Diez minutos. El arroz ya está amarillo.',
+          '—¿Le pusiste huevo y patatas?',
+          '—No, hombre, eso fue anoche. Lava esos tomates, que mañana va a hacer calor y quiero una sopa fría. Y cuidado con la [[sartén|frigideira]]: es muy ancha y quema.',
+          source('Diálogo escrito para este livro.'),
+        ],
+        q: 'Que prato está no fogo?',
+        right: ['Paella', 'O açafrão deixa o arroz amarelo, e a panela é larga.'],
         wrong: [
-          ['Tortilla', 'Para ela, pediria ovos e batatas.'],
-          ['Gazpacho', 'A sopa fria começa pelos tomates.'],
-          ['Churros', 'São de massa frita, sem arroz.'],
-          ['Pulpo', 'Faltaria o principal: o polvo.'],
+          ['Tortilla', 'Ovos com batatas foram o prato da noite anterior.'],
+          ['Gazpacho', 'É a sopa fria de tomate, que fica para amanhã.'],
+          ['Churros', 'São de massa frita, e na panela há arroz.'],
+          ['Pulpo', 'O polvo é famoso na Galícia. Nesta cozinha, ninguém falou dele.'],
         ],
       },
       {
@@ -367,13 +391,23 @@ export default topic({
         ],
       },
       {
-        q: 'Um menino de Sevilha diz: “Te llamo a la hora de la comida”. Pelo relógio dele, quando será a ligação?',
-        right: ['Por volta das 14h30', '“La comida” é o almoço, servido entre duas e três.'],
+        text: [
+          'Hola, Zulema: mañana te llamo, pero no a la hora de la comida, porque mi abuela no permite teléfonos en la mesa. Después voy a la piscina y vuelvo para la merienda. En la cena estarán mis tíos, y no se callan. Te llamo antes de todo eso, con el café y el pan delante.',
+          source('Mensagem de um menino de Sevilha, inventada para este livro.'),
+        ],
+        q: 'Pelos costumes da Espanha, a que horas deve ser a ligação?',
+        right: ['Por volta das 8h30', 'Café e pão, antes de tudo: é “el desayuno”.'],
         wrong: [
-          ['Por volta das 8h30', 'De manhã se toma “el desayuno”.'],
-          ['Por volta das 11h30', 'Muita gente almoça a essa hora no Brasil; lá, ainda é cedo.'],
-          ['Por volta das 18h30', 'Essa é a hora de “la merienda”.'],
-          ['Por volta das 21h30', 'Esse é o horário de “la cena”.'],
+          [
+            'Por volta das 11h30',
+            'Muita gente almoça a essa hora no Brasil. Lá, o café da manhã já passou.',
+          ],
+          ['Por volta das 14h30', 'É a hora de “la comida”, e a avó não deixa.'],
+          [
+            'Por volta das 18h30',
+            'Pão também combina com “la merienda”, mas ela vem depois da piscina.',
+          ],
+          ['Por volta das 21h30', 'Nessa hora, os tios estarão falando.'],
         ],
       },
       {

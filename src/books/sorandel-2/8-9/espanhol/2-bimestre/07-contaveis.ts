@@ -1,4 +1,4 @@
-import { callout, figure, heading, list, table, topic } from '#book/write.ts';
+import { callout, figure, heading, list, source, table, topic } from '#book/write.ts';
 import { lab, sentence, statements } from '../course.ts';
 import { board, essay, game, mustHave } from './tasks.ts';
 
@@ -316,23 +316,37 @@ export default topic({
         ],
       },
       {
-        q: 'A receita leva doze ovos. Como você os pede? “Una ___ de huevos, por favor.”',
-        right: ['docena', 'É a dúzia, que agrupa doze unidades.'],
+        text: [
+          'Para dos personas: calienta una taza de leche con una cucharada de miel y una pizca de canela. Bate dos huevos. Moja el pan en la leche, después en el huevo, y [[fríelo|frite-o]] por los dos lados. Sirve dos ___ a cada uno.',
+          source('Receita escrita para este livro.'),
+        ],
+        q: 'Que palavra completa a receita?',
+        right: ['rebanadas', 'O que se molha, se frita e se serve é o pão, em fatias.'],
         wrong: [
-          ['cucharada', 'A colherada mede mel ou açúcar.'],
-          ['pizca', 'Uma pitada cabe entre dois dedos.'],
-          ['rebanada', 'É a fatia, como a de pão.'],
-          ['taza', 'A xícara mede o que se despeja, como leite ou farinha.'],
+          ['docenas', 'Agrupam doze unidades. Duas dúzias, para cada um?'],
+          ['cucharadas', 'As colheradas medem o mel, que já entrou no leite.'],
+          ['pizcas', 'A pitada é da canela e não enche prato.'],
+          ['tazas', 'A xícara mediu o leite, e ele ficou no pão.'],
         ],
       },
       {
-        q: 'Uma loja anuncia: “Tenemos un té de la India y un té de China”. O que o artigo “un” indica aí?',
-        right: ['Um tipo da bebida', 'São duas variedades de chá.'],
+        text: [
+          'Don Wilfredo cultiva la tierra de su padre. «Tengo un café muy dulce y un café más amargo», dice, y abre dos sacos para que los olamos. Después nos invita a la cocina, donde ya hierve el agua. En la plaza, sus hijos venden paquetes a los viajeros.',
+          source('Reportagem escrita para este livro.'),
+        ],
+        q: 'Na fala de don Wilfredo, o que “un café” quer dizer?',
+        right: [
+          'Uma variedade do produto',
+          'Ele planta dois tipos, um doce e um amargo. O artigo “un” separa um do outro.',
+        ],
         wrong: [
-          ['Uma porção da bebida', 'Porção é o “un té” pedido ao garçom.'],
-          ['Um resto da bebida', 'A ideia de quase faltar é de “poco”.'],
-          ['Um litro da bebida', 'Essa medida teria de ser dita.'],
-          ['Um excesso da bebida', 'Excesso se marca com “demasiado”.'],
+          [
+            'Uma xícara da bebida',
+            'É o que “un café” significa no balcão. Aqui, a água ainda ferve.',
+          ],
+          ['Um pacote do produto', 'Os pacotes são vendidos pelos filhos, na praça.'],
+          ['Uma loja do produto', '“Café” também é o lugar, mas um lugar não cabe no saco.'],
+          ['Um pé da planta', 'Ele cultiva a terra, e o que mostra são os grãos nos sacos.'],
         ],
       },
       {
@@ -356,13 +370,17 @@ export default topic({
         ],
       },
       {
-        q: 'No bar, você quer uma garrafinha de água para você e outra para sua amiga. Como pede?',
-        right: ['Dos aguas', 'Com número, o incontável vira porção.'],
+        text: [
+          'Olga ya pagó los dos cafés. En la silla de al lado tiene una planta para su madre. Hace calor, el camino es largo y la tierra de la [[maceta|vaso de planta]] está seca. «¿Le traigo una botella?», pregunta el camarero. «No, con menos me basta», dice Olga, y señala la planta.',
+          source('Cena escrita para este livro.'),
+        ],
+        q: 'O que Olga pede ao garçom?',
+        right: ['Un poco de agua', 'Para molhar a terra, basta uma porção pequena, sem garrafa.'],
         wrong: [
-          ['Un agua', 'Viria uma garrafinha só.'],
-          ['Mucha agua', 'O garçom não saberia quantas trazer.'],
-          ['Un poco de agua', 'Isso rende um gole, sem dizer para quantos.'],
-          ['Dos vasos', 'Faltou dizer de quê, e você queria garrafas.'],
+          ['Un agua', 'No bar, seria uma garrafinha, e ela acaba de recusar uma.'],
+          ['Dos aguas', 'Eram dois os cafés. De garrafas, ela não quer nenhuma.'],
+          ['Mucha agua', 'Com o calor, parece boa ideia, mas ela disse “con menos”.'],
+          ['Nada de agua', 'Ela recusa a garrafa, e não a água: a terra está seca.'],
         ],
       },
       {
@@ -386,13 +404,17 @@ export default topic({
         ],
       },
       {
-        q: 'A cozinheira confere a despensa: “Hay demasiada harina, bastante aceite, poca sal, un kilo de azúcar y nada de miel”. O que ela tem em excesso?',
-        right: ['A farinha', '“Demasiada” é o que passa da conta.'],
+        text: [
+          'Mamá: mañana abrimos la panadería. Hay bastante harina para la semana y muchos huevos, como pediste. De azúcar tenemos un kilo. Queda poca sal; la compro yo. Y el tío trajo demasiada miel. Por favor, dile que pare.',
+          source('Bilhete escrito para este livro.'),
+        ],
+        q: 'De que produto há mais do que o necessário?',
+        right: ['De mel', '“Demasiada” é o que passa da conta. O tio precisa parar.'],
         wrong: [
-          ['O óleo', '“Bastante” diz que dá, sem exagero.'],
-          ['O sal', 'Com “poca”, ele está quase faltando.'],
-          ['O açúcar', 'Ela dá a medida, sem dizer se é muito.'],
-          ['O mel', '“Nada de” quer dizer que acabou.'],
+          ['De farinha', '“Bastante” diz que ela chega para a semana.'],
+          ['De ovos', 'São muitos, mas foi o que a mãe pediu.'],
+          ['De açúcar', 'O bilhete dá a medida e não reclama dela.'],
+          ['De sal', 'Com “poca”, ele está quase faltando.'],
         ],
       },
     ],

@@ -1,4 +1,4 @@
-import { callout, heading, list, table, topic } from '#book/write.ts';
+import { callout, heading, list, source, table, topic } from '#book/write.ts';
 import { lab, sentence, statements } from '../course.ts';
 import { board, essay, game, mustHave } from './tasks.ts';
 
@@ -7,7 +7,7 @@ export default topic({
   title: 'Quem pergunta chega lá',
   skills: ['gramatica', 'lexico'],
   reading: [
-    'No mercado de Puerto Maldonado, no Peru, a Bia da nossa história aponta para uma fruta que nunca viu.',
+    'No mercado de Puerto Maldonado, no Peru, a Suzete da nossa história aponta para uma fruta que nunca viu.',
     callout(
       'En el puesto de frutas',
       '—¿Qué es esto?',
@@ -318,23 +318,35 @@ export default topic({
     key: 'DABEACBCED',
     questions: [
       {
-        q: 'A vendedora respondeu: “Los martes y los viernes”. Como começava a pergunta “¿___ llega la fruta?”',
-        right: ['Cuándo', 'Dias da semana informam o tempo.'],
+        text: [
+          '—¿___ llega la fruta?',
+          '—Los martes y los viernes, si no llueve. Los mangos vienen de la costa en un camión viejo, y con barro no pasa. Por eso mi marido duerme con las botas puestas.',
+          source('Entrevista no mercado, inventada para este livro.'),
+        ],
+        q: 'Que palavra completa a pergunta?',
+        right: ['Cuándo', 'A vendedora responde logo com os dias. O resto é conversa.'],
         wrong: [
-          ['Cómo', 'A resposta seria “en camión”.'],
-          ['Cuánto', 'Pediria uma quantidade.'],
-          ['De dónde', 'Ela diria o lugar de origem.'],
-          ['Por qué', 'Viria um motivo, com “porque”.'],
+          ['Cómo', 'O caminhão velho responderia, mas ele só explica os atrasos.'],
+          ['Cuánto', 'Nenhuma quantidade aparece na resposta.'],
+          ['De dónde', 'Ela conta que as mangas vêm da costa, depois de já ter respondido.'],
+          ['Por qué', '“Por eso” explica as botas do marido, e não a chegada da fruta.'],
         ],
       },
       {
-        q: 'Complete a pergunta: “—¿___ son esos señores? —Don Luis y su hermano, los dueños del puesto”.',
-        right: ['Quiénes', 'Pergunta pela identidade de mais de uma pessoa.'],
+        text: [
+          '—¿___ es el señor del sombrero?',
+          '—Don Benito, el dueño del puesto. Las dos que discuten con él son sus hijas. Cada una quiere un precio distinto.',
+          '—¿Y él qué dice?',
+          '—Que sí a las dos.',
+          source('Diálogo escrito para este livro.'),
+        ],
+        q: 'Que palavra completa a primeira pergunta?',
+        right: ['Quién', 'Pergunta-se pela identidade de uma pessoa: o senhor do chapéu.'],
         wrong: [
-          ['Quién', 'Serviria para um senhor só.'],
-          ['Cuál', 'Pede a escolha de um entre vários.'],
+          ['Quiénes', 'Há três pessoas na cena, mas a pergunta traz “es el señor”.'],
+          ['Cuál', 'Pediria que o apontassem no meio de outros: “aquel”.'],
           ['Cuántos', 'A resposta seria um número.'],
-          ['Cómo', 'Viria uma descrição, como “altos y serios”.'],
+          ['Cómo', 'Viria uma descrição, como “alto y paciente”.'],
         ],
       },
       {
@@ -388,13 +400,26 @@ export default topic({
         ],
       },
       {
-        q: 'Você ouve a palavra “chirimoya” e não faz ideia do que seja. Como pede a definição? “¿___ es una chirimoya?”',
-        right: ['Qué', 'É ele que pede uma definição.'],
+        text: [
+          '—Esa, la verde, entre la piña y las uvas. No, esa no: esa es una [[palta|abacate]]. La otra, la que parece un corazón. Viene de la sierra, es muy dulce y hoy la tengo a cuatro soles. ¿Se la pongo en una bolsa?',
+          source('Fala de uma vendedora, escrita para este livro.'),
+        ],
+        q: 'Que pergunta do freguês recebeu essa resposta?',
+        right: [
+          '¿Cuál es la chirimoya?',
+          'Ela aponta uma fruta entre várias: é o que “cuál” pede.',
+        ],
         wrong: [
-          ['Cuál', 'Serviria para apontar uma entre várias frutas.'],
-          ['Quién', 'Você estaria perguntando por uma pessoa.'],
-          ['Cuánto', 'Leva a um preço ou a uma quantidade.'],
-          ['Dónde', 'Trata de lugar.'],
+          ['¿Qué es la chirimoya?', 'Pediria uma definição: “es una fruta de los Andes”.'],
+          [
+            '¿Cómo es la chirimoya?',
+            'O verde e o coração descrevem a fruta, mas servem para achá-la na banca.',
+          ],
+          ['¿Cuánto cuesta la chirimoya?', 'O preço vem no fim, por conta da vendedora.'],
+          [
+            '¿De dónde es la chirimoya?',
+            'A serra é um elogio a mais. Antes, ela mostrou qual era.',
+          ],
         ],
       },
       {
@@ -408,13 +433,17 @@ export default topic({
         ],
       },
       {
-        q: 'A resposta foi: “Alegres, pacientes y muy simpáticas”. Qual foi a pergunta sobre as vendedoras?',
-        right: ['¿Cómo son ellas?', 'Pede o modo de ser, uma descrição.'],
+        text: [
+          'Querido Ernesto: me preguntas por las vendedoras del mercado. Alegres, aunque se levantan a las cuatro. Pacientes: un día pregunté seis precios y no compré nada. Son tres hermanas, de Puno, y se ríen hasta de la lluvia. No te digo sus nombres porque quiero que vengas.',
+          source('Carta escrita para este livro.'),
+        ],
+        q: 'A que pergunta de Ernesto a carta responde com mais detalhes?',
+        right: ['¿Cómo son ellas?', 'Alegres, pacientes, risonhas: é o modo de ser, com exemplos.'],
         wrong: [
-          ['¿Quiénes son ellas?', 'Ouviríamos nomes, ou “mis tías”.'],
-          ['¿Cuántas son ellas?', 'A resposta traria um número.'],
-          ['¿De dónde son ellas?', 'Viria o nome de uma cidade.'],
-          ['¿Cuáles son ellas?', 'Alguém as apontaria no meio de um grupo.'],
+          ['¿Quiénes son ellas?', 'Os nomes ficaram de fora, de propósito.'],
+          ['¿Cuántas son ellas?', 'São três, e uma palavra bastou para dizer isso.'],
+          ['¿De dónde son ellas?', 'Puno é citada de passagem.'],
+          ['¿Cuáles son ellas?', 'Seria preciso apontá-las no meio das outras vendedoras.'],
         ],
       },
     ],

@@ -1,4 +1,4 @@
-import { callout, figure, heading, list, table, topic } from '#book/write.ts';
+import { callout, figure, heading, list, source, table, topic } from '#book/write.ts';
 import { lab, sentence, statements } from '../course.ts';
 import { board, essay, game, mustHave } from './tasks.ts';
 
@@ -306,13 +306,17 @@ export default topic({
         ],
       },
       {
-        q: 'Um morador conta: “Primero cerró la farmacia, luego el banco, y el autobús ya no pasa”. O que ele descreve?',
-        right: ['A perda de serviços', 'Farmácia, banco e transporte deixaram de atender o lugar.'],
+        text: [
+          'El año pasado cerró el bar, y el autobús venía solo los lunes. Éramos doce, todos con el pelo blanco. En marzo, el ayuntamiento ofreció tres casas vacías. Hoy hay pan otra vez, porque uno de los vecinos es panadero, y por la noche oigo llorar a dos bebés. Duermo mal y estoy contenta.',
+          source('Depoimento escrito para este livro.'),
+        ],
+        q: 'O que está acontecendo agora nesse povoado?',
+        right: ['O repovoamento', 'Casas oferecidas, um padeiro novo e dois bebês: chegou gente.'],
         wrong: [
-          ['O êxodo dos jovens', 'Pode ser a causa, mas ele não fala de quem partiu.'],
-          ['O envelhecimento local', 'A idade dos moradores não aparece.'],
-          ['O repovoamento da vila', 'Repovoar é trazer gente nova.'],
-          ['A troca com a cidade', 'Não há produtos indo e vindo.'],
+          ['A perda de serviços', 'O bar e o ônibus são do ano passado. Agora, até o pão voltou.'],
+          ['O êxodo dos jovens', 'Ele explica as casas vazias, mas é história antiga.'],
+          ['O envelhecimento', 'Os doze tinham cabelo branco. Com os bebês, a idade média caiu.'],
+          ['A troca com a cidade', 'O texto não mostra produtos indo e vindo.'],
         ],
       },
       {
@@ -326,23 +330,31 @@ export default topic({
         ],
       },
       {
-        q: 'Compare cinco povoados inventados: “Robles es más tranquilo que Olmos. Pinar es tan tranquilo como Olmos. Sauces es menos tranquilo que Pinar, pero más que Nogal”. Qual é o mais agitado?',
-        right: ['Nogal', 'Perde em sossego até para Sauces, que já perdia para os outros.'],
+        text: [
+          'Mi hermano se aburre y busca el pueblo más animado de la sierra. Robles es el más bonito, pero es más tranquilo que Olmos. Pinar es tan tranquilo como Olmos. Nogal es menos tranquilo que Pinar y tiene mejores fiestas; aun así, es más tranquilo que Sauces.',
+          source('Mensagem com povoados imaginários, escrita para este livro.'),
+        ],
+        q: 'Qual povoado combina com o irmão?',
+        right: ['Sauces', 'Até Nogal, o das festas, é mais sossegado que ele.'],
         wrong: [
-          ['Robles', 'É o mais tranquilo dos cinco.'],
-          ['Olmos', 'Fica no meio, empatado com Pinar.'],
-          ['Pinar', '“Tan… como” o iguala a Olmos.'],
-          ['Sauces', 'É pouco tranquilo, mas ainda ganha de Nogal.'],
+          ['Robles', 'É o mais bonito e também o mais tranquilo dos cinco.'],
+          ['Olmos', 'Ganha de Robles em movimento, e de mais ninguém.'],
+          ['Pinar', '“Tan… como” o deixa empatado com Olmos.'],
+          ['Nogal', 'As festas são melhores que as de Pinar, mas Sauces é ainda mais agitado.'],
         ],
       },
       {
-        q: 'Irene conta: “Mi padre tiene veinte vacas y treinta ovejas”. Do que ela fala?',
-        right: ['Del ganado', 'Vacas e ovelhas formam o gado.'],
+        text: [
+          'Pablo: salí de tu casa a las siete. A las ocho y media todavía veía tu ventana. Delante tenía un camión de gallinas; detrás, un señor que cantaba. Conté más coches que ovejas tiene mi padre. Aquí todos tienen prisa y nadie se mueve. Irene.',
+          source('Mensagem escrita para este livro.'),
+        ],
+        q: 'Do que Irene se queixa?',
+        right: ['Del atasco', 'Uma hora e meia, muitos carros, ninguém anda: é o engarrafamento.'],
         wrong: [
-          ['De la cosecha', 'A colheita é do que se planta.'],
-          ['Del atasco', 'Esse é o engarrafamento.'],
-          ['De la acera', 'É a calçada, por onde se anda a pé.'],
-          ['De la huerta', 'Na horta crescem verduras e legumes.'],
+          ['Del ruido', 'O senhor que canta faz barulho, mas ele só ajuda a pintar a cena.'],
+          ['Del olor', 'As galinhas iam na frente, e ela não fala de cheiro.'],
+          ['De la distancia', 'Ela quase não saiu do lugar: ainda via a janela.'],
+          ['De la soledad', 'Gente é o que não falta em volta dela.'],
         ],
       },
       {
@@ -366,13 +378,26 @@ export default topic({
         ],
       },
       {
-        q: 'Leia: “La aldea ofrece vivienda gratis a parejas con hijos, y ya llegaron tres”. Que processo o texto mostra?',
-        right: ['Repovoamento', 'O lugar atrai moradores novos.'],
+        text: [
+          'Teruel, 1962. Querida hermana: ya vendí las ovejas. El tren sale el jueves, y en Barcelona dicen que hay trabajo en las fábricas. También se va la familia de Gonzalo, y la maestra pregunta a quién va a enseñar. Los abuelos se quedan con la casa y con el perro.',
+          source('Carta escrita para este livro.'),
+        ],
+        q: 'De que processo a carta é exemplo?',
+        right: ['Êxodo rural', 'Famílias deixam o campo e vão para a cidade atrás de emprego.'],
         wrong: [
-          ['Êxodo rural', 'No êxodo, as pessoas saem do campo.'],
-          ['Envelhecimento', 'Chegam crianças, e a população rejuvenesce.'],
-          ['Interdependência', 'Ela é a troca de produtos e serviços com a cidade.'],
-          ['Perda de serviços', 'Nada fechou nessa notícia.'],
+          ['Repovoamento', 'É o caminho contrário: gente nova que chega ao povoado.'],
+          [
+            'Envelhecimento',
+            'Só os avós ficam, e ele virá como resultado. A carta conta a partida.',
+          ],
+          [
+            'Interdependência',
+            'Campo e cidade não trocam produtos aqui: a cidade recebe as pessoas.',
+          ],
+          [
+            'Perda de serviços',
+            'A escola pode fechar, mas por enquanto a professora só se preocupa.',
+          ],
         ],
       },
     ],

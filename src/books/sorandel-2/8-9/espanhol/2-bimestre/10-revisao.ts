@@ -1,4 +1,4 @@
-import { accordion, heading, savedResults, topic } from '#book/write.ts';
+import { accordion, heading, savedResults, source, topic } from '#book/write.ts';
 
 export default topic({
   id: 't10',
@@ -64,13 +64,20 @@ export default topic({
         ],
       },
       {
-        q: 'A avó começa: “Había una vez un sapo que quería volar”. Todos sabem que é faz de conta, e em cinco minutos acaba. Que gênero é esse?',
-        right: ['Cuento', 'É breve e se apresenta como invenção.'],
+        text: [
+          'Había una vez un sapo que quería volar. Se ató dos hojas a las patas, subió a la silla del alcalde y saltó. Voló tres segundos. «¿Qué se ve desde arriba?», le preguntaron las ranas. «Que abajo hay mucho barro», contestó.',
+          source('Texto escrito para este livro.'),
+        ],
+        q: 'A que gênero pertence esse texto?',
+        right: ['Cuento', 'É breve e, desde “Había una vez”, se apresenta como invenção.'],
         wrong: [
-          ['Leyenda', 'Ela seria contada como verdade, num lugar conhecido.'],
-          ['Mito', 'Não há deuses nem origem sagrada.'],
-          ['Novela', 'Um romance não cabe em cinco minutos.'],
-          ['Noticia', 'Ela relata fatos reais.'],
+          [
+            'Leyenda',
+            'Ela também teria algo fantástico, contado como verdade num lugar conhecido.',
+          ],
+          ['Mito', 'Mitos têm bichos e saltos assim, mas narram uma origem sagrada.'],
+          ['Novela', 'Um romance é longo e cruza várias tramas.'],
+          ['Noticia', 'Ela informa um fato real, com data e lugar.'],
         ],
       },
       {
@@ -94,13 +101,23 @@ export default topic({
         ],
       },
       {
-        q: 'A mãe anuncia: “Por fin ordenaste tu cuarto”. O que ela deixa pressuposto?',
-        right: ['Ela esperava por isso', '“Por fin” revela a demora.'],
+        text: [
+          'El lunes, Tadeo hizo algo raro después de comer. Su madre miró la cocina, miró el calendario y llamó a la abuela. «También Tadeo lavó los platos», le dijo. La abuela no contestó enseguida. Luego preguntó si había fiebre en la casa.',
+          source('Conto escrito para este livro.'),
+        ],
+        q: 'O que a frase da mãe deixa pressuposto?',
+        right: [
+          'Outra pessoa lavou pratos',
+          '“También Tadeo” o junta a alguém que já tinha lavado.',
+        ],
         wrong: [
-          ['Ela já viu isso antes', 'A repetição viria com “otra vez”.'],
-          ['Mais alguém fez isso', 'Faltaria um “también”.'],
-          ['Ninguém mais fez isso', 'Essa é a ideia de “solo”.'],
-          ['Isso deixou de ocorrer', 'Ela teria dito “ya no”.'],
+          ['Ela esperava por isso', 'Pode ser, mas a espera viria marcada com “por fin”.'],
+          [
+            'Ele já tinha feito isso',
+            'A repetição pediria “otra vez”, e “raro” quer dizer estranho: não era costume.',
+          ],
+          ['Ninguém mais ajudou', 'Essa é a ideia de “solo Tadeo”.'],
+          ['Ele parou de ajudar', 'O que deixou de acontecer se marca com “ya no”.'],
         ],
       },
       {
@@ -164,13 +181,17 @@ export default topic({
         ],
       },
       {
-        q: 'As duas passagens custam o mesmo, mas o barco leva seis horas, e o ônibus, duas. Complete: “El barco es ___ el autobús”.',
-        right: ['menos rápido que', 'Ele demora mais: é o comparativo de inferioridade.'],
+        text: [
+          'Para ir a la isla hay dos barcos. El blanco sale a las ocho y llega a las diez; el azul sale a las nueve y llega a las once. En los dos hay café. El billete del blanco cuesta cuarenta pesos. El del azul, veinticinco.',
+          source('Aviso de porto, inventado para este livro.'),
+        ],
+        q: 'Complete de acordo com o aviso: “El barco azul es ___ el blanco”.',
+        right: ['menos caro que', 'São vinte e cinco pesos contra quarenta.'],
         wrong: [
-          ['más rápido que', 'Quem chega primeiro é o ônibus.'],
-          ['tan rápido como', 'As viagens teriam de durar o mesmo tempo.'],
-          ['menos caro que', 'No preço, os dois empatam.'],
-          ['más caro que', 'O barco não custa mais; ele é “tan caro como” o ônibus.'],
+          ['más caro que', 'O bilhete de quarenta pesos é o do barco branco.'],
+          ['tan caro como', 'No tempo de viagem eles empatam; no preço, não.'],
+          ['más rápido que', 'Ele chega às onze, mas saiu às nove: duas horas, como o outro.'],
+          ['menos rápido que', 'Chega mais tarde porque sai mais tarde. A viagem dura o mesmo.'],
         ],
       },
       {
@@ -184,13 +205,25 @@ export default topic({
         ],
       },
       {
-        q: 'Tarde da noite, o dono da casa boceja e diz às visitas: “Mañana me levanto a las cinco”. Como se chama o recado “vão embora”?',
-        right: ['Subentendido', 'Ele nasce da situação, e o dono pode negá-lo.'],
+        text: [
+          'Son las doce de la noche. Los tíos cuentan por tercera vez su viaje a Cusco. Don Ernesto guarda los vasos, apaga la luz del patio y bosteza.',
+          '—Mañana me levanto a las cinco —dice.',
+          '—¡Qué trabajador! —contesta el tío, y se sirve más té.',
+          source('Cena escrita para este livro.'),
+        ],
+        q: 'O que don Ernesto quer dar a entender?',
+        right: [
+          'Que a visita pode terminar',
+          'A hora, a luz apagada e o bocejo dão o recado, que o tio não pega.',
+        ],
         wrong: [
-          ['Pressuposto', 'Teria de vir preso a uma palavra, como “todavía”.'],
-          ['Dado explícito', 'Explícita é só a hora de acordar.'],
-          ['Palpite', 'Há pistas de sobra: a hora e o bocejo.'],
-          ['Contradição', 'O gesto e a fala combinam.'],
+          ['Que o trabalho o orgulha', 'Foi assim que o tio entendeu, só pelas palavras.'],
+          [
+            'Que a viagem o interessa',
+            'É a terceira vez que ele ouve a história, e está bocejando.',
+          ],
+          ['Que a bebida acabou', 'Ele guarda os copos, mas o tio ainda acha chá para se servir.'],
+          ['Que a casa é barulhenta', 'Ninguém fala de barulho, e ele apaga a luz, não o som.'],
         ],
       },
       {
@@ -204,49 +237,74 @@ export default topic({
         ],
       },
       {
-        q: 'Uma livraria anuncia: “Vuelva a Macondo con esta nueva edición”. De quem é o livro?',
-        right: ['García Márquez', 'Macondo é o povoado de “Cem anos de solidão”.'],
+        text: [
+          'Esta semana leemos a un autor del sur de España. Llevó a sus versos la guitarra y el cante, y escribió obras de teatro con bodas, secretos y madres muy severas. El viernes, en el patio, dos alumnos leerán sus poemas y una bailaora bailará.',
+          source('Cartaz de biblioteca, inventado para este livro.'),
+        ],
+        q: 'Que autor o cartaz anuncia?',
+        right: ['García Lorca', 'Andaluzia, flamenco, poesia e teatro: tudo aponta para ele.'],
         wrong: [
-          ['Vargas Llosa', 'O romance dele que vimos se passa em Lima.'],
-          ['Miguel de Cervantes', 'Seu fidalgo anda pela Espanha.'],
-          ['García Lorca', 'A paisagem dele é a Andaluzia.'],
-          ['Gabriela Mistral', 'Ela ficou conhecida pelos poemas.'],
+          ['García Márquez', 'O sobrenome engana. Esse era colombiano e criou Macondo.'],
+          [
+            'Miguel de Cervantes',
+            'Também é espanhol, mas ficou conhecido por um romance, “Dom Quixote”.',
+          ],
+          ['Pablo Neruda', 'É poeta, e chileno.'],
+          ['Vargas Llosa', 'O peruano é lembrado pelos romances.'],
         ],
       },
       {
-        q: 'No hotel, um aviso diz: “Se sirve de 7 a 10 de la mañana”. De que ele fala?',
-        right: ['Del desayuno', 'É o café da manhã.'],
+        text: [
+          'En casa de mi abuela se come a las tres. Primero hay sopa; luego, pescado. Nadie se levanta, porque en la nevera espera algo hecho con leche, huevos y mucho azúcar. El que deja verdura en el plato no lo prueba. Mi padre tiene cincuenta años y todavía obedece.',
+          source('Lembrança escrita para este livro.'),
+        ],
+        q: 'O que espera na geladeira?',
+        right: ['El postre', 'É o doce que fecha a refeição, aqui transformado em prêmio.'],
         wrong: [
-          ['De la cena', 'O jantar espanhol sai às nove ou dez da noite.'],
-          ['De la comida', 'O almoço começa lá pelas duas.'],
-          ['De la merienda', 'Esse lanche é da tarde.'],
-          ['Del postre', 'O doce fecha o almoço ou o jantar.'],
+          ['El desayuno', 'Leite e ovos lembram a manhã, mas já são três da tarde.'],
+          ['La comida', 'O almoço está na mesa: sopa e peixe.'],
+          ['La merienda', 'O lanche vem lá pelas seis, e ninguém vai esperar sentado até lá.'],
+          ['La cena', 'O jantar fica para a noite.'],
         ],
       },
       {
-        q: 'Num bar, o garçom grita para a cozinha: “¡Tres cafés para la mesa del fondo!”. O que está sendo contado?',
-        right: ['As xícaras de café', 'No balcão, o incontável com número vira porção.'],
+        text: [
+          'Zulema lee la lista: «Dos aceites, cinco harinas y tres cafés para el bar de la plaza». Su hermano sube a la escalera, baja las cosas y las pone en una caja. «El café no huele a nada», dice. «Claro», contesta ella, «todavía está cerrado».',
+          source('Cena de armazém, escrita para este livro.'),
+        ],
+        q: 'O que são os “tres cafés” da lista?',
+        right: [
+          'Três pacotes',
+          'Vêm fechados, da prateleira para a caixa: o número conta embalagens.',
+        ],
         wrong: [
-          ['Os tipos de café', 'Seria o caso de um produtor que fala das variedades que planta.'],
-          ['Os quilos de café', 'O peso teria de ser dito: “tres kilos de café”.'],
-          ['As colheres de café', 'Colheradas são “cucharadas”.'],
-          ['Os pacotes de café', 'Na mesa do bar, serve-se a bebida pronta.'],
+          ['Três xícaras', 'Seria assim no balcão do bar. No armazém, ninguém serve a bebida.'],
+          ['Três variedades', 'Um produtor falaria assim dos cafés que planta.'],
+          ['Três colheradas', 'Elas seriam “cucharadas”, e não viajam numa caixa.'],
+          ['Três garrafas', 'Servem para o óleo da mesma lista.'],
         ],
       },
       {
-        q: 'Leia: “Cerraron el taller, ya que había mucho polvo”. O que aconteceu?',
+        text: [
+          'El taller de don Lisardo no abre esta semana. Están arreglando la calle y hay tanto polvo que no se puede dejar un motor abierto. La oficina, en cambio, sigue atendiendo por teléfono. Deje su nombre y su apellido, y tenga paciencia.',
+          source('Aviso escrito para este livro.'),
+        ],
+        q: 'Segundo o aviso, o que aconteceu?',
         right: [
           'A poeira fez a oficina fechar',
-          '“Taller” é oficina, e “ya que” apresenta a causa.',
+          '“Taller” é oficina, “polvo” é pó, e ele é a causa.',
         ],
         wrong: [
-          ['A poeira fez o escritório fechar', 'Escritório seria “oficina”.'],
           [
-            'O escritório empoeirou por estar fechado',
-            'O lugar é outro, e a causa está invertida.',
+            'A poeira fez o escritório fechar',
+            'Escritório é “oficina”, que continua atendendo: “en cambio” opõe os dois.',
           ],
-          ['A oficina empoeirou por estar fechada', 'Essa relação pediria “por eso”.'],
-          ['O escritório fechou apesar da poeira', 'Não há contraste, nem escritório.'],
+          [
+            'A oficina fechada juntou poeira',
+            'Causa e consequência estão trocadas: primeiro veio o pó.',
+          ],
+          ['O escritório fechado juntou poeira', 'Ele atende por telefone, e o pó vem da rua.'],
+          ['A oficina mudou para outra rua', 'A rua está em obras, e a oficina só espera.'],
         ],
       },
       {

@@ -11,6 +11,7 @@ import { phone, useBrowser } from '#tests/help/browser.ts';
 import { openConsole, press } from '#tests/help/console.ts';
 import { visitAs } from '#tests/help/home.ts';
 import { sql } from '#tests/help/own-school.ts';
+import type {} from '#book/page/navigation.ts';
 
 useBrowser();
 

@@ -278,28 +278,20 @@ export default topic({
         ],
       },
       {
-        q: 'Qual destas frases sobre a feira traz um fato que outra pessoa pode conferir?',
+        text: [
+          '**Barracas:** contei 92 e parei na esquina. Faltou a outra metade da rua. **Fim:** parece que às onze. **Idade:** quarenta anos, diz a peixeira. Vi a licença na prefeitura, e a data combina. **Pastel:** sete reais, ouvi na fila. **Primeira feirante:** a mãe da peixeira, jura a peixeira.',
+          source('Anotações de repórter escritas para este livro.'),
+        ],
+        q: 'Que fato sobre a feira já foi conferido nessas anotações?',
         right: [
-          'A feira tem 92 barracas e nenhum banco',
-          'Basta ir lá e contar. Se alguém chegar a outro número, a frase cai.',
+          'a idade que ela tem',
+          'A peixeira disse, e a licença confirmou. São duas fontes, e uma delas é um documento.',
         ],
         wrong: [
-          [
-            'A feira cansa cem vezes mais que a escola',
-            'Há um número, mas ninguém mede cansaço assim. É um exagero.',
-          ],
-          [
-            'A feira tem barracas demais para uma rua',
-            'Contar barracas é possível. “Demais” depende de quem passa por ali.',
-          ],
-          [
-            'A feira merecia pelo menos cinco bancos',
-            'O que alguém merece é questão de opinião, mesmo com número.',
-          ],
-          [
-            'A feira parece não acabar depois das onze',
-            '“Parece” conta uma sensação, e cada freguês tem a sua.',
-          ],
+          ['o número de barracas', 'Houve contagem, mas só de meia rua.'],
+          ['a hora em que termina', '“Parece” mostra que ninguém olhou o relógio.'],
+          ['o preço do pastel', 'Alguém falou na fila. Faltou olhar a placa da barraca.'],
+          ['o nome de quem a abriu', 'Só a filha conta essa história, e jurar ainda não é provar.'],
         ],
       },
       {

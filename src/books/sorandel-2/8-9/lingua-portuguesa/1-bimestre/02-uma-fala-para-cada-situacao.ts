@@ -148,27 +148,30 @@ export default topic({
       },
       {
         text: [
-          'Prezados familiares, venho por meio desta comunicar que o almoço de domingo terá início às doze horas. Solicito a cada participante a gentileza de trazer um prato de sua preferência. Coloco-me à disposição para esclarecimentos. Atenciosamente, Kaique, seu neto, filho, irmão e primo.',
+          'Oi, família! Domingo tem almoço aqui em casa, como todo mês. Tio Breno, traga arroz para doze pessoas. Vó, faça dois pudins e chegue às dez. Primos, lavem a louça depois. E ninguém se atrase! Eu fico na rede, escolhendo as músicas. Beijos do Kaique',
           source('Recado escrito para este livro.'),
         ],
         q: 'Os parentes de Kaique acharam graça no recado porque ele',
         right: [
-          'trata gente de casa com muita cerimônia',
-          'O registro formal, num grupo de parentes, parece roupa de gala no quintal.',
+          'dá ordens a quem deveria pedir ajuda',
+          '“Traga”, “faça”, “lavem”: o neto fala como chefe, e ainda fica na rede.',
         ],
         wrong: [
           [
+            'trata gente de casa com muita cerimônia',
+            '“Oi, família” e “beijos” são bem de casa. Cerimônia é o que falta.',
+          ],
+          [
             'usa gírias que os mais velhos não conhecem',
-            'Não há gíria nenhuma. As palavras saíram de um ofício.',
+            'O recado é informal, mas qualquer avó entende todas as palavras.',
           ],
           [
             'fala com os adultos como se fossem crianças',
-            'Ele explica tudo, mas do jeito que se fala a um chefe.',
+            'Ele não explica nem simplifica nada. Só distribui as tarefas.',
           ],
-          ['repete o que todos na família já sabiam', 'Data, hora e prato são novidades úteis.'],
           [
-            'dá ordens a quem deveria pedir ajuda',
-            '“Solicito a gentileza” é um pedido, e dos mais delicados.',
+            'repete o que todos na família já sabiam',
+            'Do almoço todos sabiam. Das tarefas, ninguém.',
           ],
         ],
       },

@@ -282,53 +282,51 @@ export default topic({
       },
       {
         text: [
-          '“Boa tarde. Esta chaleira tem trinta anos, eu a conheço desde que nasci, e ela está no fogo desde que vocês entraram. Em algum momento, ela vai interromper a minha fala. Tentem adivinhar em que frase. O meu tema é o som.”',
+          '“Boa tarde. Isto aqui na minha mão tem um cabo, três dentes de madeira e uma mola. Garfo não é. Perguntei a vocês, um por um, na entrada: ninguém soube o nome. Minha avó usava dois por dia. O meu tema são as ferramentas que sumiram.”',
           source('Fala escrita para este livro.'),
         ],
-        q: 'Essa abertura prende o público até o fim porque',
+        q: 'Para prender a atenção do público, essa abertura',
         right: [
-          'promete que alguma coisa vai acontecer',
-          'A chaleira pode apitar a qualquer instante. Ninguém quer perder a frase.',
+          'mostra um objeto que ninguém ali conhecia',
+          'Três dentes e uma mola: até quem estava com sono quer saber o que é.',
         ],
         wrong: [
           [
-            'mostra um objeto que ninguém ali conhecia',
-            'O objeto existe, e é uma chaleira comum. O segredo está no que ela vai fazer.',
+            'promete que alguma coisa vai acontecer',
+            'A mola poderia saltar, mas a fala não anuncia nada.',
           ],
           [
             'conta uma lembrança da infância de quem fala',
-            'A lembrança passa em meia frase: “desde que nasci”.',
+            'A avó passa em uma frase curta, sem nenhuma história.',
           ],
           [
             'faz uma pergunta difícil sobre o assunto',
-            'Há um desafio, o de adivinhar a hora, e nenhuma pergunta sobre o som.',
+            'A pergunta foi feita na entrada. Aqui só se conta o resultado.',
           ],
           [
             'apresenta um número que causa espanto',
-            'Trinta anos é uma bela idade para uma chaleira, e só.',
+            'Três dentes, dois por dia: são números pequenos, que ajudam a imaginar.',
           ],
         ],
       },
       {
-        q: 'Definir o objetivo de uma apresentação é decidir',
+        text: [
+          '**Plateia:** vinte crianças do segundo ano. **No fim, cada uma vai** saber fazer com as mãos uma coisa que não sabia. **Tempo:** cinco minutos. **Ordem:** mostrar pronto, fazer devagar, fazer junto. **Dúvida:** eu digo nó de marinheiro, você diz avião de papel. Conversamos no recreio?',
+          source('Plano de uma dupla, escrito para este livro.'),
+        ],
+        q: 'Sobre a apresentação, essa dupla ainda precisa decidir',
         right: [
-          'o que o público vai levar dela',
-          'Por isso a frase começa por “no fim, cada um vai…”.',
+          'de que assunto ela vai tratar',
+          'Nó ou avião? O plano serve para os dois, e o recreio vai resolver.',
         ],
         wrong: [
           [
-            'de que assunto ela vai tratar',
-            'O assunto diz sobre o que se fala. Com o mesmo assunto cabem vários objetivos.',
+            'o que o público vai levar dela',
+            'Esse é o objetivo, e está na frase que começa por “no fim”.',
           ],
-          ['em que ordem virão os pontos', 'A ordem se escolhe depois, para servir ao objetivo.'],
-          [
-            'quem vai estar na plateia dela',
-            'Isso é conhecer o público, a segunda pergunta do papel.',
-          ],
-          [
-            'quantos minutos ela vai durar',
-            'O tempo costuma vir de fora. O objetivo precisa caber nele.',
-          ],
+          ['em que ordem virão os pontos', 'Pronto, devagar, junto: os três passos já têm lugar.'],
+          ['quem vai estar na plateia dela', 'São vinte crianças do segundo ano.'],
+          ['quantos minutos ela vai durar', 'Cinco, para o nó ou para o avião.'],
         ],
       },
       {

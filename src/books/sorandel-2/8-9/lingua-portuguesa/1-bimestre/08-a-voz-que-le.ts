@@ -195,30 +195,30 @@ export default topic({
       },
       {
         text: [
-          '“Pode ficar com o último pastel”, leu Malik, fazendo o irmão mais velho. “Eu nem estava com fome.” A mão livre empurrou pelo ar um prato que não existia. Empurrou bem devagar, e os olhos foram atrás do prato até o fim da mesa. A plateia riu antes do ponto final.',
+          '“Ninguém voltou para buscar o barco”, leu Malik, bem baixo. Os óculos escorregaram. Ele os empurrou com um dedo, e eles escorregaram de novo. Na frase seguinte, os olhos já esperavam a queda, e a mão também. A plateia torceu pelos óculos até a última linha. Depois, ninguém soube dizer o que foi feito do barco.',
           source('Cena escrita para este livro.'),
         ],
         q: 'Nessa leitura, os gestos e o olhar de Malik',
         right: [
-          'mostram o que o personagem esconde',
-          'A boca diz que não tem fome, e os olhos não largam o pastel. O público percebe os dois.',
+          'desviam a plateia do que está sendo lido',
+          'Todos acompanharam os óculos, e a história passou sem ser ouvida.',
         ],
         wrong: [
           [
+            'mostram o que o personagem esconde',
+            'A mão cuida dos óculos de Malik. Do personagem ela não conta nada.',
+          ],
+          [
             'repetem com a mão o que a frase já dizia',
-            'A mão entrega o prato, é verdade. A demora e os olhos contam outra coisa.',
+            'A frase fala de um barco, e a mão, de óculos.',
           ],
           [
             'avisam ao público que a leitura terminou',
-            'A frase ainda estava no meio quando o prato começou a andar.',
+            'Os óculos caíram desde a primeira frase, muito antes do fim.',
           ],
           [
             'ocupam o lugar de uma palavra esquecida',
-            'As duas falas saem completas. Não faltou nenhuma palavra.',
-          ],
-          [
-            'desviam a plateia do que está sendo lido',
-            'O riso vem da própria história: todos entenderam o pastel.',
+            'Malik leu todas as linhas. O que se perdeu foi a atenção.',
           ],
         ],
       },

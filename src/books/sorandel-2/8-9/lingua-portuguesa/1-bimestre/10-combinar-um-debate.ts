@@ -114,30 +114,27 @@ export default topic({
     questions: [
       {
         text: [
-          'Ata da reunião sobre o nome do time. Pergunta: Ventania ou Trovoada? Janete, escolhida por todos, marcou um minuto para cada fala. Os dois lados trouxeram a lista dos nomes antigos. Às seis, Fabrício contou as mãos e declarou: Ventania. Às seis e dez, Deise somou os aplausos e declarou: Trovoada. Às sete, já havia duas camisas encomendadas.',
+          'Ata da reunião sobre o nome do time. Pergunta: Ventania ou Trovoada? Cada fala, um minuto; no fim, voto com a mão erguida. Os dois lados trouxeram a lista dos nomes antigos. Às seis, Janete e Fabrício começaram juntos. “Quem dá a palavra?”, perguntou Deise. Ninguém sabia. Às sete, quatro pessoas ainda falavam ao mesmo tempo, cada uma com o seu relógio.',
           source('Ata escrita para este livro.'),
         ],
         q: 'Antes dessa reunião, o grupo esqueceu de combinar',
         right: [
-          'o modo de chegar a uma decisão',
-          'Um contou mãos, a outra somou aplausos. Os dois jeitos servem, desde que se escolha um antes.',
+          'a pessoa que cuidaria da conversa',
+          'Havia regras, e ninguém para aplicá-las. Faltou quem fizesse a mediação.',
         ],
         wrong: [
+          ['o modo de chegar a uma decisão', 'A ata já previa o voto com a mão erguida.'],
           [
             'a pergunta que todos iriam discutir',
             'Ela abre a ata: Ventania ou Trovoada. Ninguém se perdeu nisso.',
           ],
           [
             'o tempo que cada fala poderia durar',
-            'Havia um minuto para cada um, no relógio de Janete.',
+            'Era um minuto. O que faltou foi alguém que fizesse valer esse prazo.',
           ],
           [
             'a fonte das informações que usariam',
             'Os dois lados levaram a lista dos nomes antigos.',
-          ],
-          [
-            'a pessoa que cuidaria da conversa',
-            'Janete foi escolhida por todos. Foi no fim que outros dois tomaram conta.',
           ],
         ],
       },

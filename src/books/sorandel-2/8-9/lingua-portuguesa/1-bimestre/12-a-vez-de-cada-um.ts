@@ -211,26 +211,23 @@ export default topic({
       },
       {
         text: [
-          '— O galo deve ficar. Sem ele, esta rua perderia a hora.',
-          '— Gosto do Sansão, e a senhora falou com muita calma. Só que às três e quarenta ninguém precisa levantar. O primeiro é o padeiro, às cinco. Perguntei a ele.',
+          '— O galo deve ficar. Sem ele, o padeiro perderia a hora.',
+          '— Gosto do Sansão, e a senhora falou com muita calma. O padeiro me disse a mesma coisa. Só que agora estamos escolhendo quem marca o tempo. A senhora repete isso às cinco, quando o debate começar?',
           source('Trecho de debate escrito para este livro.'),
         ],
         q: 'Em sua resposta, a segunda pessoa discorda',
         right: [
-          'da razão que sustenta a ideia',
-          'A razão era acordar a rua na hora certa. O horário do padeiro mostra que ela falha.',
+          'do momento em que surgiu a ideia',
+          'O debate ainda nem começou. Às cinco, a mesma frase será bem-vinda.',
         ],
         wrong: [
+          [
+            'da razão que sustenta a ideia',
+            'O padeiro disse a mesma coisa: a razão até ganhou um reforço.',
+          ],
           ['do tom usado para dizer a ideia', 'O tom recebeu um elogio: “com muita calma”.'],
           ['da pessoa que defendeu a ideia', 'Ela é tratada com respeito do começo ao fim.'],
-          [
-            'da fonte de onde saiu a ideia',
-            'Fonte, quem traz é ele: o padeiro. A senhora não tinha citado nenhuma.',
-          ],
-          [
-            'do momento em que surgiu a ideia',
-            'As horas da resposta são as do galo e do padeiro, e não as do debate.',
-          ],
+          ['da fonte de onde saiu a ideia', 'O padeiro foi ouvido, e ninguém duvidou dele.'],
         ],
       },
       {
@@ -323,61 +320,56 @@ export default topic({
       },
       {
         text: [
-          'O peixeiro, a florista, o afiador e a moça dos ovos contaram a Rudá que a feira vai mudar de rua. São pessoas sérias, e os detalhes batiam. Ele já escrevia “quatro fontes” quando viu quatro copos iguais, do caldo de cana de Athos.',
-          '— Foi ele que contou?',
-          '— Foi — disseram os quatro.',
+          'A feira vai mudar de rua? O peixeiro leu a placa da praça: muda na terça. A florista ligou para a prefeitura: muda em agosto. O afiador ouviu o rádio: muda só a barraca dele. A moça dos ovos perguntou ao fiscal: quem muda é a rua, de nome. Rudá escreveu “quatro fontes sérias” e ficou olhando para o papel.',
           source('Cena escrita para este livro.'),
         ],
         q: 'Por que essas quatro confirmações valem menos do que pareciam?',
         right: [
-          'porque saíram todas da mesma conversa',
-          'Quatro pessoas repetem Athos. Rudá tem uma fonte e quatro copos.',
+          'porque cada pessoa contou de um jeito',
+          'Terça, agosto, uma barraca, um nome: são quatro notícias, e nenhuma confirma a outra.',
         ],
         wrong: [
           [
-            'porque faltava o nome de quem contou',
-            'Rudá sabe quem são, e soube até quem contou a elas.',
+            'porque saíram todas da mesma conversa',
+            'Placa, telefone, rádio e fiscal: cada uma soube por um caminho.',
           ],
           [
-            'porque cada pessoa contou de um jeito',
-            'Os detalhes batiam. Foi isso que quase o convenceu.',
+            'porque faltava o nome de quem contou',
+            'Rudá sabe com quem falou e onde cada um se informou.',
           ],
           [
             'porque vinham de pessoas pouco sérias',
-            'São pessoas sérias. Gente séria também repete o que ouviu.',
+            'Todas foram se informar. Gente séria também entende coisas diferentes.',
           ],
-          [
-            'porque a notícia já era velha na feira',
-            'Nada indica que fosse velha. Ela correu junto com o caldo.',
-          ],
+          ['porque a notícia já era velha na feira', 'Tudo ali ainda vai acontecer, se acontecer.'],
         ],
       },
       {
         text: [
-          'A caixa está com Duílio. Ele tem quarenta segundos e uma informação quentinha: galo que dorme no escuro total canta mais tarde. Quem lhe contou foi um homem na fila do banco, que não disse o nome. Ninguém ali entende de galos. Todos olham para Duílio.',
+          'A caixa está com Duílio, que tem quarenta segundos. O que ele pensava sobre o galo já foi dito duas vezes. Só lhe vem à cabeça uma história de patos, que escutou no banco. Ao lado dele, uma senhora que pesquisa o canto das aves ergue a mão desde as quatro horas.',
           source('Cena escrita para este livro.'),
         ],
-        q: 'Que frase permite a Duílio usar a informação sem enganar ninguém?',
+        q: 'Com que frase Duílio ajuda mais o debate nesse momento?',
         right: [
-          '“Ouvi isto numa fila e ainda não conferi”',
-          'Ele entrega a ideia com a etiqueta certa. O grupo decide se vale a pena perguntar a um criador.',
+          '“Passo a vez a quem já estudou os galos”',
+          'Ele não tem nada de novo, e a pesquisadora espera há muito tempo. Ceder a vez também é participar.',
         ],
         wrong: [
+          [
+            '“Ouvi isto numa fila e ainda não conferi”',
+            'É honesto, mas a história é de patos. O debate continuaria parado.',
+          ],
           [
             '“Peço um aparte para contar uma novidade”',
             'A vez já é dele. Aparte se pede durante a fala de outra pessoa.',
           ],
           [
             '“Volto à pergunta, que era sobre o galo”',
-            'A informação é sobre galos. Ele não saiu do assunto.',
+            'Ninguém saiu da pergunta, e a resposta dele já foi dada duas vezes.',
           ],
           [
             '“Um conhecido que entende disso garante”',
-            'Soa mais forte, e transforma um desconhecido da fila em especialista.',
-          ],
-          [
-            '“Passo a vez a quem já estudou os galos”',
-            'Seria generoso, mas ninguém ali entende do assunto.',
+            'Quem entende disso está ali, de mão erguida, e pode falar por si.',
           ],
         ],
       },

@@ -193,30 +193,30 @@ export default topic({
       },
       {
         text: [
-          'Prezado diretor: o senhor deixaria um piano trancado num armário? Então abra a biblioteca aos domingos. Estudei seis anos com dona Aracy, que já tocou em quarenta cidades, e sei do que falo. Instrumento fechado desafina. Livro, também.',
+          'Prezado diretor: abra a biblioteca aos domingos. De cada cem moradores, 87 iriam, segundo a pesquisa que fizemos na semana passada. Oitenta e sete! Até dona Aracy, que já tocou piano em quarenta cidades, prometeu aparecer. Um piano trancado dá pena, e um livro também. Mas quem discute com um número desses?',
           source('Carta escrita para este livro.'),
         ],
         q: 'Para testar o argumento central dessa carta, é preciso perguntar',
         right: [
-          'se as duas coisas se parecem no que importa',
-          'A carta compara livro e piano. Falta saber se um livro fechado perde mesmo alguma coisa.',
+          'se quem fez a conta usou um bom método',
+          'A carta se apoia nos 87 de cada cem. Falta saber quem foi ouvido, e onde.',
         ],
         wrong: [
           [
+            'se as duas coisas se parecem no que importa',
+            'Piano e livro são comparados de passagem. A carta aposta no número.',
+          ],
+          [
             'se aquele caso aconteceu com mais alguém',
-            'Serve para exemplos. O piano no armário é imaginado, e não um caso contado.',
-          ],
-          [
-            'se quem fez a conta usou um bom método',
-            'Seis anos e quarenta cidades são números, mas não é neles que a carta se apoia.',
-          ],
-          [
-            'se a pessoa citada é mesmo conhecida',
-            'Dona Aracy entende de piano. Sobre os domingos da biblioteca, ela não disse nada.',
+            'Serve para exemplos. A promessa de dona Aracy só acompanha a pesquisa.',
           ],
           [
             'se um fato veio antes ou depois do outro',
-            'Essa pergunta ajuda com causas. Aqui, duas coisas são postas lado a lado.',
+            'Ajuda quando se fala de causa. Aqui ninguém diz que uma coisa provocou outra.',
+          ],
+          [
+            'se a pessoa citada é mesmo conhecida',
+            'Dona Aracy tem fama, mas a carta não depende da palavra dela.',
           ],
         ],
       },
@@ -363,30 +363,30 @@ export default topic({
       },
       {
         text: [
-          'Seu Fabrício abre a banca às cinco da manhã. Ontem fiquei do outro lado da rua, com um caderno. Até o meio-dia, 214 pessoas passaram por ele. Duas disseram bom-dia. Uma delas se enganou: falava com o cachorro. Amanhã, quando você passar, lembre-se dessa conta.',
+          'Dar bom-dia ao dono da banca é como pôr a tampa na panela: leva um segundo, não custa nada, e quem tem pressa esquece. Você deixaria a panela aberta, gastando gás à toa? Então faça a conta e, amanhã, às sete, cumprimente seu Fabrício.',
           source('Texto do jornal O Ouriço, escrito para este livro.'),
         ],
         q: 'Para pedir um bom-dia ao leitor, esse texto usa',
         right: [
-          'um dado que se dirige ao coração',
-          'É uma contagem, com hora e método. E ela aperta o peito mais que muita história triste.',
+          'uma comparação que se dirige à razão',
+          'O bom-dia é posto ao lado da tampa: os dois custam pouco. Quem lê é convidado a fazer a conta.',
         ],
         wrong: [
           [
+            'um dado que se dirige ao coração',
+            '“Um segundo” é modo de dizer. Ninguém mediu, e ninguém se comoveu.',
+          ],
+          [
             'uma causa que se dirige à razão',
-            'O texto não explica por que ninguém o cumprimenta. Ele conta e mostra.',
+            'A panela aberta gasta gás, mas o texto não conta o que um bom-dia provoca.',
           ],
           [
             'uma autoridade que se dirige à confiança',
-            'Quem escreve tem um caderno, e não um diploma em bons-dias.',
-          ],
-          [
-            'uma comparação que se dirige à razão',
-            'O homem e o cachorro dividem uma cena. Ninguém diz em que se parecem.',
+            'Seu Fabrício entende de bancas, e o texto não repete nenhuma palavra dele.',
           ],
           [
             'um exemplo que se dirige ao orgulho',
-            'Nada ali elogia o leitor. Ele talvez seja um dos 212.',
+            'Nada ali elogia o leitor. Ele só está com pressa.',
           ],
         ],
       },

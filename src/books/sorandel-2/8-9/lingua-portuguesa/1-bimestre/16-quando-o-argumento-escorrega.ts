@@ -113,26 +113,26 @@ export default topic({
     questions: [
       {
         text: [
-          '**Segunda:** “Um encontro inesperado.” Tropecei num sapo. Acertou! **Terça:** “Dinheiro à vista.” Nada, virei a página. **Quarta:** “Cuidado com as palavras.” Errei duas no ditado. Acertou! Faço isto há um ano, e já são 190 acertos. Página virada não entra na conta. Nunca vi horóscopo tão bom.',
+          'Ganhei este caderno na segunda e resolvi anotar tudo o que o horóscopo diz. **Segunda:** “Um encontro inesperado.” Tropecei num sapo. Acertou! **Terça:** “Cuidado com as palavras.” Errei duas no ditado. Acertou! Dois dias, dois acertos. Já posso parar de anotar: o horóscopo do jornal não erra nunca.',
           source('Caderno de Briana, escrito para este livro.'),
         ],
         q: 'O raciocínio de Briana escorrega porque ela',
         right: [
-          'guarda os casos que lhe dão razão',
-          'A terça-feira sumiu na virada da página. É o viés de confirmação em ação, todos os dias.',
+          'tira uma regra geral de poucos casos',
+          'De dois dias saiu um “nunca”. É uma generalização apressada.',
         ],
         wrong: [
+          [
+            'guarda os casos que lhe dão razão',
+            'Ela anotou os dois dias que teve, sem esconder nenhum. Só parou cedo demais.',
+          ],
           [
             'julga o horóscopo por quem o escreveu',
             'Seria um ataque pessoal. De quem escreve as frases ela não diz nada.',
           ],
           [
-            'tira uma regra geral de poucos casos',
-            'Ela tem um ano inteiro de casos. O problema é quais foram contados.',
-          ],
-          [
             'vê duas saídas onde existem outras',
-            'Ninguém ali tem de escolher entre isto e aquilo. Não há dilema.',
+            'São dois dias, e não duas saídas. Ninguém ali tem de escolher.',
           ],
           [
             'pensa que a frase provocou o tropeço',
@@ -141,10 +141,10 @@ export default topic({
         ],
       },
       {
-        q: 'Num debate sobre deixar cachorros entrarem na feira, qual fala é uma generalização apressada?',
+        q: 'Num debate sobre deixar cachorros entrarem na feira, qual fala mostra um viés de confirmação?',
         right: [
-          'O meu late e o da vizinha também: cachorro não sabe ficar quieto',
-          'Dois latidos viraram regra para todos os cachorros que existem.',
+          'Anotei cada pastel roubado por cachorro, e os salvos nem contei',
+          'Só entrou na lista o que combinava com a ideia. Os pastéis salvos ficaram de fora.',
         ],
         wrong: [
           [
@@ -156,8 +156,8 @@ export default topic({
             'Duas saídas, como se fossem as únicas. É um falso dilema.',
           ],
           [
-            'Anotei cada pastel roubado por cachorro, e os salvos nem contei',
-            'Ficou na lista o que combinava com a ideia. É viés de confirmação.',
+            'O meu late e o da vizinha também: cachorro não sabe ficar quieto',
+            'Dois latidos viraram regra para todos os cachorros. É uma generalização apressada.',
           ],
           [
             'A feira é estreita, e um cachorro deitado fecha a passagem',
@@ -347,37 +347,35 @@ export default topic({
       },
       {
         text: [
-          '— A horta deve ficar perto do poço. Água pesa!',
-          '— Você não quer carregar balde.',
-          '— Isso. E você?',
-          '— Eu a quero junto do muro, por causa da sombra.',
-          '— Você tem medo de que as mudas queimem.',
-          '— Isso. Mas o poço…',
-          '— Mas o muro…',
-          '(*Os dois se sentam, cansados, na beira do poço, e encostam a cabeça no muro.*)',
+          '— Você quer a horta na frente da casa, perto do poço, porque água pesa. É isso?',
+          '— Isso. E você a quer nos fundos, junto do muro, por causa da sombra.',
+          '— Isso. Só que quem matou um cacto não entende de sombra.',
+          '— E quem rega de chinelo não entende de poço.',
+          '— Cacto!',
+          '— Chinelo!',
           source('Cena escrita para este livro.'),
         ],
         q: 'O que ainda falta a essa conversa?',
         right: [
-          'Perceber que as duas ideias cabem juntas',
-          'O poço fica encostado no muro. Os dois se ouviram muito bem e esqueceram de olhar em volta.',
+          'Falar da horta, e não de quem a planta',
+          'O cacto e o chinelo são dos donos das ideias. A horta sumiu da conversa: é ataque pessoal, dos dois lados.',
         ],
         wrong: [
           [
+            'Perceber que as duas ideias cabem juntas',
+            'Seria bonito, mas o poço fica na frente da casa, e o muro, nos fundos.',
+          ],
+          [
             'Ouvir o outro até o fim, sem interromper',
-            'As reticências parecem interrupções. Antes delas, cada um ouviu a razão inteira.',
+            'No fim há gritos curtos, mas cada frase chegou inteira.',
           ],
           [
             'Repetir a ideia do outro para conferi-la',
-            'Cada um fez isso uma vez, e cada um recebeu o seu “isso”.',
+            'Foi assim que a conversa começou, e cada um recebeu o seu “isso”.',
           ],
           [
             'Dar uma razão para aquilo que se defende',
             'O peso da água e a sombra são razões, e das boas.',
-          ],
-          [
-            'Falar da horta, e não de quem a planta',
-            '“Você não quer carregar balde” soa como alfinetada. O outro confirma: era isso mesmo.',
           ],
         ],
       },

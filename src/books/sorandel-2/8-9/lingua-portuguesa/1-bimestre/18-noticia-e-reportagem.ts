@@ -261,30 +261,27 @@ export default topic({
       },
       {
         text: [
-          '— …Era festa da padroeira, a minha nona naquela torre. Subi com a chave que foi do meu pai. Lá em cima venta tanto que a gente mal se escuta. Dei uma volta a mais no ponteiro grande. Às cinco, bateram seis horas, e o cachorro do padre correu sozinho para a missa. Até hoje lhe peço desculpas.',
+          '— A chave de dar corda. Era do meu pai e já subiu comigo a dez torres. No meu primeiro dia, um colega a levou para casa. Voltou com marcas de dentes de cachorro. Desde então, ela dorme no meu bolso. Quem precisa dela me chama, e eu vou junto.',
           source('Entrevista com um relojoeiro de torres, escrita para este livro.'),
         ],
         q: 'Para ouvir essa história, a repórter perguntou ao relojoeiro',
         right: [
-          'qual erro ele ainda não esqueceu',
-          'Foi uma volta a mais, e ele até hoje pede desculpas ao cachorro.',
+          'que ferramenta ele não empresta',
+          'A resposta começa pela chave e termina com ela no bolso.',
         ],
         wrong: [
           [
             'como foi o primeiro dia de trabalho',
-            'Era a nona festa dele naquela torre. O começo tinha ficado para trás.',
+            'Esse dia explica o cuidado com a chave. A resposta não começa por ele.',
           ],
           [
             'qual é a parte mais difícil do ofício',
-            'O vento atrapalha, mas a história caminha para outro lugar.',
+            'Dez torres cansam, mas ele não se queixa da subida.',
           ],
-          [
-            'que ferramenta ele não empresta',
-            'A chave do pai tem valor para ele. Na resposta, é só o que ele levava na mão.',
-          ],
+          ['qual erro ele ainda não esqueceu', 'Houve um descuido, e foi do colega.'],
           [
             'por que ele não gosta de cachorros',
-            'O cachorro entra como vítima. Quem não gosta dele não pediria desculpas.',
+            'O cachorro só mordeu a chave. Ninguém falou mal dele.',
           ],
         ],
       },

@@ -314,15 +314,19 @@ export default topic({
       },
       {
         text: [
-          'Maurício emprestou a bicicleta a Zélio. Ela estava sem freio, e os dois sabiam. Um desceu a ladeira pedalando, e o outro, correndo atrás. Na curva, ele caiu no canteiro da praça. Havia margaridas novas lá. Ninguém tinha pisado nelas ainda.',
+          'Maurício emprestou a bicicleta a Zélio. Ela estava sem freio, e os dois sabiam. Zélio desceu a ladeira assim mesmo. Na curva, ele caiu no canteiro da praça. Lá, as margaridas crescem de um lado, e as violetas, do outro. O pneu deixou um risco nelas.',
           source('Notícia escrita para este livro.'),
         ],
         q: 'Para o leitor saber tudo o que houve, é preciso trocar',
         right: [
-          '“ele” pelo nome de um dos rapazes',
-          'Um pedalava, o outro corria. “Ele caiu” serve para os dois.',
+          '“nelas” pelo nome das flores riscadas',
+          'Margaridas, violetas ou todas? “Nelas” serve para os três casos.',
         ],
         wrong: [
+          [
+            '“ele” pelo nome de um dos rapazes',
+            'Só Zélio descia a ladeira. O “ele” da curva está claro.',
+          ],
           [
             '“ela” pelo nome do que se emprestou',
             'Só a bicicleta podia estar sem freio. O “ela” está claro.',
@@ -333,11 +337,7 @@ export default topic({
           ],
           [
             '“lá” pelo nome do lugar do tombo',
-            'O canteiro acabou de ser citado, e não há outro lugar com flores.',
-          ],
-          [
-            '“nelas” pelo nome das flores novas',
-            'As margaridas estão na frase anterior, sozinhas.',
+            'O canteiro acabou de ser citado, e é dele que se fala.',
           ],
         ],
       },

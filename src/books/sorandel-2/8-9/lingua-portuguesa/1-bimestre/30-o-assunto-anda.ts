@@ -93,18 +93,18 @@ export default topic({
     questions: [
       {
         text: [
-          'Às seis da tarde, Aruna abriu uma carta. A carta trazia uma chave enferrujada. A chave servia na gaveta de baixo do armário. Da gaveta, às seis e dez, saiu um cheiro de laranja. O cheiro levou Aruna até o quintal, onde nunca houve laranjeira.',
+          'Às seis da tarde, Aruna abriu uma carta. Ela achou no envelope uma chave enferrujada. Ela experimentou a chave na gaveta de baixo do armário. Ela sentiu, às seis e dez, um cheiro de laranja. Ela foi até o quintal, onde nunca houve laranjeira.',
           source('Conto escrito para este livro.'),
         ],
         q: 'Depois da primeira, as frases desse conto partem',
         right: [
-          'da novidade que a frase anterior trouxe',
-          'Carta, chave, gaveta, cheiro: cada elo puxa o seguinte. É uma progressão linear.',
+          'da personagem que abriu o conto',
+          '“Ela” é sempre Aruna. O tema fica, e as novidades mudam: é uma progressão com tema constante.',
         ],
         wrong: [
           [
-            'da personagem que abriu o conto',
-            'Aruna está no começo e no fim. No meio, quem abre as frases são as coisas.',
+            'da novidade que a frase anterior trouxe',
+            'A chave volta na terceira frase, mas quem abre essa frase é Aruna.',
           ],
           [
             'da hora que o relógio marca na cena',
@@ -112,40 +112,40 @@ export default topic({
           ],
           [
             'do lugar da casa em que se está',
-            'Passa-se por um armário e pelo quintal, mas as frases começam por outra coisa.',
+            'Armário e quintal aparecem no fim das frases, e não no começo.',
           ],
           [
             'da pergunta que a frase anterior deixou',
-            'O leitor fica curioso, é verdade. O texto, porém, não pergunta nada.',
+            'O leitor fica curioso, mas o conto não responde a nada.',
           ],
         ],
       },
       {
         text: [
-          'A lata de biscoitos de Emanuelle já viu muita coisa. Subiu de elevador ao décimo andar, cheia de botões. Guardou as moedas da padaria durante um carnaval. Em março, caiu em um bueiro e voltou cheirando a camarão. (…)',
+          'A lata de biscoitos de Emanuelle já viu muita coisa. Subiu de elevador ao décimo andar, cheia de botões. Guardou as moedas da padaria durante um carnaval. Em março, rolou pela calçada e caiu em um bueiro. (…)',
           source('Começo de uma crônica, escrito para este livro.'),
         ],
-        q: 'Se o texto continuar em estrela, a próxima frase será:',
+        q: 'Se, a partir daí, o texto virar uma corrente, a próxima frase será:',
         right: [
-          'A lata hoje serve de tambor ao caçula',
-          'Todas as frases partem da lata, até as que não dizem o nome dela. É o tema constante.',
+          'O bueiro fica em frente ao ponto de táxi',
+          'O bueiro é a última novidade. A corrente puxa por ele: é a progressão linear.',
         ],
         wrong: [
           [
-            'O bueiro fica em frente ao ponto de táxi',
-            'O bueiro é a última novidade. Quem puxa por ele começa uma corrente.',
+            'A lata hoje serve de tambor ao caçula',
+            'Voltar à lata é continuar em estrela, como o texto fez até aqui.',
           ],
           [
             'Emanuelle coleciona botões desde pequena',
-            'Ela é a dona, mas quem sobe, guarda e cai no texto é outra.',
+            'Ela e os botões ficaram nas primeiras frases, longe do último elo.',
           ],
           [
             'O elevador parou de funcionar em abril',
-            'O elevador foi um passeio de uma frase. A estrela já voltou ao centro.',
+            'Abril vem depois de março, mas o elevador ficou duas frases atrás.',
           ],
           [
             'A padaria abre antes de o sol aparecer',
-            'Da padaria vieram as moedas. Ela é uma das pontas, e não o meio.',
+            'A padaria apareceu uma frase antes. A corrente parte da última.',
           ],
         ],
       },
@@ -204,19 +204,19 @@ export default topic({
       {
         text: [
           table(
-            ['Isaque, no hotel, disse…', '…a quem?'],
-            ['“Solicito a devolução da bola.”', 'ao irmão de seis anos'],
+            ['Isaque, no hotel, disse ou escreveu…', '…a quem?'],
+            ['“Solicito a devolução da bola.”', 'ao clube vizinho, em um ofício'],
             ['“Vem logo, o pão está acabando!”', 'ao colega da cozinha'],
             ['“Informamos que o elevador parou.”', 'aos hóspedes, em um cartaz'],
             ['“A senhora aceita um cafezinho?”', 'a uma hóspede'],
-            ['“Bah, que saudade de ti, guri!”', 'a um amigo gaúcho'],
+            ['“Bah, que saudade de ti, guri!”', 'ao prefeito, em um ofício'],
           ),
           source('Falas escritas para este livro.'),
         ],
-        q: 'Qual dessas falas precisa de outro registro para combinar com quem a ouve?',
+        q: 'Qual dessas falas precisa de outro registro para combinar com quem a recebe?',
         right: [
-          '“Solicito a devolução da bola.”',
-          'É linguagem de ofício, e o ouvinte tem seis anos. “Me dá a bola?” resolveria.',
+          '“Bah, que saudade de ti, guri!”',
+          'A um velho amigo, cairia bem. Em um ofício, o prefeito espera um registro formal.',
         ],
         wrong: [
           [
@@ -229,8 +229,8 @@ export default topic({
           ],
           ['“A senhora aceita um cafezinho?”', 'O tratamento é cuidadoso, e ela é uma hóspede.'],
           [
-            '“Bah, que saudade de ti, guri!”',
-            '“Bah” e “guri” mostram uma região. Para um velho amigo, a fala está em casa.',
+            '“Solicito a devolução da bola.”',
+            'Parece muita cerimônia para uma bola, mas é assim que se escreve um ofício.',
           ],
         ],
       },

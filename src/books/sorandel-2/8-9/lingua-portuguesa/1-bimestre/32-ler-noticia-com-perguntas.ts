@@ -325,24 +325,24 @@ export default topic({
       {
         text: [
           '**Notícia:** O trenzinho da orla parou ontem por dez minutos. Segundo o maquinista, um galho caiu nos trilhos.',
-          '**Comentário de Aruna:** Adorei a notícia! Eu ia no último vagão. O galho veio com um ninho, e o maquinista desceu para pôr os dois ovos no chapéu.',
+          '**Comentário de Aruna:** Adorei a notícia! Moro longe da orla e só vi a foto. Por que o maquinista aparece com dois ovos dentro do chapéu? Aqui em casa, ninguém almoçou direito.',
           source('Página on-line escrita para este livro.'),
         ],
         q: 'Além do elogio, o comentário oferece ao jornal',
         right: [
-          'uma testemunha que ele não tinha ouvido',
-          'Aruna viu a cena do vagão. O repórter só tinha a versão do maquinista.',
+          'uma dúvida que ele ainda deve investigar',
+          'Os ovos estão na foto, e o texto não fala deles. Há ali outra notícia.',
         ],
         wrong: [
           [
-            'uma correção do que ele tinha publicado',
-            'O galho caiu mesmo, como dizia o texto. Ela conta o que veio com ele.',
+            'uma testemunha que ele não tinha ouvido',
+            'Aruna mora longe e só viu a foto. Ela não estava lá.',
           ],
+          ['uma correção do que ele tinha publicado', 'Ela não nega o galho nem os dez minutos.'],
           [
-            'uma dúvida que ele ainda deve investigar',
-            'Dá vontade de saber dos ovos, mas Aruna conta; não pergunta.',
+            'uma crítica ao modo como ele contou o fato',
+            'Falta uma informação, mas ela adorou o texto, com ponto de exclamação.',
           ],
-          ['uma crítica ao modo como ele contou o fato', 'Ela adorou, com ponto de exclamação.'],
           [
             'uma opinião sobre quem causou o problema',
             'Aruna não põe a culpa em ninguém, nem no galho.',
@@ -351,24 +351,24 @@ export default topic({
       },
       {
         text: [
-          '**9h:** Os sessenta patos de madeira da loja de Helga, no Embaré, amanheceram de costas para a rua. A porta estava trancada. “Eles se ofenderam”, disse ela.',
-          '**12h:** Os sessenta patos de madeira da loja de Helga, no Embaré, amanheceram de costas para a rua. Caminhões fazem a prateleira tremer, e cada pato gira um pouco por noite.',
+          '**9h:** Os sessenta patos de madeira de uma loja amanheceram de costas para a rua. Caminhões fazem a prateleira tremer, e cada pato gira um pouco por noite. “Eles se ofenderam”, disse Helga, a dona.',
+          '**12h:** Os sessenta patos de madeira de uma loja do Embaré amanheceram de costas para a rua. Caminhões fazem a prateleira tremer, e cada pato gira um pouco por noite. “Eles se ofenderam”, disse Helga, a dona.',
           source('Duas versões de uma notícia on-line, escritas para este livro.'),
         ],
         q: 'O que a atualização do meio-dia acrescentou?',
         right: [
-          'a explicação do que se tinha visto',
-          'Às nove havia um mistério. Ao meio-dia, uma prateleira que treme.',
+          'a localização da loja onde tudo se deu',
+          'Três palavrinhas, “do Embaré”, e agora dá para ir ver os patos.',
         ],
         wrong: [
           [
-            'a reação de quem encontrou a cena',
-            'A frase de Helga estava na primeira versão, e saiu na segunda.',
+            'a explicação do que se tinha visto',
+            'A prateleira que treme já estava na versão das nove.',
           ],
-          ['a quantidade de peças que se moveram', 'Os patos são sessenta nas duas versões.'],
+          ['a reação de quem encontrou a cena', 'A frase de Helga é a mesma nas duas versões.'],
           [
-            'a localização da loja onde tudo se deu',
-            'O Embaré aparece nas duas, com as mesmas palavras.',
+            'a quantidade de peças que se moveram',
+            'Os patos são sessenta às nove e continuam sessenta ao meio-dia.',
           ],
           [
             'a consequência do fato para a vendedora',

@@ -371,28 +371,22 @@ export default topic({
       },
       {
         text: [
-          'Às oito da noite, Elaine mandou a quatro amigas: “Amanhã vai chover tinta azul!” Às nove, desconfiou da imagem. Achou o fotógrafo, a cidade e o ano: era o cenário de uma peça, em 2016. Apagou a mensagem do seu celular, suspirou e dormiu muito bem. De manhã, quatro meninas chegaram à aula de capa e botas de borracha.',
+          'Às oito da noite, Elaine recebeu a foto de um gato de seis patas. Procurou o autor: era Zeca, do jornal. Perguntou o dia e o lugar: domingo, no coreto. Às nove, mandou a quatro amigas: “Existe mesmo!” De manhã, Zeca riu: eram dois gatos, um atrás do outro. Elaine escreveu às quatro na mesma hora.',
           source('História escrita para este livro.'),
         ],
         q: 'Que cuidado Elaine deixou de tomar naquela noite?',
         right: [
-          'avisar quem já tinha recebido a notícia',
-          'No celular dela o boato acabou. Nos outros quatro, continuou até de manhã.',
+          'desconfiar de uma imagem tão estranha',
+          'Ela conferiu quem, quando e onde. Faltou perguntar: gato tem seis patas?',
         ],
         wrong: [
-          ['descobrir de que ano era a imagem', 'De 2016. Ela descobriu às nove da noite.'],
           [
-            'procurar a pessoa que tirou a foto',
-            'Ela achou o fotógrafo, e foi assim que soube do teatro.',
+            'avisar quem já tinha recebido a notícia',
+            'À noite, ela ainda não sabia do engano. Quando soube, avisou.',
           ],
-          [
-            'desconfiar de uma imagem tão estranha',
-            'Desconfiou, uma hora depois. Tarde, mas desconfiou.',
-          ],
-          [
-            'saber em que lugar a foto foi tirada',
-            'A cidade está entre as coisas que ela encontrou.',
-          ],
+          ['descobrir de que ano era a imagem', 'A foto era de domingo. Ela perguntou.'],
+          ['procurar a pessoa que tirou a foto', 'Ela achou Zeca antes de mandar a foto a alguém.'],
+          ['saber em que lugar a foto foi tirada', 'Foi no coreto, e ela soube na mesma noite.'],
         ],
       },
     ],

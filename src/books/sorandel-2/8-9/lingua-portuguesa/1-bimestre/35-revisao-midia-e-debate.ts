@@ -283,31 +283,28 @@ export default topic({
       },
       {
         text: [
-          '**Primeira versão:** Quem quiser ver leve lanterna e fale baixo. A entrada é pelo portão de trás. No jardim do Tucumã, nasceu uma flor que só abre à noite.',
-          '**Segunda versão:** No jardim do Tucumã, nasceu uma flor que só abre à noite. A entrada é pelo portão de trás. Quem quiser ver leve lanterna e fale baixo.',
+          '**Primeira versão:** No jardim do Tucumã, nasceu uma flor que só abre à noite. Quem quiser ver leve lanterna. O portão da frente fecha às seis. A entrada é por trás.',
+          '**Segunda versão:** No jardim do Tucumã, nasceu uma flor que só abre à noite. Portanto, quem quiser ver leve lanterna. Como o portão da frente fecha às seis, a entrada é por trás.',
           source('Notícia escrita para este livro.'),
         ],
         q: 'O que a revisão mudou nessa notícia?',
         right: [
-          'a ordem em que o leitor recebe as informações',
-          'As três frases são as mesmas. Agora se sabe da flor antes de procurar a lanterna.',
+          'os conectivos, que unem uma frase à outra',
+          'Entraram “portanto” e “como”. Agora se vê o que é causa e o que é consequência.',
         ],
         wrong: [
           [
-            'o registro, que passou a ser mais formal',
-            'Nenhuma palavra foi trocada. O tom é igual nas duas.',
+            'a ordem em que o leitor recebe as informações',
+            'Flor, lanterna, portão, entrada: a ordem é igual nas duas versões.',
           ],
           [
-            'os conectivos, que unem uma frase à outra',
-            'Não entrou nem saiu conectivo. As frases só trocaram de lugar.',
+            'o registro, que passou a ser mais formal',
+            '“Portanto” é um pouco sério, mas o resto continua como estava.',
           ],
+          ['a quantidade de detalhes sobre o passeio', 'Nenhum detalhe entrou nem saiu.'],
           [
             'as repetições, que deixavam o texto pesado',
-            'Não havia repetição na primeira versão, e nada foi cortado.',
-          ],
-          [
-            'a quantidade de detalhes sobre o passeio',
-            'Lanterna, portão e voz baixa continuam todos lá.',
+            'A primeira versão quase não repete palavras, e nada foi cortado.',
           ],
         ],
       },
@@ -342,18 +339,18 @@ export default topic({
       },
       {
         text: [
-          '**Bolo de tapioca da Tonha.** Ponha a tapioca, o coco ralado e o leite em uma vasilha. Mexa, mexa e mexa, até o braço pedir socorro. Despeje tudo em uma forma molhada. Leve à geladeira de um dia para o outro. Não espie. Desenforme cantando.',
+          '**Bolo de tapioca da Tonha.** Separe duas xícaras de tapioca, uma de coco ralado e quatro de leite. Despeje tudo em uma forma molhada. Leve à geladeira de um dia para o outro. Não espie. Mexa, mexa e mexa, até o braço pedir socorro. Desenforme cantando.',
           source('Receita escrita para este livro.'),
         ],
         q: 'Para que um leitor consiga fazer esse bolo, a revisão deve',
         right: [
-          'acrescentar uma informação que falta',
-          'Quanto de tapioca, de coco e de leite? Sem medidas, sai sopa ou sai tijolo.',
+          'pôr em outra ordem os passos da receita',
+          'Mexer um bolo que passou a noite na geladeira? Esse passo vem antes da forma.',
         ],
         wrong: [
           [
-            'pôr em outra ordem os passos da receita',
-            'Misturar, despejar, gelar, desenformar: a ordem funciona.',
+            'acrescentar uma informação que falta',
+            'Ingredientes, medidas e tempo de geladeira estão todos lá.',
           ],
           [
             'cortar a palavra que aparece três vezes',
@@ -371,30 +368,30 @@ export default topic({
       },
       {
         text: [
-          'Luara quer que a padaria da rua abra às cinco, “como a do Bosque”. Escreveu um artigo, ouviu as razões do padeiro e respondeu a cada uma com calma. Trocou dois “ele” por “o padeiro”, leu tudo em voz alta e assinou. O artigo saiu na sexta. No sábado, chegou um bilhete da padaria do Bosque: “Às cinco, aqui, só o galo.”',
+          'Luara quer que a padaria abra às cinco, como a do Bosque. Ligou para lá e soube que era verdade. Ouviu o padeiro, respondeu a cada razão dele e assinou o artigo. Na sexta, Tonha leu tudo no alto-falante da feira. Na primeira frase, de nove linhas, ficou sem ar. Na segunda, “o pão, então, no balcão” fez a fila rir.',
           source('História escrita para este livro.'),
         ],
         q: 'Antes de publicar o artigo, Luara deveria ter',
         right: [
-          'confirmado a informação em que se apoiava',
-          'O exemplo do Bosque era a base da comparação, e ninguém tinha perguntado lá.',
+          'relido o texto para ouvir como ele soava',
+          'Em voz alta, ela mesma teria perdido o ar, e ainda daria tempo de pôr um ponto.',
         ],
         wrong: [
+          [
+            'confirmado a informação em que se apoiava',
+            'Ela ligou para a padaria do Bosque, que abre mesmo às cinco.',
+          ],
           [
             'preparado respostas a quem pensa diferente',
             'Ela ouviu o padeiro e respondeu a cada razão dele.',
           ],
           [
             'deixado mais claro de quem ela estava falando',
-            'Os dois “ele” que confundiam viraram “o padeiro”.',
+            'Todos entenderam de quem era o pão. O riso veio das rimas.',
           ],
           [
             'escolhido um gênero em que coubesse opinião',
             'O artigo de opinião, com assinatura, serve bem para isso.',
-          ],
-          [
-            'relido o texto para ouvir como ele soava',
-            'A leitura em voz alta foi feita. O tropeço não estava no som.',
           ],
         ],
       },

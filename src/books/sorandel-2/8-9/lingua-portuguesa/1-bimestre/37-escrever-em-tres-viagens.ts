@@ -117,31 +117,28 @@ export default topic({
       },
       {
         text: [
-          '**Quarta:** Meu tio Denílson é distraído. Trabalha no correio, mora com um canário e chega sempre na hora.',
-          '**Sexta:** Meu tio Denílson é distraído. Ontem, pôs a carta na gaiola e o alpiste no envelope. Trabalha no correio e mora com um canário.',
+          '**Quarta:** Meu tio Denílson é distraído e filatelista. Ontem, pôs a carta na gaiola e o alpiste no envelope. Mora com um canário.',
+          '**Sexta:** Meu tio Denílson é distraído e filatelista, isto é, junta selos do mundo inteiro. Ontem, pôs a carta na gaiola e o alpiste no envelope.',
           source('Duas versões de um texto, escritas para este livro.'),
         ],
         q: 'Qual foi a principal mudança de quarta para sexta?',
         right: [
-          'Uma qualidade do tio ganhou um exemplo',
-          '“Distraído” era uma palavra. Com a carta na gaiola, virou uma cena.',
+          'Uma palavra difícil recebeu explicação',
+          'Depois do “isto é”, qualquer leitor sabe o que faz um filatelista.',
         ],
         wrong: [
           [
-            'Um assunto novo tomou o lugar do antigo',
-            'O assunto é o tio nas duas versões, e sempre distraído.',
+            'Uma qualidade do tio ganhou um exemplo',
+            'A carta na gaiola mostra o tio distraído, e já estava lá na quarta.',
           ],
+          ['Um assunto novo tomou o lugar do antigo', 'O assunto é o tio nas duas versões.'],
           [
             'Uma opinião foi trocada por informações',
             '“Distraído” é uma opinião e continua na primeira frase.',
           ],
           [
             'Um detalhe repetido saiu do fim da frase',
-            'Saiu um detalhe do fim, o da hora. Ele não estava repetido.',
-          ],
-          [
-            'Uma palavra difícil recebeu explicação',
-            'Nenhuma palavra era difícil. Faltava ver o tio em ação.',
+            'O canário saiu, mas só tinha sido citado uma vez.',
           ],
         ],
       },
@@ -206,28 +203,26 @@ export default topic({
         ],
       },
       {
-        q: 'Em uma rubrica, dá-se o nome de critério',
+        text: [
+          '**Régua das receitas.** **Ainda não:** os passos estão em fila, mas pedem “uma pitada de sol” e “duas colheres de mal”. **Quase:** sobrou uma letra trocada, e o bolo sai assim mesmo. **Já:** quem cozinha lê do começo ao fim sem pegar o lápis.',
+          source('Rubrica escrita para este livro.'),
+        ],
+        q: 'Que critério essa rubrica usa para medir uma receita?',
         right: [
-          'à qualidade que se vai procurar no texto',
-          'Por exemplo, “dá para reconhecer o bicho?”. Os níveis dizem até onde se chegou.',
+          'a correção das palavras',
+          'Sol por sal, mal por mel: os níveis contam letras trocadas, e o lápis é para consertá-las.',
         ],
         wrong: [
           [
-            'ao nível que o texto alcançou na régua',
-            '“Ainda não”, “quase” e “já” são níveis. O critério é aquilo que eles medem.',
+            'a clareza das medidas',
+            'Pitada e colheres aparecem, mas ninguém se queixa da quantidade.',
           ],
           [
-            'ao conselho que um leitor dá ao autor',
-            'Esse comentário, com um próximo passo, é a devolutiva.',
+            'a graça dos exemplos',
+            'A pitada de sol é engraçada. Na régua, ela vale o nível mais baixo.',
           ],
-          [
-            'ao exame que o autor faz do seu texto',
-            'Quem mede o próprio trabalho faz uma autoavaliação.',
-          ],
-          [
-            'ao plano que se prepara antes de escrever',
-            'O planejamento vem na primeira viagem. A régua mede o que chegou.',
-          ],
+          ['a ordem dos passos', 'Até no primeiro nível os passos já estão em fila.'],
+          ['a riqueza dos detalhes', 'Nenhum nível pede mais informações sobre o bolo.'],
         ],
       },
       {

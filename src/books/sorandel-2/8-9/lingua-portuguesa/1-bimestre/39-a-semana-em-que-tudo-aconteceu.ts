@@ -263,30 +263,30 @@ export default topic({
       },
       {
         text: [
-          'O gato saiu pela janela, de dia, e a rua toda viu. O passarinho esperou a noite e usou a porta da gaiola, que ele mesmo abriu. Nenhum dos dois levou comida. Ambos voltaram na hora do jantar, um miando e o outro como se nada fosse.',
+          'O gato escapou pela janela da cozinha, atrás do passarinho que alguém tinha soltado, passou a noite no telhado e voltou às sete, com fome e sem passarinho.',
           source('Resposta de prova escrita para este livro.'),
         ],
         q: 'A que comando de prova essa resposta obedece?',
         right: [
-          'Compare a fuga do gato com a do passarinho',
-          'Ela mostra o que foi diferente, a hora e a saída, e o que foi igual, a fome.',
+          'Resuma a fuga do gato em uma só frase',
+          'Da janela à volta para casa, a história inteira cabe antes do ponto-final.',
         ],
         wrong: [
           [
+            'Compare a fuga do gato com a do passarinho',
+            'O passarinho aparece, mas a resposta não diz em que as duas fugas se parecem.',
+          ],
+          [
             'Identifique quem abriu a gaiola do passarinho',
-            'A informação está lá. Para isso, bastaria uma linha.',
+            'Foi “alguém”. O nome não está na resposta.',
           ],
           [
             'Explique por que o gato fugiu pela janela',
-            'A resposta conta por onde ele saiu, e não por quê.',
-          ],
-          [
-            'Resuma a fuga do gato em uma só frase',
-            'São quatro frases, e o passarinho ocupa metade delas.',
+            'O motivo está lá, de passagem. Para explicar, não seria preciso contar a volta.',
           ],
           [
             'Justifique o castigo que os dois receberam',
-            'Ninguém foi castigado. Pelo visto, até jantaram.',
+            'Ninguém foi castigado. O gato só ficou com fome.',
           ],
         ],
       },
@@ -400,15 +400,19 @@ export default topic({
         text: [
           '**Texto:** “Mãe, fui à feira com a Tonha. Volto antes do almoço.”',
           '**Questão:** Com quem saiu a pessoa que escreveu o bilhete, e quando ela volta?',
-          '**Resposta de Robson:** “Ela saiu com a tia, que se chama Tonha, e volta antes do almoço.”',
+          '**Resposta de Robson:** “Ih, ela se mandou com a Tonha, né? Antes do rango já pinta em casa.”',
           source('Prova escrita para este livro.'),
         ],
         q: 'Que problema há na resposta de Robson?',
         right: [
-          'Ela acrescenta o que o bilhete não informa',
-          'Tonha pode ser tia, irmã ou vizinha. O bilhete não diz, e a pergunta não pedia.',
+          'Ela adota um registro informal demais',
+          'Entre amigos, estaria ótima. Em uma prova, “rango” e “se mandou” pedem outra roupa.',
         ],
         wrong: [
+          [
+            'Ela acrescenta o que o bilhete não informa',
+            'Com a Tonha, antes do almoço: está tudo no bilhete, com outras palavras.',
+          ],
           [
             'Ela deixa sem resposta um dos dois pedidos',
             'Com quem e quando: os dois pedidos foram atendidos.',
@@ -420,10 +424,6 @@ export default topic({
           [
             'Ela troca a ordem das duas informações',
             'Primeiro a companhia, depois a volta, como na questão.',
-          ],
-          [
-            'Ela adota um registro informal demais',
-            'A frase é simples e cabe muito bem em uma prova.',
           ],
         ],
       },
