@@ -99,7 +99,7 @@ export default topic({
 
   questions: [
     {
-      ask: 'Você vai faltar à aula porque o ramal alagou. Escreva dois avisos: um para sua melhor amiga, outro para a direção. O que mudou?',
+      ask: 'Você vai faltar à aula porque vai acompanhar seu avô ao dentista. Escreva dois avisos: um para sua melhor amiga, outro para a direção. O que mudou?',
       hint: 'Escreva primeiro o que sair mais fácil. Depois compare o começo, a despedida e a quantidade de explicação de cada um. O que a amiga já sabe e a direção precisa que você conte?',
     },
   ],

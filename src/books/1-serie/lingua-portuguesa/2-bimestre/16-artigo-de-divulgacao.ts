@@ -170,17 +170,20 @@ export default topic({
       },
       {
         text: [
-          'Quem visita a flor do maracujá? Uma turma observou sessenta flores em seis sítios de três municípios, durante uma semana de julho. Duas pessoas vigiavam a mesma flor e só anotavam o que as duas tivessem visto. Em cada dez visitantes, oito eram mamangavas, aquelas abelhas grandes e barulhentas. O ano inteiro, portanto, é delas que o maracujá mais depende.',
+          'Quem visita a flor do maracujá? Uma turma observou sessenta flores em seis sítios de três municípios, durante uma semana de julho. Duas pessoas vigiavam a mesma flor e só anotavam o que as duas tivessem visto. Em cada dez visitantes, oito eram mamangavas, aquelas abelhas grandes e barulhentas. Nesses sítios, portanto, é delas que o maracujá mais depende o ano inteiro.',
           source('Trecho de artigo, com pesquisa inventada para este livro.'),
         ],
-        q: 'O trecho dos limites diz até onde vale a conclusão. Nesse artigo, ele deveria avisar o leitor sobre',
+        q: 'O trecho dos limites diz até onde vale a conclusão. A desse artigo vai longe demais, e o leitor precisa de um aviso sobre',
         right: [
           'a época das observações',
           'Uma semana de julho não mostra quem visita a flor no ano inteiro.',
         ],
         wrong: [
-          ['o número de flores', 'Sessenta flores são um bom começo, e o total foi informado.'],
-          ['a escolha dos lugares', 'Os seis sítios ficam em três municípios diferentes.'],
+          [
+            'o número de flores',
+            'O total foi informado, e o salto da conclusão é outro: de uma semana para o ano.',
+          ],
+          ['a escolha dos lugares', 'A conclusão só fala dos sítios observados.'],
           [
             'a atenção de quem observou',
             'Havia duas pessoas em cada flor, justamente para evitar enganos.',
@@ -219,14 +222,17 @@ export default topic({
         ],
       },
       {
-        q: 'Noé terminou o rascunho e já conferiu os fatos e a ordem dos passos. O que ele deve fazer em seguida?',
+        q: 'Noé terminou o rascunho e já conferiu os fatos e a ordem dos passos. Que tarefa pertence à revisão que falta?',
         right: [
           'Acertar a pontuação',
           'Com o conteúdo resolvido, chega a vez da revisão de linguagem.',
         ],
         wrong: [
           ['Confrontar as fontes', 'Essa é a revisão de conteúdo, que ele acabou de fazer.'],
-          ['Chamar um leitor de teste', 'É o último passo, depois das duas revisões.'],
+          [
+            'Chamar um leitor de teste',
+            'É o último passo, e não uma revisão: quem lê é outra pessoa.',
+          ],
           ['Fichar as leituras', 'O fichamento pertence à pesquisa, lá no começo.'],
           ['Montar o roteiro', 'O roteiro antecede o rascunho.'],
         ],

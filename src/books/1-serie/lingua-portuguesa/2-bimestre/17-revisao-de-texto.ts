@@ -208,7 +208,7 @@ export default topic({
           ['reconhece um acerto', 'De má vontade, mas reconhece: o assunto presta.'],
           ['explica o efeito', 'O efeito foi o bocejo.'],
           ['sugere uma saída', 'A saída sugerida é usar um sinônimo.'],
-          ['fala do próprio texto', 'É do texto que ele fala, ainda que com dureza.'],
+          ['se atém ao texto', 'É do texto que ele fala, ainda que com dureza.'],
         ],
       },
       {

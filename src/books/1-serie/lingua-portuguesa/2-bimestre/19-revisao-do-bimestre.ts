@@ -91,7 +91,7 @@ export default topic({
           ['a continuidade do assunto', 'Da primeira à última frase, fala-se da festa.'],
           ['a progressão das ideias', 'Cada frase acrescenta um fato novo.'],
           [
-            'a ausência de contradição',
+            'a compatibilidade dos fatos',
             'Dançar apesar da lama surpreende, mas é possível; nada desmente o que foi dito.',
           ],
         ],
@@ -145,10 +145,7 @@ export default topic({
           'As duas coisas andam juntas, mas o estudo não sabe se uma provoca a outra.',
         ],
         wrong: [
-          [
-            'Amplia o grupo pesquisado',
-            'O estudo foi feito com estudantes, e é deles que ela fala.',
-          ],
+          ['Muda o grupo pesquisado', 'O estudo foi feito com estudantes, e é deles que ela fala.'],
           ['Inverte o resultado obtido', 'Nos dois textos, quem toca tem notas mais altas.'],
           ['Exagera o tamanho do efeito', 'Ela não diz se a melhora é grande ou pequena.'],
           [

@@ -12,7 +12,7 @@ export default topic({
     heading('Depois, escute o outro'),
     'Na **escuta ativa**, você deixa a pessoa terminar, pergunta o que não entendeu e resume o que ouviu: “Então você ficou sem tempo e teve vergonha de avisar?” Se ela responde “é isso”, a conversa pode andar. **Empatia** é esse esforço de ver a situação do lugar do outro. Dá para compreender alguém e continuar discordando.',
     heading('Então, fale'),
-    'O psicólogo norte-americano **Marshall Rosenberg** propôs a **comunicação não violenta**, em quatro passos. Veja como ficaria a fala de Taís:',
+    'O psicólogo norte-americano Marshall Rosenberg propôs a **comunicação não violenta**, em quatro passos. Veja como ficaria a fala de Taís:',
     steps(
       '**Observação**, sem rótulo: “Combinamos o cartaz para terça e ele não chegou.”',
       '**Sentimento:** “Fiquei preocupada.”',
@@ -25,10 +25,10 @@ export default topic({
       ['“Todo mundo acha isso.”', '“Eu penso assim, por este motivo.”'],
       ['“Isso é besteira.”', '“Por que isso importa para você?”'],
     ),
-    'Dialogar também é **argumentar**: dar razões que o outro possa examinar, e aceitar mudar de ideia diante de uma razão melhor. Para o educador **Paulo Freire**, não há diálogo quando um dos lados se julga dono da verdade. Um grupo pode terminar de três modos:',
+    'Dialogar também é argumentar: dar razões que o outro possa examinar, e aceitar mudar de ideia diante de uma razão melhor. Para o educador Paulo Freire, não há diálogo quando um dos lados se julga dono da verdade. Um grupo pode terminar de três modos:',
     list(
-      '**Votação:** vence a maioria. É rápida, mas deixa perdedores.',
-      '**Meio-termo:** cada lado cede um pouco.',
+      'Votação: vence a maioria. É rápida, mas deixa perdedores.',
+      'Meio-termo: cada lado cede um pouco.',
       '**Consenso:** a proposta é ajustada até que todos possam aceitá-la, mesmo sem ser a preferida de ninguém.',
     ),
     callout(

@@ -10,10 +10,10 @@ export default topic({
     '**Diferença** é não sermos iguais em gosto, crença ou aparência. **Desigualdade** é uns terem mais acesso que outros a renda, terra, saúde, estudo e poder. Ela é **estrutural** quando se repete por gerações, pelo funcionamento normal da sociedade, mesmo que ninguém acorde querendo ser injusto.',
     heading('Como a fila foi formada'),
     list(
-      'Por mais de três séculos, indígenas e africanos foram **escravizados**. Seu trabalho virou herança na família dos outros.',
+      'Por mais de três séculos, indígenas e africanos foram escravizados. Seu trabalho virou herança na família dos outros.',
       'Em 1850, a **Lei de Terras** determinou que terra pública só se obtinha por compra. Quem não tinha dinheiro ficou sem chão.',
-      'Em 1888, a **abolição** veio sem terra, escola ou indenização para os libertos.',
-      'De 1881 a 1985, quem não sabia ler **não votava**, e assim mal podia cobrar a escola que lhe faltou.',
+      'Em 1888, a abolição veio sem terra, escola ou indenização para os libertos.',
+      'De 1881 a 1985, quem não sabia ler não votava, e assim mal podia cobrar a escola que lhe faltou.',
     ),
     callout(
       'No Acre',

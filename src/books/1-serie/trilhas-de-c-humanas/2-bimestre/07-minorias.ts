@@ -1,4 +1,4 @@
-import { callout, heading, list, table, topic } from '#book/write.ts';
+import { callout, figure, heading, list, table, topic } from '#book/write.ts';
 import { opinion, scenarios } from './missions.ts';
 
 export default topic({
@@ -17,8 +17,12 @@ export default topic({
       ['**Segregação**', 'A separação de espaços: eles lá, nós aqui.'],
     ),
     'As desvantagens se cruzam. Uma mulher indígena e surda, no posto de saúde, enfrenta barreiras que nem um homem indígena nem uma mulher ouvinte conhecem por inteiro. A jurista norte-americana Kimberlé Crenshaw chamou esse cruzamento de **interseccionalidade**.',
+    figure('07-cruzamento.svg', {
+      alt: 'Uma mulher parada onde três ruas se encontram. Nas placas das ruas está escrito: mulher, indígena, surda. De cada rua, uma seta aponta para ela.',
+      caption: 'No cruzamento, o perigo chega por todas as ruas ao mesmo tempo.',
+    }),
     heading('O que não se põe em votação'),
-    'Em 1948, depois do extermínio de judeus e de outros grupos pelo nazismo, a ONU aprovou a **Declaração Universal dos Direitos Humanos**. Seus trinta artigos partem de uma ideia: toda pessoa tem **dignidade** e direitos, sem precisar merecê-los. Os **direitos humanos** incluem:',
+    'Em 1948, depois do extermínio de judeus e de outros grupos pelo nazismo, a ONU aprovou a **Declaração Universal dos Direitos Humanos**. Seus trinta artigos partem de uma ideia: toda pessoa tem dignidade e direitos, sem precisar merecê-los. Os **direitos humanos** incluem:',
     list(
       '**Direitos civis:** viver, ir e vir, ter ou não religião, receber um julgamento justo.',
       '**Direitos políticos:** votar, candidatar-se, participar do governo.',

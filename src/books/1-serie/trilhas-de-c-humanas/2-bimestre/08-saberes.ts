@@ -1,4 +1,4 @@
-import { callout, cards, heading, match, topic } from '#book/write.ts';
+import { callout, cards, figure, heading, match, topic } from '#book/write.ts';
 import { opinion } from './missions.ts';
 
 export default topic({
@@ -31,11 +31,15 @@ export default topic({
       },
     ),
     'Cada costume tem a sua razão. O **tipiti**, um espremedor de palha trançada, tira da massa o caldo venenoso. O roçado reúne muitas variedades, porque a praga que mata uma poupa outra. Depois de algumas colheitas, a terra descansa debaixo da **capoeira**, a mata que rebrota. E há comunidades que fecham um lago à pesca até o pirarucu voltar a ser farto.',
+    figure('08-tipiti.svg', {
+      alt: 'Dois tipitis pendurados numa viga. O primeiro, cheio de massa, é curto e gordo. O segundo, puxado para baixo por uma vara, ficou comprido e fino, e o caldo pinga numa bacia.',
+      caption: 'A palha trançada estica, o tubo afina, e o caldo venenoso sai da massa.',
+    }),
     heading('Uma floresta cultivada'),
     'A Amazônia não era um vazio. Arqueólogos encontram nela a **terra preta**, solo fértil formado por antigas aldeias com carvão e restos de comida. No leste do Acre há centenas de **geoglifos**, grandes valas em forma de círculo e de quadrado, muitas com cerca de dois mil anos. Parte dos castanhais também parece ser herança de quem manejou a mata.',
-    'Esses saberes dependem do **território**: sem a planta, perde-se o remédio e até a palavra. A Constituição de 1988 reconhece o direito dos indígenas às terras que tradicionalmente ocupam, e o dos quilombolas à propriedade das suas. Imagens de satélite mostram que as terras indígenas estão entre as áreas menos desmatadas do país.',
+    'Esses saberes dependem do território: sem a planta, perde-se o remédio e até a palavra. A Constituição de 1988 reconhece o direito dos indígenas às terras que tradicionalmente ocupam, e o dos quilombolas à propriedade das suas. Imagens de satélite mostram que as terras indígenas estão entre as áreas menos desmatadas do país.',
     heading('De quem é a descoberta?'),
-    'Quando uma empresa se apropria de uma espécie ou de um conhecimento sem autorização, fala-se em **biopirataria**. Desde 2015, a lei brasileira da biodiversidade exige o **consentimento prévio** da comunidade dona do saber e a **repartição de benefícios**. Já festas, ofícios e modos de fazer podem ser reconhecidos como **patrimônio imaterial**, como o ofício das baianas de acarajé.',
+    'Quando uma empresa se apropria de uma espécie ou de um conhecimento sem autorização, fala-se em **biopirataria**. Desde 2015, a lei brasileira da biodiversidade exige o consentimento prévio da comunidade dona do saber e a repartição de benefícios. Já festas, ofícios e modos de fazer podem ser reconhecidos como **patrimônio imaterial**, como o ofício das baianas de acarajé.',
     callout(
       'Um saber não dispensa o outro',
       'Planta também tem dose e risco, e chá não substitui vacina nem soro contra picada de cobra. Quando a parteira e a enfermeira trabalham juntas, quem ganha é a gestante.',

@@ -17,7 +17,7 @@ export default topic({
     'Por muito tempo se repetiu que, por ser misturado, o Brasil não teria racismo. Pesquisadores como Florestan Fernandes e militantes como Abdias Nascimento mostraram que essa **democracia racial** era um mito. O racismo é crime inafiançável desde a Constituição de 1988, e em 2023 a injúria racial passou a ser tratada por lei como racismo.',
     heading('Mudar o que se ensina'),
     '**Antirracismo** é agir contra essa desvantagem, além de não ofender ninguém. Na escola, ele anda com a **educação decolonial**, que pergunta quem ficou fora do currículo. Joana poderia ter encontrado o engenheiro André Rebouças, o advogado Luiz Gama, a escritora Carolina Maria de Jesus e o pensador yanomami Davi Kopenawa.',
-    'Valorizar a **diversidade cultural** exige vigiar o **etnocentrismo**, o hábito de medir todos os povos pelos costumes do nosso. Pintar o rosto das crianças uma vez por ano ensina pouco. Convidar um professor indígena para contar como seu povo vive hoje ensina muito mais.',
+    'Valorizar a diversidade cultural exige vigiar o **etnocentrismo**, o hábito de medir todos os povos pelos costumes do nosso. Pintar o rosto das crianças uma vez por ano ensina pouco. Convidar um professor indígena para contar como seu povo vive hoje ensina muito mais.',
     callout(
       'Se acontecer na sua frente',
       'Não ria. Fique ao lado de quem foi atingido, diga que aquilo é racismo e anote o que houve. Avise a direção: a escola tem o dever de agir.',
@@ -25,11 +25,11 @@ export default topic({
     heading('Missão final'),
     'Em grupo, use as ferramentas do bimestre para mudar uma coisa concreta na escola.',
     steps(
-      '**Observe** os murais, a estante e o recreio, e conte o que vir.',
-      '**Escute** quem é afetado, sem expor ninguém.',
-      '**Negocie** com quem pode decidir, procurando interesses comuns.',
-      '**Aja** com o que há à mão: papel, voz e gente.',
-      '**Avalie** o que mudou, e para quem.',
+      'Observe os murais, a estante e o recreio, e conte o que vir.',
+      'Escute quem é afetado, sem expor ninguém.',
+      'Negocie com quem pode decidir, procurando interesses comuns.',
+      'Aja com o que há à mão: papel, voz e gente.',
+      'Avalie o que mudou, e para quem.',
     ),
   ],
   activities: [

@@ -32,11 +32,11 @@ export default topic({
     'E a mentira? Também em 2018, a revista *Science* publicou um estudo com milhares de relatos repassados numa rede social: os falsos corriam mais depressa. Os robôs espalhavam uns e outros por igual. A diferença vinha de usuários comuns, provavelmente atraídos pela novidade.',
     heading('O que fazer'),
     list(
-      '**Acolher** quem foi atacado.',
-      '**Registrar** a prova, com data e perfil, antes que seja apagada.',
-      '**Denunciar** à plataforma, à escola ou ao Disque 100, o telefone gratuito dos direitos humanos.',
-      '**Contestar** a fala em público, sem devolver a ofensa.',
-      '**Conter** a circulação: não repassar, nem para criticar.',
+      'Acolher quem foi atacado.',
+      'Registrar a prova, com data e perfil, antes que seja apagada.',
+      'Denunciar à plataforma, à escola ou ao Disque 100, o telefone gratuito dos direitos humanos.',
+      'Contestar a fala em público, sem devolver a ofensa.',
+      'Conter a circulação: não repassar, nem para criticar.',
     ),
     callout(
       'É lei',

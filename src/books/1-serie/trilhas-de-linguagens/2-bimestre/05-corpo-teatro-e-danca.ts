@@ -7,8 +7,8 @@ export default topic({
   skills: ['LGGOA4C1', 'LGGOA3C3'],
 
   reading: [
-    'Sua mãe aparece na porta, põe as mãos na cintura e levanta uma sobrancelha. Ela não disse nada, e você já foi lavar a louça. Isso é **comunicação não verbal**: falam o **gesto** das mãos, a **postura** do tronco, o **olhar**, a **distância** entre as pessoas e o **ritmo** dos movimentos. O sentido varia com a cultura e a situação, por isso nenhuma leitura é garantida.',
-    'No palco, o espaço também fala. Quem vem à **frente** fica íntimo do público; quem vai ao **fundo** parece distante; o **centro** atrai a atenção. O **plano alto** sugere poder, e o **plano baixo**, rente ao chão, fragilidade.',
+    'Sua mãe aparece na porta, põe as mãos na cintura e levanta uma sobrancelha. Ela não disse nada, e você já foi lavar a louça. Isso é **comunicação não verbal**: falam o gesto das mãos, a postura do tronco, o olhar, a distância entre as pessoas e o ritmo dos movimentos. O sentido varia com a cultura e a situação, por isso nenhuma leitura é garantida.',
+    'No palco, o espaço também fala. Quem vem à frente fica íntimo do público; quem vai ao fundo parece distante; o centro atrai a atenção. O **plano alto** sugere poder, e o **plano baixo**, rente ao chão, fragilidade.',
     figure('05-planos.svg', {
       alt: 'Num palco, uma figura de pé sobre um caixote, com as mãos na cintura, e outra encolhida no chão.',
       caption: 'Quem manda nesta cena? Você soube sem ler uma palavra.',
@@ -22,20 +22,20 @@ export default topic({
       '**Teatro invisível**: a cena acontece num lugar público, e ninguém sabe que é teatro.',
       '**Teatro legislativo**: das cenas saem propostas de lei.',
     ),
-    'O teatro tradicional costuma ter **personagem**, **enredo**, **texto decorado**, **cenário** e **plateia separada**. A **performance** pode dispensar tudo isso: o artista, como ele mesmo, realiza uma ação real. Nos dois casos, a experiência é de corpo presente. Você vê, ouve, sente o cheiro da cena e o tremor do tablado.',
+    'O teatro tradicional costuma ter personagem, enredo, texto decorado, cenário e plateia separada. A **performance** pode dispensar tudo isso: o artista, como ele mesmo, realiza uma ação real. Nos dois casos, a experiência é de corpo presente. Você vê, ouve, sente o cheiro da cena e o tremor do tablado.',
     heading('Danças que guardam memória'),
     table(
       ['Dança', 'Como reconhecer'],
-      ['**Carimbó**', 'Pará: saias rodadas e tambor de tronco escavado.'],
-      ['**Frevo**', 'Pernambuco: saltos, metais e sombrinha.'],
-      ['**Samba de roda**', 'Bahia: palmas, viola e passos miúdos.'],
-      ['**Bumba meu boi**', 'Maranhão: a morte e a ressurreição de um boi.'],
-      ['**Jongo**', 'Sudeste: tambores e versos em forma de enigma.'],
+      ['Carimbó', 'Pará: saias rodadas e tambor de tronco escavado.'],
+      ['Frevo', 'Pernambuco: saltos, metais e sombrinha.'],
+      ['Samba de roda', 'Bahia: palmas, viola e passos miúdos.'],
+      ['Bumba meu boi', 'Maranhão: a morte e a ressurreição de um boi.'],
+      ['Jongo', 'Sudeste: tambores e versos em forma de enigma.'],
     ),
     'As cinco são **patrimônio cultural imaterial**: vivem enquanto alguém as ensina e as recria.',
     heading('Todo corpo dança, todo mundo assiste'),
-    'Diante de um corpo diferente, um grupo pode **imitar** o passo padrão, **simplificá-lo**, **substituí-lo** por outro só para aquela pessoa ou **separar** um número para ela. A **dança inclusiva** prefere **ampliar** o vocabulário: o giro de uma cadeira de rodas vira material para todos.',
-    'O público também é variado. A **audiodescrição** narra o que se vê; a **Libras** e a **legenda** mostram o que se diz, em sinais ou por escrito; a **linguagem simples** troca palavras difíceis por exemplos; a **sessão tranquila** reduz luzes e sons fortes.',
+    'Diante de um corpo diferente, um grupo pode imitar o passo padrão, simplificá-lo, substituí-lo por outro só para aquela pessoa ou separar um número para ela. A **dança inclusiva** prefere ampliar o vocabulário: o giro de uma cadeira de rodas vira material para todos.',
+    'O público também é variado. A **audiodescrição** narra o que se vê; a **Libras** e a legenda mostram o que se diz, em sinais ou por escrito; a **linguagem simples** troca palavras difíceis por exemplos; a sessão tranquila reduz luzes e sons fortes.',
   ],
 
   activities: [

@@ -1,4 +1,4 @@
-import { callout, cards, glossary, heading, list, table, topic } from '#book/write.ts';
+import { callout, cards, figure, glossary, heading, list, table, topic } from '#book/write.ts';
 import { lab, pairs, sentence, statements } from '../course.ts';
 import { guessing } from './panels.ts';
 
@@ -47,6 +47,10 @@ export default topic({
         '[[una noticia cierta]]: uma notícia certa (verdadeira)',
       ],
     ),
+    figure('08-gran-hombre.svg', {
+      alt: 'À esquerda, “gran hombre”: um homem de altura comum num pedestal, aplaudido, com uma estrela. À direita, “hombre grande”: um homem mais alto do que a porta.',
+      caption: 'Um merece a estátua. O outro precisa se abaixar para entrar.',
+    }),
     callout(
       'A palavra que encolhe',
       'Antes de substantivo singular, masculino ou feminino, *grande* vira **gran**: [[una gran fiesta|Uma grande festa.]]. *Bueno*, *malo* e *primero* só encolhem antes de masculino singular: [[un buen día|Um bom dia.]], mas [[una buena idea|Uma boa ideia.]]. Esse corte é a **apócope**.',
@@ -88,7 +92,7 @@ export default topic({
       {
         title: '4. Grupo misto',
         text: 'Masculino com feminino dá masculino plural.',
-        label: '*Ana y Luis son altos.*',
+        label: '*Marta y Luis son altos.*',
       },
     ),
     list(
@@ -501,7 +505,7 @@ export default topic({
         ],
       },
       {
-        q: 'A sopa de Ana é boa, mas a da avó ganha dela. Complete: “La sopa de la abuela es ___ que la de Ana”.',
+        q: 'A sopa de Marta é boa, mas a da avó ganha dela. Complete: “La sopa de la abuela es ___ que la de Marta”.',
         right: ['mejor', 'É o comparativo de “bueno”.'],
         wrong: [
           ['peor', 'Vem de “malo”: a avó perderia.'],

@@ -335,7 +335,7 @@ export default topic({
     ),
     essay(
       'Uma lenda inventada por mim',
-      'Invente uma lenda curta, em espanhol, sobre um lugar da sua comunidade: um igarapé, uma ponte, uma árvore.',
+      'Invente uma lenda curta, em espanhol, sobre um lugar da sua comunidade: um igarapé, uma pedra, uma árvore.',
       'Mínimo 6 linhas',
       'Escolha um lugar que todos evitam à noite.',
       [

@@ -53,8 +53,8 @@ export default topic({
         ['Pressuposto', 'ya no = não mais', 'Fica entendido que ele morava aqui.', 'Ya no llueve.'],
       ),
       sentence(
-        'Ana todavía estudia en esta escuela.',
-        'Ana ainda estuda nesta escola.',
+        'Marta todavía estudia en esta escuela.',
+        'Marta ainda estuda nesta escola.',
         'todavia, naquela, no entanto',
         [
           'Pressuposto',
@@ -346,10 +346,10 @@ export default topic({
         ],
       },
       {
-        q: 'Num artigo de jornal, lê-se: “El puente mide ciento veinte metros”. O que é essa frase?',
+        q: 'Num artigo de jornal, lê-se: “La torre mide ciento veinte metros”. O que é essa frase?',
         right: ['Um fato verificável', 'Qualquer pessoa pode medir e conferir.'],
         wrong: [
-          ['Uma opinião pessoal', 'Opinião seria chamar a ponte de feia.'],
+          ['Uma opinião pessoal', 'Opinião seria chamar a torre de feia.'],
           ['Um pedido indireto', 'A frase não espera ação do leitor.'],
           ['Uma crítica disfarçada', 'Nada indica que a medida seja ruim.'],
           ['Um palpite do leitor', 'A medida está escrita no texto.'],

@@ -258,7 +258,7 @@ export default topic({
       ],
     ),
     essay(
-      'Compras do outro lado da ponte',
+      'Compras do outro lado do rio',
       'Escreva em espanhol a conversa entre você e uma vendedora de Cobija ou de Iñapari.',
       'Diálogo de 8 a 10 falas',
       'Decida o que quer comprar e quanto dinheiro tem.',

@@ -102,30 +102,30 @@ export default topic({
     questions: [
       {
         text: [
-          'O portão novo da praça tem dois metros, um palmo a mais que o velho. Canta quando abre: do meu quarto eu escuto e já sei que são seis horas. Seu Noel achou que combina com a rua. O vigia preferia fechar às oito. Pagaram por ele o preço de quatro balanços. Quatro! Eu teria ficado com os balanços. *Ilda*',
+          'O portão novo da praça tem dois metros, um palmo a mais que o velho. Canta quando abre: do meu quarto eu escuto e já sei que são seis horas. O vigia achou caro. Seu Noel achou que combina com a rua. Às oito da noite, já está trancado. E a lua desta semana aparece às nove! Tanto banco virado para o rio, e ninguém para ver. *Ilda*',
           source('Bilhete escrito para este livro.'),
         ],
         q: 'Qual é a opinião de Ilda, que assina o bilhete, sobre o portão novo?',
         right: [
-          'Ele custou mais do que merecia custar',
-          'Ela compara o preço com quatro balanços e diz o que teria escolhido. Isso é julgar.',
+          'Ele fecha mais cedo do que deveria',
+          'Ela queria os bancos ocupados às nove. O fato é o horário; a opinião é o lamento.',
         ],
         wrong: [
           [
-            'Ele é mais alto do que uma praça pede',
+            'Ele combina com a rua mais que o velho',
+            'Esse elogio está no bilhete, e o dono dele é Seu Noel.',
+          ],
+          [
+            'Ele custou mais caro do que deveria',
+            'Quem achou caro foi o vigia. Ilda conta a opinião dele.',
+          ],
+          [
+            'Ele é mais alto do que deveria ser',
             'A altura aparece como medida. Ilda não diz se um palmo a mais é bom ou ruim.',
           ],
           [
-            'Ele faz barulho demais para quem dorme',
+            'Ele faz mais barulho do que deveria',
             'Ela escuta o portão e até acerta a hora por ele. Não há queixa nisso.',
-          ],
-          [
-            'Ele fecha mais cedo do que deveria',
-            'Quem queria outro horário era o vigia. Ilda conta a opinião dele.',
-          ],
-          [
-            'Ele combina muito bem com a rua',
-            'Esse elogio está no bilhete, e o dono dele é Seu Noel.',
           ],
         ],
       },
@@ -160,30 +160,30 @@ export default topic({
       },
       {
         text: [
-          'Bom dia, dona Luzinete. Nossa bola caiu no seu quintal. (Se ela estiver ocupada: “eu espero na calçada”. Se disser que é a terceira vez: “é a quarta, a senhora perdeu uma”. Se perguntar do vaso: mostrar o vaso novo. Se fechar a porta: agradecer e mandar o Noel.)',
+          'Bom dia, dona Luzinete. Nossa bola caiu no seu quintal. (Se perguntar quem chutou: “o vento ajudou”. Se perguntar quantas vezes já foi: “quatro, a senhora perdeu uma”. Se perguntar do vaso: mostrar o vaso novo.) Obrigado, dona Luzinete. Até a próxima. Não: até logo.',
           source('Anotações escritas para este livro.'),
         ],
         q: 'Calebe fez essas anotações antes de bater à porta. O que ele planejou com mais cuidado?',
         right: [
-          'as respostas para uma possível recusa',
-          'Cada “se” imagina um jeito de a vizinha não devolver a bola, e já traz a saída.',
+          'as respostas para cada pergunta',
+          'Três vezes ele imagina o que a vizinha vai querer saber, e já traz o que dizer.',
         ],
         wrong: [
+          [
+            'a despedida que fecha a conversa',
+            'Ele a corrigiu uma vez, de “próxima” para “logo”. O resto do plano cuida de outra coisa.',
+          ],
+          [
+            'a ordem em que contará os fatos',
+            'Há um fato só: a bola caiu. Não existe ordem a escolher.',
+          ],
           [
             'a saudação que abre a conversa',
             'Ela está lá, e é a parte mais curta e comum do plano.',
           ],
           [
-            'a ordem em que vai contar os fatos',
-            'Há um fato só: a bola caiu. Quase tudo o que vem depois é resposta.',
-          ],
-          [
-            'a hora certa de tocar a campainha',
-            'Ele pensa no que dizer se ela estiver ocupada. A hora da visita não aparece.',
-          ],
-          [
             'as palavras que mostram respeito',
-            'Ele diz “a senhora” e agradece. As anotações se ocupam de outra coisa.',
+            'Ele diz “a senhora” e agradece, como todo dia. Isso não lhe deu trabalho.',
           ],
         ],
       },
@@ -220,60 +220,65 @@ export default topic({
         text: [
           '— A pamonha subiu.',
           '— Sobe todo mês.',
-          '— Choveu de noite.',
-          '— Eu tenho telhado.',
+          '— Tem fila no posto.',
+          '— Quando é que não tem?',
+          '— A padaria mudou de dono.',
+          '— Eu sei. É o meu genro.',
+          '— Pintaram o portão da capela.',
+          '— De azul. A escada era minha.',
           '— O barbeiro viajou.',
-          '— Já voltou. Passou aqui.',
-          '— A fila do posto estava enorme, e torta, por causa da mangueira.',
-          '— Que mangueira?',
-          '— A de manga. Puseram num caminhão e plantaram do outro lado da rua.',
-          '— Suba, menino!',
+          '— Viajou? E a chave, ficou com quem? Suba, menino, e conte isso direito!',
           source('Conversa escrita para este livro.'),
         ],
         q: 'Na porta do ônibus, Seu Dilermando aceitou como notícia',
         right: [
-          'a árvore que mudou de calçada',
-          'Foi a única resposta que o fez perguntar, e depois dela a porta se abriu.',
+          'o barbeiro que saiu de viagem',
+          'Essa ele não sabia: quis saber mais e mandou o menino subir.',
         ],
         wrong: [
-          ['a pamonha que ficou mais cara', 'Isso acontece todo mês. Ele não vê novidade.'],
           [
-            'a fila que deu a volta no posto',
-            'Ela chamou a atenção, e por causa da mangueira no meio do caminho.',
+            'a fila que se formou no posto',
+            'Fila ali há sempre. O que se repete todo dia não é novidade.',
           ],
-          ['a chuva que caiu de madrugada', 'Ele ouviu a chuva no telhado: já sabia.'],
-          ['o barbeiro que saiu de viagem', 'A notícia chegou atrasada. O barbeiro está de volta.'],
+          [
+            'a padaria que trocou de dono',
+            'Seria uma boa notícia para outra pessoa. O novo dono é genro dele.',
+          ],
+          ['a pamonha que ficou mais cara', 'Isso acontece todo mês. Ele não vê novidade.'],
+          ['o portão que ganhou outra cor', 'Ele sabe até a cor, porque emprestou a escada.'],
         ],
       },
       {
         text: [
-          '— Ficou bonito o mapa, Ilda. Falta muito?',
-          '— As ruas de cima.',
-          '— E as de baixo, você mediu?',
-          '— Fiz de cabeça.',
-          '— Porque o mercado saiu menor que a banca de frutas.',
-          '— Nossa!',
-          '— Se você acertar o tamanho agora, as ruas de cima já entram no lugar.',
+          '— Terminei o mapa, Clarissa. O mercado ficou torto?',
+          '— Um pouco. E a legenda está espremida. No meu, vou começar por ela.',
+          '— Posso mexer?',
+          '— No próximo. Este já vai para a parede, como todos. As ruas chegam aonde devem, e até a minha casa eu achei.',
+          '— E então?',
+          '— Oito. Está no caderno da professora.',
           source('Conversa escrita para este livro.'),
         ],
         q: 'Nessa conversa, Clarissa olha o mapa da colega para',
         right: [
-          'ajudar a acertá-lo enquanto há tempo',
-          'O mapa está pela metade, e o conselho serve para o que falta. É um olhar formativo.',
+          'dar uma nota ao mapa terminado',
+          'O mapa está pronto, e o olhar acaba em um oito. É uma avaliação somativa.',
         ],
         wrong: [
           [
-            'saber o que a colega já conhecia',
-            'Ela pergunta se Ilda mediu. Quer entender o mapa, e não o passado da colega.',
-          ],
-          ['julgar o resultado do trabalho pronto', 'Pronto ele não está: faltam as ruas de cima.'],
-          [
-            'dividir o que falta entre as duas',
-            'Clarissa dá uma ideia, e quem desenha continua sendo Ilda.',
+            'aproveitar uma ideia no próprio mapa',
+            'Ela tira dali uma lição sobre a legenda, de passagem. A conversa vai para outro lado.',
           ],
           [
-            'descobrir quem errou o desenho',
-            'As duas sabem quem fez o mapa. O assunto é como consertá-lo.',
+            'conhecer o que a colega já sabia',
+            'Isso se pergunta antes do trabalho, na avaliação diagnóstica. O mapa já está feito.',
+          ],
+          [
+            'corrigir um erro enquanto há tempo',
+            'O mercado está torto e vai ficar torto: mexer, só no próximo mapa.',
+          ],
+          [
+            'escolher um mapa para a parede',
+            'Todos os mapas vão para a parede. Não há escolha a fazer.',
           ],
         ],
       },
@@ -295,53 +300,57 @@ export default topic({
         ],
       },
       {
-        q: 'Em um jornal, fazer a pauta da semana é',
+        text: [
+          '**Segunda, sete horas.** A luz acesa na capela? Saiu na sexta passada. A canoa sem dono? O dono é o Noel, e ele pede silêncio. O apito da madrugada? Calebe já apurou, escreveu e entregou. O cheiro de bolo na oficina? Fica para dezembro. As cadeiras da praça? Ananda começa amanhã, pelo vigia.',
+          source('Ata de reunião escrita para este livro.'),
+        ],
+        q: 'A pauta lista o que o jornal vai apurar. Que assunto entrou na pauta dessa semana?',
         right: [
-          'listar os assuntos que serão apurados',
-          'A pauta vem antes de tudo: ela diz atrás do que cada um vai sair.',
+          'o sumiço das cadeiras da praça',
+          'Ananda sai amanhã atrás da resposta. Apurar ainda está por fazer, e por isso é pauta.',
         ],
         wrong: [
-          ['corrigir a escrita das matérias prontas', 'Isso é revisão, e acontece perto do fim.'],
           [
-            'escolher a foto que vai para a capa',
-            'A escolha da foto depende de a foto já existir. A pauta é anterior.',
+            'a canoa amarrada sem dono no porto',
+            'O dono apareceu na própria reunião. Não sobrou nada para perguntar.',
+          ],
+          ['a luz acesa na capela fechada', 'Ela já foi notícia na edição anterior.'],
+          [
+            'o apito que toca de madrugada',
+            'A matéria está entregue. Agora é com quem edita e com quem revisa.',
           ],
           [
-            'entregar as folhas impressas aos leitores',
-            'Essa é a distribuição, o último passo da semana.',
-          ],
-          [
-            'responder às cartas que chegam à redação',
-            'Uma carta pode virar pauta. Respondê-la é outra tarefa.',
+            'o cheiro de bolo vindo da oficina',
+            'Vai ser pauta um dia: a reunião o deixou para dezembro.',
           ],
         ],
       },
       {
         text: [
-          '**Quinta:** cada um contou se já tinha remado. **Sexta:** treino na areia; arrumei a pegada de quatro. **Sábado:** parei a canoa no meio do lago e mostrei a Darci que ele girava ao contrário. **Domingo:** choveu, jogamos dominó. **Segunda:** cada um atravessou sozinho, e anotei no certificado quem conseguia. **Terça:** guardei os remos.',
+          '**Quinta:** perguntei, na areia, quem já tinha remado. **Sexta:** treino com os remos pequenos; arrumei a pegada de quatro. **Sábado:** passeio em duplas, e mostrei a Darci que ele girava ao contrário. **Domingo:** cada um deu a volta no lago, e anotei no certificado quem sabia remar. **Segunda:** corrida até a outra margem, por brincadeira. Perdi.',
           source('Diário de um curso de canoa, escrito para este livro.'),
         ],
-        q: 'Nesse curso, a avaliação somativa aconteceu',
+        q: 'Nesse curso, que momento serviu de avaliação somativa?',
         right: [
-          'na segunda-feira, com a travessia',
+          'a volta de canoa em torno do lago',
           'Ela mostrou aonde cada um tinha chegado, e o resultado ficou no certificado.',
         ],
         wrong: [
           [
-            'no domingo, com a partida de dominó',
-            'O dominó foi para esperar a chuva passar. Ninguém avaliou a remada.',
+            'a corrida até a outra margem',
+            'Foi o último dia, mas ali ninguém avaliava: era brincadeira.',
           ],
           [
-            'na quinta-feira, com as perguntas',
-            'Saber quem já tinha remado é olhar o tanque antes de sair: diagnóstica.',
+            'as perguntas feitas na areia',
+            'Saber quem já tinha remado é olhar antes de começar: diagnóstica.',
           ],
           [
-            'na sexta-feira, com o treino na areia',
+            'o passeio na canoa em duplas',
+            'Darci ainda tinha tempo de aprender a girar. É um olhar formativo.',
+          ],
+          [
+            'o treino com os remos pequenos',
             'Ele arrumou a pegada para que todos continuassem melhor: formativa.',
-          ],
-          [
-            'no sábado, com a parada no lago',
-            'Darci ainda tinha tempo de aprender a girar. A viagem estava no meio.',
           ],
         ],
       },

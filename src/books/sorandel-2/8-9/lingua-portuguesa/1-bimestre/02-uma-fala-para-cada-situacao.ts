@@ -95,258 +95,277 @@ export default topic({
     questions: [
       {
         text: [
-          '**Segunda:** Boa tarde, senhor Gilson. Deixei na sua oficina uma bicicleta verde, que faz barulho na roda de trás. O senhor poderia consertá-la até sábado? Agradeço.',
-          '**Quinta:** Gilsinho, a verdona ainda geme na roda de trás? Conserta até sábado, vai! Valeu!',
-          source('Bilhetes de Ilda, escritos para este livro.'),
+          '**Segunda:** Boa tarde, senhor Gilson! A bicicleta verde geme na roda de trás. O senhor poderia olhar isso quando tiver um tempinho? Um abraço no papagaio. *Ilda*',
+          '**Quinta:** Boa tarde, senhor Gilson! A verde ainda geme. O senhor poderia olhar isso antes das cinco? Já estou na esquina, de capacete. Um abraço no papagaio. *Ilda*',
+          source('Bilhetes escritos para este livro.'),
         ],
         q: 'De um bilhete para o outro, o que mudou foi',
         right: [
-          'a distância entre ela e o mecânico',
-          '“Senhor Gilson” virou “Gilsinho”. Entre segunda e quinta, os dois ficaram próximos.',
+          'a pressa de quem faz o pedido',
+          'O “tempinho” virou “antes das cinco”, e ela já está de capacete.',
         ],
         wrong: [
           [
-            'o assunto da conversa entre os dois',
-            'A bicicleta verde continua lá, com a mesma roda.',
-          ],
-          ['o pedido que ela faz ao mecânico', 'Nos dois bilhetes ela pede o conserto.'],
-          [
-            'o prazo para o conserto da bicicleta',
-            'O prazo não se mexeu: sábado aparece nos dois.',
+            'a intimidade entre ela e o mecânico',
+            'Nos dois há “senhor” e um abraço no papagaio. A distância entre eles é a mesma.',
           ],
           [
-            'a explicação sobre o que está quebrado',
-            'O barulho ganhou outro verbo, “gemer”, e vem da mesma roda.',
+            'o defeito que a bicicleta tem',
+            'A roda de trás gemia na segunda e continua gemendo na quinta.',
+          ],
+          [
+            'o humor de quem manda o bilhete',
+            'O papagaio ganha abraço nos dois dias. Ela não se zangou.',
+          ],
+          [
+            'o respeito de quem pede o favor',
+            '“O senhor poderia” aparece nos dois bilhetes, sem tirar nem pôr.',
           ],
         ],
       },
       {
         text: [
-          '“Conta os peixes da parede para mim. Quantos azuis? Esse grandão também vale. Agora respira como ele, devagar, pela boca. Isso. Falta um, o que está escondido atrás da porta. Achou? Pronto, já acabou. Pode levar o adesivo.”',
+          '“Respira devagar, pela boca, como um peixe. Viu a barriga crescer? A dele também é redonda ali embaixo. Não aperta tanto. Isso, deixa a ponta correr. Falta um olho. Se errar, vira bolha! Pronto, acabou. Pode levar para casa e mostrar ao seu pai.”',
           source('Fala escrita para este livro.'),
         ],
         q: 'Em que situação essa fala foi dita?',
         right: [
-          'uma enfermeira distrai um menino durante a vacina',
-          '“Pronto, já acabou” revela que outra coisa acontecia enquanto ele contava os peixes.',
+          'uma artista ensina uma criança a desenhar',
+          'A ponta que corre é a do lápis, e o erro vira bolha no papel.',
         ],
         wrong: [
           [
-            'um professor dá a primeira aula de natação',
-            'Respirar como peixe combina com a piscina. A porta, a parede e o adesivo, não.',
-          ],
-          ['um guia mostra um aquário aos visitantes', 'Os peixes são da parede: estão pintados.'],
-          [
-            'uma artista ensina uma criança a desenhar',
-            'Ninguém desenha. A criança conta, respira e procura.',
+            'um guia mostra o aquário a um visitante',
+            'Há um peixe, e ainda falta um olho nele. No aquário, ele viria pronto.',
           ],
           [
             'um pai brinca com o filho na sala de espera',
-            'Quem diz “já acabou” e oferece o adesivo fazia outra coisa enquanto o menino contava.',
+            'Quem fala manda mostrar o resultado “ao seu pai”. O pai não está ali.',
+          ],
+          [
+            'um professor dá a primeira aula de natação',
+            'Respirar como peixe lembra a piscina, mas da piscina não se leva nada para casa.',
+          ],
+          [
+            'uma enfermeira aplica a vacina em um menino',
+            '“Pronto, acabou” e a ponta lembram a agulha. Só que quem segura a ponta é a criança.',
           ],
         ],
       },
       {
         text: [
-          'Oi, família! Domingo tem almoço aqui em casa, como todo mês. Tio Breno, traga arroz para doze pessoas. Vó, faça dois pudins e chegue às dez. Primos, lavem a louça depois. E ninguém se atrase! Eu fico na rede, escolhendo as músicas. Beijos do Kaique',
+          'Prezada família, venho por meio deste convidar Vossas Senhorias para o almoço de domingo, aqui em casa, como todo mês. Solicito à senhora minha avó a gentileza de trazer dois pudins. Ao senhor meu primo, caberá a louça. Sem mais para o momento, despeço-me, da rede. *Kaique*',
           source('Recado escrito para este livro.'),
         ],
         q: 'Os parentes de Kaique acharam graça no recado porque ele',
         right: [
-          'dá ordens a quem deveria pedir ajuda',
-          '“Traga”, “faça”, “lavem”: o neto fala como chefe, e ainda fica na rede.',
+          'trata gente de casa com cerimônia',
+          '“Vossas Senhorias” para a avó e o primo: o registro é de ofício, e o assunto é pudim.',
         ],
         wrong: [
           [
-            'trata gente de casa com muita cerimônia',
-            '“Oi, família” e “beijos” são bem de casa. Cerimônia é o que falta.',
+            'dá ordens aos avós como um chefe',
+            'À avó ele pede “a gentileza”. O que diverte é o tamanho da gentileza.',
           ],
           [
-            'usa gírias que os mais velhos não conhecem',
-            'O recado é informal, mas qualquer avó entende todas as palavras.',
+            'fala com adultos como com crianças',
+            'Ele não simplifica nada para a avó. Escolhe até as palavras mais solenes.',
           ],
           [
-            'fala com os adultos como se fossem crianças',
-            'Ele não explica nem simplifica nada. Só distribui as tarefas.',
+            'oferece o almoço como um vendedor',
+            'Há um convite e há pudins, mas nenhuma vantagem é anunciada.',
           ],
           [
-            'repete o que todos na família já sabiam',
-            'Do almoço todos sabiam. Das tarefas, ninguém.',
+            'conta um segredo como uma notícia',
+            'O almoço é de todo mês, e a família inteira sabe dele.',
           ],
         ],
       },
       {
         text: [
-          '“Pois eu desci ali no Bosque, quer dizer, no ponto antes do Bosque, e vinha, é… vinha um bode. Sozinho, sabe? De coleira. Aí eu fui atrás, claro. E foi isso. Por isso o atraso.”',
+          '“Eu desci no Bosque… bom, no ponto antes do Bosque, e vinha um bode. Preto… bom, marrom-escuro. De coleira, sabe? Aí eu fui atrás, claro. Andei umas… é… três quadras. E foi isso. Por isso o atraso.”',
           source('Fala de Noel, escrita para este livro.'),
         ],
-        q: 'Nessa fala espontânea, a expressão “quer dizer” serve para',
+        q: 'Nessa fala espontânea, Noel diz “bom” duas vezes para',
         right: [
-          'consertar o que ele acabou de falar',
-          'Não foi no Bosque, e sim no ponto anterior. O conserto é feito às claras, no meio da frase.',
+          'consertar o que acabou de falar',
+          'O Bosque vira o ponto anterior, e o preto vira marrom. O conserto é feito no meio da frase.',
         ],
         wrong: [
           [
-            'ganhar tempo até a palavra chegar',
-            'Quem faz isso é o “é…”, antes de o bode aparecer.',
+            'avisar que a história terminou',
+            'Esse aviso é “e foi isso”. Nos dois “bom”, o bode ainda está chegando.',
           ],
-          ['chamar a atenção de quem escuta', 'Esse trabalho é do “sabe?”, depois de “sozinho”.'],
+          ['chamar a atenção de quem escuta', 'Quem faz isso é o “sabe?”, depois da coleira.'],
           [
-            'explicar uma palavra difícil ao ouvinte',
-            '“Bosque” é um bairro conhecido. Ele troca o lugar, e não o explica.',
+            'ganhar tempo até achar a palavra',
+            'Esse é o trabalho do “é…”, enquanto ele conta as quadras.',
           ],
           [
-            'avisar que a história está no fim',
-            'Ele está começando. O fim é avisado por “e foi isso”.',
+            'mostrar que gostou do que ocorreu',
+            'Sozinha, a palavra elogia. Aqui ela não elogia nem o ponto nem a cor do bode.',
           ],
         ],
       },
       {
         text: [
-          'Sapo no vidro: mostrar. — Esperar o “eca” passar. — Anuro = sem rabo. — Contar até quatro antes de dizer o que ele come. — Quem já pisou num? — Mãos para cima: olhar, não comentar. — Fim. Não dizer “é isso”. Ficar quieta até baterem palmas.',
+          'Mostrar o sapo no vidro. “Quem já pisou num?” — Mãos para cima. — “E ele, será que gostou?” Esperar o riso. — Anuro = sem rabo. “Então por que o girino tem?” — Abrir os braços: o tamanho do salto. — “Quem pula mais, ele ou o Noel?” — Fim. Ficar quieta.',
           source('Roteiro de Clarissa, escrito para este livro.'),
         ],
         q: 'O roteiro mostra que, na fala planejada por Clarissa, recebem mais cuidado',
         right: [
-          'os momentos em que ela ficará calada',
-          'Esperar, contar até quatro, olhar sem comentar, ficar quieta: o silêncio também se planeja.',
+          'as perguntas que ela fará ao público',
+          'São quatro, escritas palavra por palavra. É com elas que o assunto anda.',
         ],
         wrong: [
-          [
-            'as perguntas que ela fará à plateia',
-            'Há uma, sobre quem já pisou num sapo. O resto do roteiro cuida de outra coisa.',
-          ],
-          [
-            'os objetos que ela levará para mostrar',
-            'O sapo no vidro é o único, e aparece logo na primeira linha.',
-          ],
           [
             'as palavras difíceis que ela explicará',
             '“Anuro” ganha duas palavras de explicação, e pronto.',
           ],
           [
-            'os colegas que ela chamará para ajudar',
-            'As mãos para cima são da plateia. Nenhum colega é chamado.',
-          ],
-        ],
-      },
-      {
-        q: 'Uma vendedora disse estas frases no mesmo dia. Qual delas foi dita a um desconhecido?',
-        right: [
-          'O senhor está nesta fila ou na outra?',
-          'O tratamento guarda distância, e a pergunta não supõe nada que os dois já soubessem.',
-        ],
-        wrong: [
-          ['Deixe que eu busco aquele seu casaco', '“Aquele” mostra que ela conhece o casaco.'],
-          [
-            'O senhor dormiu melhor desta vez?',
-            'Há “senhor”, mas “desta vez” lembra uma conversa anterior.',
+            'os gestos que ela fará com os braços',
+            'Há um, para o tamanho do salto. O resto do roteiro cuida de outra coisa.',
           ],
           [
-            'Guarde um lugar para mim, como sempre',
-            '“Como sempre” só se diz a quem já guardou o lugar antes.',
+            'os objetos que ela levará para a mesa',
+            'O sapo no vidro é o único, e aparece logo na primeira linha.',
           ],
           [
-            'Trouxe o remédio que a senhora pediu',
-            'O tratamento é formal, e o pedido prova que as duas já se falaram.',
+            'os silêncios que ela guardará na fala',
+            'Ela espera o riso e se cala no fim. São dois momentos, anotados de passagem.',
           ],
         ],
       },
       {
         text: [
-          '“Atenção, feira! O menino Enéas, da família Bastos, largou a mão da tia às nove, perto da barraca de goma. Já foi achado. Está ao lado do bebedouro, comendo pastel, com outros quatro meninos que também comem pastel. O vigia vai buscá-lo agora.”',
+          '“Pode entrar, o cachorro é de pelúcia. Guarda-chuva? No fundo, depois das caixas que ainda vou abrir. Cuidado com o degrau, todo mundo tropeça nele da primeira vez. Eu sou a Luzinete. E o senhor, como se chama? Sábado a loja fecha mais cedo, viu?”',
+          source('Fala escrita para este livro.'),
+        ],
+        q: 'Na porta da loja, com quem Luzinete falava?',
+        right: [
+          'um cliente que ela acabou de conhecer',
+          'Ela diz o próprio nome, pergunta o dele e avisa do degrau.',
+        ],
+        wrong: [
+          [
+            'um colega que vende na mesma loja',
+            'Um colega já conheceria o degrau e o cachorro, e saberia o horário de sábado.',
+          ],
+          [
+            'um entregador que traz as caixas',
+            'As caixas já estão lá dentro. Quem chegou procura um guarda-chuva.',
+          ],
+          [
+            'um freguês que vem toda semana',
+            'O tom é amigo, como com um freguês antigo. Mas ela ainda pergunta o nome dele.',
+          ],
+          ['um parente que mora na casa dela', 'Ninguém se apresenta a quem mora na mesma casa.'],
+        ],
+      },
+      {
+        text: [
+          '“Atenção, feira! Tem bingo da capela neste sábado, no salão do Calafate. A porta abre às sete, e a primeira pedra sai às oito. Quem ganhar leva um bode chamado Doutor, com a coleira. Traga caneta. As cartelas estão com dona Ilda, na barraca de goma. Corra, que em junho faltou!”',
           source('Aviso escrito para este livro.'),
         ],
-        q: 'O vigia nunca viu Enéas. O que falta no aviso para que ele traga o menino certo?',
+        q: 'Que informação faltou a quem ouviu esse aviso e quer jogar?',
         right: [
-          'a aparência ou a roupa do menino',
-          'São cinco meninos com pastel no mesmo lugar. Só um traço de Enéas o separa dos outros.',
+          'o preço que a cartela vai custar',
+          'Sabemos quem vende e onde. Quanto dinheiro levar, ninguém disse.',
         ],
         wrong: [
-          ['o lugar onde o menino espera', 'O vigia já sabe: ao lado do bebedouro.'],
-          ['o sobrenome da família do menino', 'Ele é da família Bastos, e isso foi anunciado.'],
-          ['a hora em que o menino se perdeu', 'Às nove. E ela não ajudaria a reconhecê-lo.'],
           [
-            'o motivo de ele ter se afastado',
-            'Talvez tenha sido o pastel. O vigia não precisa saber.',
+            'a hora em que o jogo vai começar',
+            'Há duas horas no aviso: às sete abre a porta, às oito começa o jogo.',
+          ],
+          [
+            'o dia em que o jogo vai acontecer',
+            '“Neste sábado” responde. Junho é lembrança de outro bingo.',
+          ],
+          [
+            'o lugar onde o jogo vai acontecer',
+            'É no salão do Calafate. A barraca de goma é o lugar das cartelas.',
+          ],
+          ['o prêmio que o vencedor vai ganhar', 'É um bode, e até o nome dele foi anunciado.'],
+        ],
+      },
+      {
+        text: [
+          '**No papel:** quem já ouviu um vulcão? — panela de pressão — vovó e a tampa no teto — vulcão gripado — “obrigada”.',
+          '**Na hora:** “Quem já ouviu um vulcão? É uma panela de pressão do tamanho de um morro. A da minha avó pôs a tampa no teto. E vulcão gripado espirra o quê? Lava! Esperem… que cheiro é esse? Gente, quem deixou feijão no fogo, corra para casa!”',
+          source('Roteiro e fala de Vicentina, escritos para este livro.'),
+        ],
+        q: 'Que parte da apresentação Vicentina não tinha planejado?',
+        right: [
+          'a despedida com um conselho a todos',
+          'O papel terminava em “obrigada”. O cheiro de feijão mudou o fim na hora.',
+        ],
+        wrong: [
+          ['a comparação entre vulcão e panela', 'A panela de pressão é o segundo item do papel.'],
+          [
+            'a lembrança da avó na cozinha',
+            'Parece escapar no meio da fala, mas “vovó e a tampa” está no papel.',
+          ],
+          ['a pergunta que abre o assunto', 'Ela está no papel com as mesmas palavras.'],
+          [
+            'a piada sobre o vulcão doente',
+            'Soa como coisa da hora. O “vulcão gripado”, porém, já esperava no papel.',
           ],
         ],
       },
       {
         text: [
-          '“Boa tarde. Alguém já ouviu um vulcão? Eu também não. Mas todos já ouviram uma panela de pressão, e o princípio é… olha, tem um gato na janela, ele está prestando atenção! Pois bem: o princípio é o mesmo. Para concluir, cuidem das suas panelas. Obrigada. Ao gato também.”',
-          source('Fala de Vicentina, escrita para este livro.'),
-        ],
-        q: 'Que parte dessa apresentação Vicentina não tinha planejado?',
-        right: [
-          'o comentário que interrompe a explicação',
-          'O gato apareceu na hora. Ela improvisa e volta ao ponto em que estava: “o princípio é”.',
-        ],
-        wrong: [
-          [
-            'a pergunta que abre a apresentação',
-            'Ela prepara o caminho para a panela de pressão: foi pensada antes.',
-          ],
-          [
-            'a comparação com um objeto da cozinha',
-            'É nela que a explicação se apoia, do começo ao conselho final.',
-          ],
-          [
-            'o aviso de que a fala vai terminar',
-            '“Para concluir” é placa de estrada, coisa de quem fez roteiro.',
-          ],
-          [
-            'o conselho que ela deixa ao público',
-            'Ele fecha o assunto das panelas, como um bom fim planejado.',
-          ],
-        ],
-      },
-      {
-        text: [
-          'Faltavam dois minutos para o fechamento do jornal, e a única fita adesiva do mercado era de seu Gilson, que não atende gente apressada. Hadassa parou na porta e engoliu o “me dá isso aí!”. — Boa tarde, seu Gilson. Que sombra boa a desta loja! O senhor poderia me ceder um pedacinho de fita? — Atrás das costas, a mão dela estalava os dedos.',
+          'Faltavam dois minutos para o fechamento do jornal, e a única fita adesiva do mercado era de seu Gilson, que não atende gente apressada. Hadassa parou na porta e engoliu o “me dá isso aí!”.',
+          '— Boa tarde, seu Gilson. Que sombra boa a desta loja! O senhor poderia me ceder um pedacinho de fita?',
+          'Atrás das costas, a mão dela estalava os dedos.',
           source('Cena escrita para este livro.'),
         ],
         q: 'Hadassa escolheu o registro formal para',
         right: [
-          'esconder a pressa em que estava',
+          'disfarçar a pressa em que estava',
           'Os dedos estalando contam a verdade. A calma das palavras foi escolhida para seu Gilson.',
         ],
         wrong: [
           [
-            'agradecer um favor que recebeu antes',
-            'A fita ainda nem foi emprestada. Não há favor a agradecer.',
+            'agradar a quem gosta de cerimônia',
+            'Ela elogia a loja, mas dele só sabemos que não atende gente apressada.',
           ],
           [
-            'parecer mais velha do que realmente é',
+            'fazer graça com um velho conhecido',
+            'A cena é engraçada para quem lê. Hadassa fala sério: precisa da fita.',
+          ],
+          [
+            'mostrar que estava aborrecida',
+            'A frase que ela engoliu era brusca. A que disse em voz alta é gentil.',
+          ],
+          [
+            'parecer mais velha do que era',
             'Ela quer ser atendida. A idade não entra na conversa.',
-          ],
-          ['mostrar que discordava do vendedor', 'Pelo contrário: ela elogia a loja dele.'],
-          [
-            'ensinar boas maneiras a um colega',
-            'Não há colega por perto. Quem importa ali é seu Gilson.',
           ],
         ],
       },
       {
         text: [
-          'No sábado, em cima de um caixote na rua, Enéas anunciou a rifa e vendeu trinta bilhetes. No domingo, com o mesmo papelzinho, foi ao hospital na hora da visita. Fez a mesma fala, de dois minutos, com as mesmas piadas. Os doentes riram e pediram bilhetes. Então surgiram três enfermeiras, de três andares diferentes, com o dedo na boca.',
+          'No sábado, num banco da praça, Enéas contou a história da rifa inteira, com o ganso, o avô e as piadas, e vendeu trinta bilhetes. Na segunda, fez a mesma fala a quem embarcava na balsa. Falou alto, por causa do motor. Os passageiros riram do ganso, gostaram do avô e acenaram com o dinheiro na mão, já da outra margem.',
           source('Cena escrita para este livro.'),
         ],
         q: 'O que Enéas deveria ter mudado ao levar a fala planejada para outra situação?',
         right: [
-          'o volume, alto demais para aquele lugar',
-          'Se o ouviram em três andares, ele ainda falava como na rua.',
+          'a duração, longa demais para ali',
+          'Todos queriam comprar, mas a balsa saiu antes do fim da história.',
         ],
         wrong: [
-          ['o assunto, sem graça para quem ouvia', 'Os doentes riram e quiseram comprar.'],
           [
-            'a duração, longa demais para uma visita',
-            'Foram dois minutos, e ninguém reclamou deles.',
+            'o assunto, estranho demais para ali',
+            'Os passageiros riram do ganso e gostaram do avô. O assunto agradou.',
           ],
-          ['o roteiro, que ele já não consultava', 'O papelzinho estava com ele nos dois dias.'],
+          ['o registro, formal demais para ali', 'Uma fala com ganso e piadas não tem cerimônia.'],
           [
-            'o registro, formal demais para o momento',
-            'Uma fala com piadas, de cima de um caixote, não tem cerimônia.',
+            'o ritmo, apressado demais para ali',
+            'Se ele tivesse corrido, talvez vendesse algum bilhete.',
+          ],
+          [
+            'o volume, elevado demais para ali',
+            'Ele falou alto porque havia um motor. Foi a mudança certa.',
           ],
         ],
       },

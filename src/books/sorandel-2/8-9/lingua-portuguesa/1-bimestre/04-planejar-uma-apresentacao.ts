@@ -111,27 +111,30 @@ export default topic({
     questions: [
       {
         text: [
-          'Você já jogou fora um guarda-chuva? Eu joguei sete, e de um deles tenho saudade até hoje. Sábado, às quatro, no galpão da Cadeia Velha. A conversa dura vinte minutos. Traga o seu, quebrado de preferência. O meu oitavo estará lá, de pé. Você vai embora debaixo do seu, chova ou não. *Dona Ilda*',
+          'Você já jogou fora um guarda-chuva? Eu joguei sete, e de um deles tenho saudade até hoje. Sábado, às quatro, no galpão da Cadeia Velha, conto essa história e mostro como se troca uma vareta. Traga um guarda-chuva e volte sem ele: quem espera na calçada do posto de saúde não tem telhado, e novembro vem aí. *Dona Ilda*',
           source('Convite escrito para este livro.'),
         ],
         q: 'O objetivo da apresentação anunciada no convite é',
         right: [
-          'ensinar o público a fazer um conserto',
-          'Quem chega com um guarda-chuva quebrado sai debaixo dele. É isso que o público leva.',
+          'arrecadar guarda-chuvas para doação',
+          'O público chega com um e sai sem nenhum. É isso que deve acontecer no fim.',
         ],
         wrong: [
           [
-            'contar ao público uma história vivida',
-            'A saudade do guarda-chuva serve de abertura. O convite promete outra coisa para o fim.',
-          ],
-          ['convencer o público a comprar um objeto', 'Ninguém vende nada: cada um traz o seu.'],
-          [
-            'recolher do público coisas para doação',
-            'Os guarda-chuvas quebrados voltam para casa com os donos.',
+            'contar histórias de guarda-chuvas',
+            'A saudade do guarda-chuva serve para atrair o público. Ela prepara o pedido.',
           ],
           [
-            'avisar o público sobre a previsão do tempo',
-            'A chuva aparece como brincadeira: com conserto, tanto faz.',
+            'ensinar a consertar guarda-chuvas',
+            'A troca da vareta será mostrada, mas ninguém levará um guarda-chuva para casa.',
+          ],
+          [
+            'explicar a origem do guarda-chuva',
+            'Ela lembra os seus sete. De onde veio o primeiro do mundo, não diz.',
+          ],
+          [
+            'vender guarda-chuvas consertados',
+            'Há guarda-chuvas e há conserto, e em nenhum momento há preço.',
           ],
         ],
       },
@@ -166,31 +169,25 @@ export default topic({
       },
       {
         text: [
-          '“Boa tarde! Que bom ver o galpão cheio, e depois de uma feijoada. Vocês pediram abelhas, e eu trouxe abelhas. Quem está no fundo me escuta? Ótimo. Então: quando o alvado suja, a campeira não entra, e o enxame abandona a melgueira. Alguma dúvida? Nenhuma? Nossa, como vocês são rápidos.”',
+          '“Boa tarde! Vocês vêm da feijoada, então serei breve. Pediram abelhas, e eu trouxe abelhas. Campeira é a que sai para buscar comida, certo? Agora venham ver uma de perto, nesta lupa. Um de cada vez. Isso. A fila… nossa, a fila dá a volta no galpão. O pessoal do fundo está me ouvindo? Pessoal?”',
           source('Fala de Noel, escrita para este livro.'),
         ],
-        q: 'Ninguém perguntou nada porque Noel deixou de levar em conta',
+        q: 'Ao planejar essa apresentação, o que Noel deixou de considerar sobre o público?',
         right: [
-          'o que o público sabia, ao falar do assunto',
-          'Alvado, campeira e melgueira são termos de quem cria abelhas. A plateia nem soube o que perguntar.',
+          'o número de pessoas que viriam',
+          'Uma lupa e uma voz bastam para dez ouvintes. A fila dava a volta no galpão.',
         ],
         wrong: [
           [
-            'o cansaço do público, ao marcar o horário',
-            'Houve feijoada, e a plateia veio assim mesmo. O problema surge quando a explicação começa.',
+            'a idade que as pessoas tinham',
+            'Uma lupa agrada a crianças e a velhos. A idade não atrapalhou ninguém.',
           ],
+          ['o cansaço que as pessoas traziam', 'Ele se lembrou da feijoada e prometeu ser breve.'],
           [
-            'o interesse do público, ao escolher o assunto',
-            'Foi o próprio público que pediu uma fala sobre abelhas.',
+            'o conhecimento que as pessoas tinham',
+            '“Campeira” é palavra de quem cria abelhas, e ele a explicou.',
           ],
-          [
-            'o tamanho do público, ao regular a voz',
-            'Ele perguntou ao fundo da sala, e o fundo ouvia bem.',
-          ],
-          [
-            'a idade do público, ao fazer brincadeiras',
-            'Nada indica crianças nem velhos. A brincadeira vem no fim, quando o silêncio já existia.',
-          ],
+          ['o interesse que as pessoas mostravam', 'Foi o próprio público que pediu as abelhas.'],
         ],
       },
       {
@@ -205,7 +202,7 @@ export default topic({
         ],
         wrong: [
           [
-            'a história da panela da bisavó',
+            'a história da bisavó e da receita',
             'Parece enfeite, e está no objetivo: “com a história dela”.',
           ],
           [
@@ -224,30 +221,30 @@ export default topic({
       },
       {
         text: [
-          '“…e assim a formiga leva a folha até o topo, sem cair. Até aqui, falamos de quem sobe. Agora imaginem a mesma formiga voltando, de ré, com a família inteira no caminho. É aí que o trânsito complica.”',
+          '“Comecei com uma formiga que descia a mangueira, sozinha, com uma folha maior do que ela. Depois falei de túneis, de rainhas e de cheiros. Vocês já sabem que a fila inteira segue um cheiro. E a formiga? Ia sozinha porque era a primeira: o cheiro era dela.”',
           source('Fala de Clarissa, escrita para este livro.'),
         ],
-        q: 'Na apresentação de Clarissa, a frase “Até aqui, falamos de quem sobe” serve para',
+        q: 'Na apresentação de Clarissa, a frase “E a formiga?” serve para',
         right: [
-          'levar o público de um ponto ao ponto seguinte',
-          'Ela fecha a subida e abre a descida. É uma transição, a placa no meio da estrada.',
+          'retomar o que ficou no começo',
+          'A formiga da abertura volta, e agora o público entende por que ela ia sozinha.',
         ],
         wrong: [
           [
-            'corrigir uma informação que ela deu antes',
-            'A subida continua valendo. O que vem é outra parte do caminho.',
+            'anunciar um assunto ainda novo',
+            'Ela muda o rumo da fala, mas para trás: a formiga já foi apresentada.',
           ],
           [
-            'pedir que o público faça menos barulho',
-            'Não há sinal de barulho. Ela fala das formigas, e não da plateia.',
+            'convidar o público a responder',
+            'É uma pergunta, e quem responde é a própria Clarissa, logo depois.',
           ],
           [
-            'resumir toda a apresentação antes do fim',
-            'Ela resume a primeira metade. O trânsito das formigas ainda será contado.',
+            'corrigir o que ela disse antes',
+            'A formiga descia mesmo sozinha. O que faltava era o motivo.',
           ],
           [
-            'explicar o sentido de uma palavra difícil',
-            '“Quem sobe” é simples. A frase arruma o caminho de quem ouve.',
+            'explicar uma palavra difícil',
+            '“Formiga” não pede explicação. A frase arruma o caminho de quem ouve.',
           ],
         ],
       },
@@ -258,7 +255,7 @@ export default topic({
         ],
         q: 'O que Gilson precisa mudar no cartaz?',
         right: [
-          'as cores, que se confundem no mapa',
+          'as cores, que se confundem umas com as outras',
           'Três linhas verdes são três caminhos com o mesmo nome.',
         ],
         wrong: [
@@ -282,30 +279,30 @@ export default topic({
       },
       {
         text: [
-          '“Boa tarde. Isto aqui na minha mão tem um cabo, três dentes de madeira e uma mola. Garfo não é. Perguntei a vocês, um por um, na entrada: ninguém soube o nome. Minha avó usava dois por dia. O meu tema são as ferramentas que sumiram.”',
+          '“Boa tarde. Na minha rua moram trinta e duas pessoas e quatro mil e seiscentas colheres. Minha avó e eu contamos, gaveta por gaveta. As de pau já nem mexem panela. Perguntei na padaria se alguém usava tantas, e o padeiro riu. O meu tema são as coisas que a gente guarda.”',
           source('Fala escrita para este livro.'),
         ],
         q: 'Para prender a atenção do público, essa abertura',
         right: [
-          'mostra um objeto que ninguém ali conhecia',
-          'Três dentes e uma mola: até quem estava com sono quer saber o que é.',
+          'apresenta um número de espantar',
+          'São mais de cem colheres por pessoa. Quem ouve a conta quer saber por quê.',
         ],
         wrong: [
           [
-            'promete que alguma coisa vai acontecer',
-            'A mola poderia saltar, mas a fala não anuncia nada.',
+            'conta uma lembrança de família',
+            'A avó ajudou na contagem, em uma frase curta. A história é das colheres.',
           ],
           [
-            'conta uma lembrança da infância de quem fala',
-            'A avó passa em uma frase curta, sem nenhuma história.',
+            'faz uma pergunta a quem escuta',
+            'A pergunta foi feita na padaria. Aqui se conta que o padeiro riu.',
           ],
           [
-            'faz uma pergunta difícil sobre o assunto',
-            'A pergunta foi feita na entrada. Aqui só se conta o resultado.',
+            'mostra um objeto fora de uso',
+            'As colheres de pau estão aposentadas, mas nenhuma veio à apresentação.',
           ],
           [
-            'apresenta um número que causa espanto',
-            'Três dentes, dois por dia: são números pequenos, que ajudam a imaginar.',
+            'promete uma surpresa para o fim',
+            'Ela anuncia o tema, e não o que vai acontecer no final.',
           ],
         ],
       },
@@ -331,53 +328,56 @@ export default topic({
       },
       {
         text: [
-          '“Adorei o susto do começo!” — “Não me perdi nenhuma vez.” — “O cartaz do morcego era lindo.” — “Já tinham passado os cinco minutos? Nem vi.” — “Bati palmas antes da hora, e depois fiquei com medo de bater de novo.” — “Alguém sabe se já acabou?”',
+          '“Adorei o susto do começo!” — “Não me perdi nenhuma vez.” — “Do fundo da sala, li o cartaz do morcego inteiro. Quatro vezes.” — “Que bonita a última frase! Aplaudi de pé, para acordar a perna.” — “A nossa dupla era a seguinte. Voltamos amanhã?”',
           source('Bilhetes da plateia de Calebe, escritos para este livro.'),
         ],
         q: 'Pelos bilhetes, Calebe precisa melhorar',
         right: [
-          'a conclusão, que ninguém reconheceu',
-          'Uns aplaudiram cedo, outros ainda esperam. Faltou uma última frase com cara de última.',
+          'o tempo, para caber no combinado',
+          'A perna dormiu, e a dupla seguinte ficou para amanhã. Ele falou demais.',
         ],
         wrong: [
-          ['a abertura, que assustou as pessoas', 'O susto foi elogiado, com ponto de exclamação.'],
           [
-            'as transições, que confundiram o público',
-            'Quem ouviu diz que não se perdeu nenhuma vez.',
+            'a abertura, para chamar a atenção',
+            'O susto do começo foi elogiado, com ponto de exclamação.',
           ],
           [
-            'o cartaz, que desviou a atenção de todos',
-            'Acharam o morcego lindo, e ninguém reclamou dele.',
+            'a conclusão, para marcar o final',
+            'A última frase foi reconhecida e aplaudida. De pé, por causa da perna.',
           ],
-          ['o tempo, que passou da conta combinada', 'Os cinco minutos voaram, o que é bom sinal.'],
+          ['as transições, para ligar as partes', 'Quem ouviu diz que não se perdeu nenhuma vez.'],
+          [
+            'o cartaz, para ser lido de longe',
+            'Do fundo se lia tudo. Ler quatro vezes é sinal de outra coisa.',
+          ],
         ],
       },
       {
         text: [
-          'O objetivo estava claro: ensinar o caminho até a nascente. Havia mapa, havia placa, e até as crianças entenderam o que é nascente. Vicentina tinha lido o texto dez vezes na rede, sem mexer os lábios, e achou que dava e sobrava. Quando o vigia apagou a luz do galpão, os ouvintes ainda estavam na segunda curva do caminho.',
+          'Vicentina falou dez minutos, como no ensaio. Começou batendo numa panela, e ninguém mais dormiu. Disse o que é nascente e o que é grota. O mapa se lia até da porta. No fim, metade da plateia foi buscar enxadas para limpar a nascente, e a outra metade, toalhas. Perguntaram a Vicentina quem tinha entendido certo. Ela pediu um tempo para pensar.',
           source('Cena escrita para este livro.'),
         ],
         q: 'Antes da próxima apresentação, Vicentina deve',
         right: [
-          'ensaiar em voz alta, com um relógio',
-          'Em silêncio a gente lê mais depressa do que fala. Foi aí que a conta dela errou.',
+          'escolher um objetivo mais claro',
+          'Nem ela sabe o que o público devia fazer no fim. Por isso há enxadas e toalhas.',
         ],
         wrong: [
           [
-            'explicar melhor os termos difíceis',
-            'O termo difícil era “nascente”, e até as crianças o entenderam.',
+            'abrir a fala com mais surpresa',
+            'A panela acordou todo mundo. A abertura cumpriu o seu papel.',
           ],
           [
-            'escolher um objetivo mais claro',
-            'O objetivo cabia em uma frase. O que não coube foi o caminho.',
+            'ensaiar a fala com um relógio',
+            'Ela já fez isso: os dez minutos do ensaio foram os da apresentação.',
           ],
           [
-            'preparar um mapa para o público',
-            'Havia mapa e havia placa. O público é que não chegou até eles.',
+            'explicar melhor os termos raros',
+            'Nascente e grota foram explicadas. A confusão é sobre o que fazer lá.',
           ],
           [
-            'abrir a fala com algo surpreendente',
-            'A abertura não é criticada. As pessoas ficaram até a luz se apagar.',
+            'preparar um mapa mais legível',
+            'Da porta se lia o mapa. Todos sabiam aonde ir, e não para quê.',
           ],
         ],
       },

@@ -103,22 +103,22 @@ export default topic({
         ],
         q: 'Quem ouviu essa notícia no alto-falante ficou sem entender',
         right: [
-          'qual dos dois homens fez cada coisa',
+          'quem foi que subiu no telhado',
           'Cada “ele” pode ser Gilson ou Noel. No ar, é melhor repetir o nome.',
         ],
         wrong: [
+          ['como foi que ele desceu de lá', 'Pelo abacateiro, que é difícil de esquecer.'],
           [
-            'em que lugar do bairro tudo se passou',
-            'Foi na creche do Calafate, e isso se ouve bem.',
+            'onde foi que a pipa se prendeu',
+            'Foi no telhado da creche do Calafate, e isso se ouve bem.',
           ],
-          ['por que alguém subiu no telhado', 'Havia uma pipa lá em cima. O motivo está claro.'],
-          ['de que modo o homem desceu de lá', 'Pelo abacateiro, que é difícil de esquecer.'],
-          ['em que dia aconteceu a confusão', '“Ontem” responde. O sábado é o dia do empréstimo.'],
+          ['por que foi que alguém subiu lá', 'Havia uma pipa lá em cima. O motivo está claro.'],
+          ['quando foi que tudo aconteceu', '“Ontem” responde. O sábado é o dia do empréstimo.'],
         ],
       },
       {
         text: [
-          '“Parou o jogo! Um tatu atravessou o campo do Tucumã e cavou um buraco bem na marca do pênalti. Os dois times e a juíza Ilda sentaram em volta e esperaram. O tatu não saiu. O pênalti foi cobrado três passos para o lado, para não incomodar.”',
+          '“Parou o jogo! Um tatu atravessou o campo do Tucumã e cavou um buraco bem na marca do pênalti. Os dois times e a juíza Ilda se sentaram em volta e esperaram. O tatu não saiu. O pênalti foi cobrado três passos para o lado, para não incomodar.”',
           source('Notícia falada, escrita para este livro.'),
         ],
         q: 'Que pergunta do lide essa notícia deixou sem resposta?',
@@ -144,106 +144,104 @@ export default topic({
         ],
         q: 'Para levar o texto ao microfone, quem o reescreveu',
         right: [
-          'levou o fato mais novo para a primeira frase',
+          'levou o fato para a abertura',
           'A queda era a última frase e virou a primeira. A história do sino pode esperar.',
         ],
         wrong: [
           [
-            'trocou palavras raras por palavras comuns',
-            'As palavras são quase as mesmas, e nenhuma era rara.',
+            'arredondou os números do texto',
+            'Ajudaria o ouvido, mas 1987 e os dois ladrões passaram inteiros.',
           ],
           [
-            'retirou os detalhes da história do sino',
-            'Fregueses, vizinhos e ladrões continuam lá, no fim.',
+            'dividiu as frases muito longas',
+            'É um bom conselho para o rádio. Aqui as frases já eram curtas no papel.',
           ],
           [
-            'acrescentou uma opinião sobre a queda',
-            'O ponto de exclamação dá vida à voz. Ninguém julga a queda.',
+            'repetiu o lugar na última frase',
+            'O Bosque aparece uma vez em cada versão, e a última frase fala de ladrões.',
           ],
-          [
-            'arredondou a data para ajudar o ouvinte',
-            'O ano de 1987 passou inteiro de uma versão à outra.',
-          ],
+          ['trocou as palavras mais raras', 'As palavras são quase as mesmas, e nenhuma era rara.'],
         ],
       },
       {
-        q: 'Hadassa leu as cinco frases em voz alta. Em qual delas nenhuma palavra inesperada se forma?',
+        text: [
+          'Hadassa leu a frase sem pausa, e duas palavras se encostaram. Um menino riu. Um vizinho correu para conferir o chiqueiro. Uma senhora perguntou quanto pesava o bicho. O cachorro da praça latiu, por costume, e a rua inteira olhou para o alto-falante.',
+          source('Cena escrita para este livro.'),
+        ],
+        q: 'Pela reação das pessoas, que frase Hadassa leu?',
         right: [
-          'Cada resposta certa vale um doce',
-          'As palavras se encostam sem formar outra. Pode ir para o ar.',
+          'Cantamos nosso hino antes do doce',
+          '“Nosso hino”, dito de uma vez, deixa escapar um suíno: um porco.',
         ],
         wrong: [
           [
-            'Se ela tinha a resposta, ganhou um doce',
-            'Entre “ela” e “tinha”, o ouvido encontra uma latinha.',
+            'Ela tinha guardado o doce na mesa',
+            'Em “ela tinha” se ouve uma latinha, e ninguém a procuraria no chiqueiro.',
           ],
           [
-            'Ofereço um doce por cada resposta certa',
-            '“Por cada” soa como uma porcada, um bando de porcos.',
+            'Eu amo ela por causa desse doce',
+            '“Amo ela” faz ouvir uma moela, que é de galinha. Ninguém foi ao galinheiro.',
           ],
           [
-            'O doce foi direto para a boca dela',
-            'O fim de “boca” se junta a “dela”, e late uma cadela.',
+            'O doce foi parar todo na boca dela',
+            '“Boca dela” faz ouvir uma cadela. O cachorro, porém, latiu por costume.',
           ],
           [
-            'Dei o doce assim que vi ela responder',
-            '“Vi ela” vira uma viela, e ninguém falava de ruas.',
+            'Vi ela correr para pegar o doce',
+            '“Vi ela” vira uma viela. A rua olhou, mas o que se procurou foi um bicho.',
           ],
         ],
       },
       {
         text: [
-          '“Ontem à noite, na Estação Experimental. O portão está aberto. A banda entra. O maestro levanta o braço, e a luz acaba. Silêncio. Alguém acende uma lanterna. Outro acende uma vela. A banda toca assim mesmo, e ninguém erra.”',
+          '“Boa noite, Estação Experimental! Ontem a luz do bairro acabou às oito, e a rua inteira saiu para olhar a Lua. Um menino perguntou quem acende aquilo. Ninguém acende. A Lua não tem luz própria: ela reflete a luz do Sol. Já o poste da esquina continua esperando o eletricista.”',
           source('Notícia falada, escrita para este livro.'),
         ],
-        q: 'O locutor conta o que houve ontem com verbos no presente para',
+        q: 'Na resposta ao menino, o locutor usa os verbos no presente para mostrar',
         right: [
-          'levar o ouvinte para dentro da cena',
-          'A banda “entra” outra vez, agora na cabeça de quem escuta.',
+          'uma verdade que vale em toda época',
+          'A Lua refletia a luz do Sol ontem e vai refletir amanhã. O presente serve para isso.',
         ],
         wrong: [
           [
-            'dizer que a cena se repete sempre',
-            'O presente também serve para hábitos. Aqui, “ontem à noite” fala de uma vez só.',
+            'um costume que se repete no bairro',
+            'O presente também conta hábitos. A resposta, porém, fala da Lua, e não dos moradores.',
           ],
           [
-            'avisar que a cena ainda vai ocorrer',
-            'A apresentação já passou, e o locutor o diz na primeira frase.',
+            'um fato de ontem contado ao vivo',
+            'O rádio faz muito isso. Aqui, o que houve ontem ficou no passado: “acabou”, “saiu”.',
           ],
           [
-            'mostrar que não acredita na cena',
-            'Ele narra com segurança até o fim: “ninguém erra”.',
+            'um fato que ocorre nesta hora',
+            'Isso cabe ao poste, que “continua esperando”. A resposta trata da Lua.',
           ],
           [
-            'deixar a cena mais curta do que foi',
-            'O que encurta são as frases. O tempo do verbo não tira nada da história.',
+            'um plano para os próximos dias',
+            'Quem tem algo a fazer é o eletricista. A resposta não marca nada.',
           ],
         ],
       },
       {
         text: [
-          '“Curso de pipa! É de graça. Começa amanhã, às nove. Fica no salão da capela do Sobral. Leve tesoura. Leve linha. Papel tem. Vareta tem. Vento, se Deus quiser, também tem. Até lá!”',
+          '“Amanhã tem curso de pipa! É às nove, no salão da capela do Sobral, de graça. O professor é Noel. Ele leva papel e vareta. Você leva tesoura e linha. O curso é hebdomadário. De novo: amanhã, às nove, na capela do Sobral. Vento, se Deus quiser, também tem.”',
           source('Aviso de alto-falante, escrito para este livro.'),
         ],
-        q: 'Quem só prestou atenção a partir de “Leve tesoura” seria ajudado por',
+        q: 'Que conselho melhoraria esse aviso para quem escuta?',
         right: [
-          'um final que repetisse a hora e o lugar',
-          'Essa pessoa sabe o que levar, e não sabe para onde. No ar, repete-se o que se deve guardar.',
+          'trocar a palavra menos conhecida',
+          '“Hebdomadário” quer dizer semanal. Pelo ouvido, ninguém consulta o dicionário.',
         ],
         wrong: [
           [
-            'um começo que chamasse os moradores',
-            'Ele prenderia mais gente. Para quem já perdeu o começo, não resolve.',
+            'começar pelo que há de mais novo',
+            'O curso de amanhã é a novidade, e está na primeira frase.',
           ],
+          ['dividir a frase mais comprida', 'A maior tem onze palavras e se diz de um fôlego.'],
           [
-            'frases menores, fáceis de acompanhar',
-            'Elas já são curtíssimas. Algumas têm duas palavras.',
+            'dizer um nome no lugar de “ele”',
+            'Noel acabou de ser citado. Esse “ele” não confunde ninguém.',
           ],
-          [
-            'palavras mais simples para os materiais',
-            'Tesoura, linha, papel e vareta não confundem ninguém.',
-          ],
-          ['números arredondados para o ouvido', 'Há um número só, “nove”, e ele já é redondo.'],
+          ['repetir no fim a hora e o lugar', 'O aviso já faz isso, a partir de “de novo”.'],
         ],
       },
       {
@@ -251,7 +249,7 @@ export default topic({
           '“Boa noite! Está no ar o concurso de mágica. Peço silêncio. Peço também que ninguém pisque. O mágico mostra o chapéu vazio. Agora ele vai tirar dali, diante de todos, uma mão… de tinta azul, para pintar o coelho!”',
           source('Fala de locutor, escrita para este livro.'),
         ],
-        q: 'Antes da pausa, os ouvintes riram: duas palavras juntas deram a impressão de que sairia do chapéu',
+        q: 'Antes da pausa, os ouvintes riram, porque o som de duas palavras formou uma terceira. Para eles, o que ia sair do chapéu?',
         right: [
           'uma fruta que nasce no quintal',
           '“Uma mão” soa como “um mamão”. É uma cacofonia, e a pausa piorou tudo.',
@@ -263,7 +261,7 @@ export default topic({
           ],
           [
             'um pedaço do corpo do ajudante',
-            'É o que as palavras dizem ao pé da letra. O riso veio do que elas soam.',
+            'É o que as palavras dizem ao pé da letra. O riso veio do som que elas têm juntas.',
           ],
           [
             'uma embalagem vazia de alumínio',
@@ -274,78 +272,92 @@ export default topic({
       },
       {
         text: [
-          '“Atenção! A direção da associação pede colaboração na arrumação do galpão. É hoje, às sete, no Belo Jardim. Traga uma vassoura. Se tiver duas, traga também um vizinho. Haverá café e bolo.”',
+          '“Atenção, Belo Jardim! Hoje, às sete, a associação arruma a sede. Traga uma vassoura. Se tiver duas, traga também um vizinho. O telhado novo já chegou. Custou 23.916 reais e 47 centavos, e a rifa pagou tudo. Haverá café e bolo.”',
           source('Aviso escrito para este livro.'),
         ],
-        q: 'Que tropeço Vicentina precisa consertar nesse aviso antes de ir ao microfone?',
+        q: 'O que Vicentina precisa consertar nesse aviso antes de ir ao microfone?',
         right: [
-          'o eco de palavras com o mesmo final',
-          'Direção, associação, colaboração, arrumação: o ouvido fica com o sino e perde o aviso.',
+          'o número que ninguém vai guardar',
+          'Experimente dizê-lo em voz alta. Para o ouvido, bastam “quase vinte e quatro mil reais”.',
         ],
         wrong: [
-          ['a falta da hora em que tudo começa', 'É às sete. A hora está lá, em uma frase curta.'],
           [
-            'a palavra que nasce entre duas outras',
-            'Lido devagar, nenhum encontro forma outra palavra. O problema está nos finais.',
+            'a frase que não cabe no fôlego',
+            'As frases são curtas. O que cansa é um pedaço de uma delas.',
           ],
-          ['o verbo que está no tempo errado', '“Pede” está no presente, como convém ao rádio.'],
           [
-            'a piada que confunde quem escuta',
-            'A vassoura a mais é engraçada e clara: venha com um vizinho.',
+            'a palavra que nasce entre outras',
+            'Lido devagar ou depressa, nenhum encontro forma uma palavra inesperada.',
+          ],
+          [
+            'o eco de finais muito parecidos',
+            '“Atenção” e “associação” rimam de longe. Para virar eco, faltam vizinhos.',
+          ],
+          [
+            'o pronome que confunde as pessoas',
+            'Não há nenhum “ele” à procura de dono nesse aviso.',
           ],
         ],
       },
       {
         text: [
-          '“Duas mil laranjas amanheceram no calçadão da Gameleira. De onde vieram? Um senhor jura que choveu laranja. Uma menina acha que são do circo. Nem a feira nem a guarda souberam explicar, e este programa também não sabe. Quem souber, conte. Suco, já temos.”',
+          '“Duas mil laranjas amanheceram no calçadão da Gameleira. De onde vieram? Um senhor falou em chuva de laranja, e a feira riu. A guarda não sabia. Vieram de um caminhão de porta aberta: Darci estava lá às cinco e viu. Amanhã contamos para onde ele ia. Suco, já temos.”',
           source('Notícia falada, escrita para este livro.'),
         ],
         q: 'Diante da pergunta “De onde vieram?”, o programa resolveu',
         right: [
-          'avisar que a resposta ainda não existe',
-          'Ele diz com todas as letras que não sabe. Os palpites vêm com o nome de palpite.',
+          'aceitar a versão de uma testemunha',
+          'Darci viu, e o programa conta o caminhão como fato, com o nome de quem o viu.',
         ],
         wrong: [
           [
-            'aceitar a versão de uma testemunha',
-            'Há duas versões, “jura” e “acha”, e o programa não fica com nenhuma.',
+            'avisar que ainda não há resposta',
+            'Quem não sabia era a guarda. O programa responde logo depois.',
           ],
           [
-            'inventar uma explicação engraçada',
-            'A chuva de laranjas é engraçada, e foi um senhor quem a contou.',
+            'deixar a resposta para amanhã',
+            'Para amanhã fica outra pergunta: aonde ia o caminhão.',
           ],
           [
-            'deixar a resposta para o dia seguinte',
-            'Nada é prometido para amanhã. Pede-se ajuda a quem ouve.',
+            'oferecer duas versões ao ouvinte',
+            'A chuva de laranja é citada, e a feira ri dela. O programa fica com o caminhão.',
           ],
           [
-            'trocar a pergunta por outra mais fácil',
-            'A pergunta continua em pé até o fim. O suco é só a despedida.',
+            'pedir a resposta a quem escuta',
+            'A pergunta parece feita ao ouvinte, e é o locutor quem a responde.',
           ],
         ],
       },
       {
-        q: 'Cinco pessoas escreveram a mesma notícia para o alto-falante. Qual versão está pronta?',
+        text: [
+          '— Foi o vento, claro. Hoje ele arrancou até o meu varal.',
+          '— Às duas, eu estava na feira e não vi nada.',
+          '— Aqui na esquina a placa está de pé.',
+          '— Na minha também.',
+          '— Então o carteiro vai se perder por onde?',
+          source('Conversa escrita para este livro.'),
+        ],
+        q: 'Depois da notícia no alto-falante, os ouvintes conversaram assim. Que versão foi ao ar?',
         right: [
-          'Caiu a placa da rua Seis. Foi hoje, às duas',
-          'Frases curtas, o fato primeiro, nenhum tropeço ao ler em voz alta.',
+          'A placa caiu hoje, às duas, com o vento',
+          'Sabem o quê, quando e por quê. Ficou faltando a rua, e cada um olha a sua esquina.',
         ],
         wrong: [
           [
-            'Vi ela cair: a placa da rua Seis, hoje, às duas',
-            'O fato chega logo, e junto com uma viela: “vi ela”.',
+            'A placa da rua Seis caiu às duas, com o vento',
+            'Faltaria o dia. Mas a rua Seis estaria clara, e ninguém procuraria outra.',
           ],
           [
-            'A sinalização da região sofreu destruição às duas',
-            'Três finais iguais fazem eco, e ninguém descobre qual foi a rua.',
+            'Caiu hoje, às duas, na rua Seis, com o vento',
+            'Então a pergunta seria o que caiu. Eles já sabem que foi uma placa.',
           ],
           [
-            'Hoje, às duas, na rua Seis, a do mercado, caiu',
-            'O ouvinte espera a frase inteira e fica sem saber o que caiu.',
+            'Hoje, às duas, caiu a placa da rua Seis',
+            'Aqui falta a causa. A conversa sobre o vento engana, mas a dúvida é o lugar.',
           ],
           [
-            'A placa, que ficava na rua Seis, que é a do mercado, caiu',
-            'O fato se esconde atrás de dois desvios. No papel passa; no ar se perde.',
+            'Vi ela cair hoje, às duas: a placa da rua Seis',
+            '“Vi ela” faria rir, por causa da viela. E a rua teria nome.',
           ],
         ],
       },

@@ -118,78 +118,83 @@ export default topic({
     questions: [
       {
         text: [
-          'Ensaio 1: li “a caixa estava vazia”, e ninguém levantou a cabeça. Ensaio 2: gritei “vazia”, e meu tio pediu calma. Ensaio 3: voltei à voz do começo. Li “a caixa estava”, tomei um gole de água e li “vazia”. Minha prima veio da cozinha para ver a caixa.',
+          'Ensaio 1: li “a caixa estava vazia” com uma pausa antes de “vazia”. Meu tio aproveitou a pausa para pedir café. Ensaio 2: dei força a “estava”. Perguntaram se já não estava mais. Ensaio 3: li como no primeiro, com pausa e tudo, só que quase num cochicho. Desligaram o rádio. Minha prima veio da cozinha, na ponta dos pés.',
           source('Caderno de Rosilda, escrito para este livro.'),
         ],
         q: 'O que fez o terceiro ensaio funcionar?',
         right: [
-          'a espera que ela pôs entre duas palavras',
-          'Enquanto ela bebia, todos tentavam adivinhar o que havia na caixa. É a força da pausa.',
+          'o volume baixo da frase inteira',
+          'Foi a única mudança em relação ao primeiro. Para ouvir um cochicho, a casa se cala.',
         ],
         wrong: [
           [
-            'a força que ela deu à palavra do final',
-            'Isso foi no segundo ensaio, e rendeu um pedido de calma.',
+            'a ênfase em uma palavra do meio',
+            'Isso foi no segundo ensaio, e trouxe uma pergunta fora de hora.',
           ],
           [
-            'a melodia com que ela fez a pergunta',
-            'A frase afirma. Quem ficou com a pergunta na cabeça foi a prima.',
+            'a entonação de pergunta no final',
+            'Houve uma pergunta, e quem a fez foi a plateia do segundo ensaio.',
           ],
           [
-            'a pressa com que ela passou pela frase',
-            'Foi o contrário: a frase levou o tempo de um gole.',
+            'a pausa antes da última palavra',
+            'Ela ajuda, mas já estava no primeiro ensaio, e lá rendeu um pedido de café.',
           ],
-          [
-            'o volume que ela usou do começo ao fim',
-            'Era o mesmo do primeiro ensaio, que não chamou a atenção de ninguém.',
-          ],
+          ['a rapidez com que leu a frase', 'Uma leitura com pausa e cochicho não tem pressa.'],
         ],
       },
       {
-        q: 'Em “Eu não disse que ele QUEBROU o aquário”, a palavra em maiúsculas é dita com mais força. O que essa ênfase dá a entender?',
+        text: [
+          '— Betina, a rua toda já sabe do aquário!',
+          '— **Eu** não disse que ele quebrou o aquário.',
+          '— E o peixe, que está morando na panela?',
+          '— O peixe também não disse nada.',
+          '*(Na leitura, a palavra em negrito recebe mais força.)*',
+          source('Diálogo escrito para este livro.'),
+        ],
+        q: 'Com essa ênfase na voz, a primeira resposta de Betina dá a entender que',
         right: [
-          'que ele fez outra coisa com o aquário',
-          'O peso cai no verbo. Talvez ele tenha pintado, escondido ou emprestado o aquário.',
+          'outra pessoa contou a história',
+          'O peso cai em “eu”: alguém falou, e não foi ela.',
         ],
         wrong: [
-          ['que outra pessoa contou essa história', 'Para isso, a força teria de cair em “eu”.'],
+          ['a história foi escrita, não falada', 'Esse sentido viria com mais força em “disse”.'],
+          ['ele fez outra coisa com o aquário', 'Para isso, a força teria de cair em “quebrou”.'],
           [
-            'que a história foi escrita, e não dita',
-            'Esse sentido viria com mais força em “disse”.',
-          ],
-          [
-            'que o culpado é um outro menino',
-            'Seria assim com o peso em “ele”. O menino continua o mesmo.',
-          ],
-          [
-            'que ele estragou um objeto diferente',
+            'ele quebrou um objeto diferente',
             'Então a palavra forte seria “aquário”, no fim da frase.',
+          ],
+          [
+            'foi outro menino que o quebrou',
+            'Seria assim com o peso em “ele”. Betina fala de si mesma.',
           ],
         ],
       },
       {
         text: [
-          'No conto, dona Aracy recebe um viajante educado. Serve café e mostra a casa. Só na última linha ele guarda no bolso a chave da janela. Fabrício leu tudo sem correr. Para o viajante, caprichou: voz rouca e um risinho arrastado. “Que casa bonita a senhora tem!” No sofá, alguém cochichou: “Escondam as colheres.”',
+          'No conto, dona Aracy recebe um viajante. Fabrício fez uma voz para cada um. “A senhora mora sozinha?” subiu no fim, e a plateia gelou. Então a velha atravessou a sala no escuro, passo a passo, apalpando a parede… e chegou à porta em dois segundos. No sofá, alguém comentou: “Que saúde!”',
           source('Cena escrita para este livro.'),
         ],
         q: 'A voz de Fabrício traiu a história porque',
         right: [
-          'entregou cedo o que era do final',
-          'O conto guardava o ladrão para a última linha. A voz rouca o prendeu na primeira.',
+          'apressou uma cena que pedia calma',
+          'Passo a passo, no escuro, leva tempo. A voz dele correu, e a velha correu junto.',
         ],
         wrong: [
           [
-            'confundiu as falas dos dois personagens',
-            'O viajante ganhou uma voz bem diferente. Confusão não houve.',
-          ],
-          ['leu depressa uma cena demorada', 'Ele leu sem correr. O tempo estava certo.'],
-          [
-            'fez uma pergunta soar como certeza',
-            '“Que casa bonita!” é um elogio, e como elogio foi lido.',
+            'confundiu um personagem com outro',
+            'Cada um ganhou a sua voz. Todos sabiam quem falava.',
           ],
           [
-            'tirou a seriedade de um momento triste',
-            'Alguém brincou no sofá, mas um café com visita não é uma cena triste.',
+            'entregou um segredo antes da hora',
+            'A plateia gelou com a pergunta, mas o que o viajante quer ainda não se sabe.',
+          ],
+          [
+            'esfriou um momento de muita emoção',
+            '“Gelou” fala de medo: a emoção estava lá. O riso veio com a travessia.',
+          ],
+          [
+            'transformou uma pergunta em certeza',
+            '“A senhora mora sozinha?” subiu no fim, como sobe uma pergunta.',
           ],
         ],
       },
@@ -224,113 +229,113 @@ export default topic({
       },
       {
         text: [
-          'Deise pôs duas xícaras na mesa. Alisou a toalha. O relógio marcava quatro horas. Contou os passarinhos no fio: sete. Alisou a toalha de novo. Quatro e dois. Um passarinho foi embora. Quatro e três. A chaleira já tinha assobiado todas as músicas que conhecia.',
+          'Deise pôs duas xícaras na mesa: uma para o chá, outra para os biscoitos. Alisou a toalha que a irmã mandou de longe. O relógio tinha parado de manhã, e ela não deu corda. Alguma coisa caiu no quintal: manga, pelo som. Deise pôs os pés na outra cadeira. Um passarinho saiu do fio. Ela nem contou os que ficaram.',
           source('Trecho de conto escrito para este livro.'),
         ],
-        q: 'Se esse trecho for lido depressa, do começo ao fim, o ouvinte deixará de sentir',
+        q: 'Ao ler esse trecho em voz alta, o ritmo deve fazer o ouvinte sentir',
         right: [
-          'a lentidão do tempo para quem espera',
-          'Em três minutos cabem duas alisadas e sete passarinhos. A voz precisa demorar junto com Deise.',
+          'a tranquilidade de quem descansa',
+          'Relógio parado, pés na cadeira: ninguém tem pressa. A voz pode andar devagar.',
         ],
         wrong: [
           [
-            'o medo que toma conta de uma casa vazia',
-            'Nada ameaça Deise. As duas xícaras esperam uma visita.',
+            'a impaciência de quem espera',
+            'As duas xícaras sugerem uma visita. A segunda, porém, é para os biscoitos.',
+          ],
+          ['a saudade de quem ficou longe', 'A irmã aparece na toalha e some na mesma frase.'],
+          [
+            'o medo de quem ouve um barulho',
+            'Deise reconhece a manga pelo som e se ajeita melhor na cadeira.',
           ],
           [
-            'a graça de um engano entre duas amigas',
-            'A outra xícara sugere uma amiga, mas ninguém chegou para se enganar.',
+            'o orgulho de quem pôs a mesa',
+            'Ela alisa a toalha e logo põe os pés na cadeira. A mesa não é para mostrar.',
           ],
-          [
-            'o sossego de uma tarde sem compromisso',
-            'Há chá e passarinhos, e há também alguém que não tira os olhos do relógio.',
-          ],
-          ['a surpresa de quem abre a porta', 'A porta ainda não se abriu. O trecho acaba antes.'],
         ],
       },
       {
         text: [
-          'A barbearia do porto fechava às seis. Naquela tarde, um peixe entrou, sentou-se na cadeira e pediu que aparassem só as pontas. O barbeiro nem piscou. Cortou, varreu as escamas e cobrou meia tesourada. Quem me contou foi o peixe.',
+          'O peixe entrou na barbearia do porto, sentou-se e pediu que eu aparasse só as pontas. Nem pisquei. Cortei, varri as escamas e cobrei meia tesourada. Na saída, ele segurou a porta para o freguês seguinte, que era um gato. Era terça-feira de carnaval, e eu devia ter desconfiado.',
           source('Miniconto escrito para este livro.'),
         ],
-        q: 'Na última frase, qual elemento da narrativa aparece pela primeira vez?',
+        q: 'Na última frase, que elemento da narrativa aparece pela primeira vez?',
         right: [
-          'o narrador, a voz que conta o caso',
-          'Com “me contou”, descobrimos que alguém esteve contando a história o tempo todo.',
+          'o tempo, o dia em que tudo acontece',
+          'Até ali não se sabia quando foi. O carnaval explica o peixe e o gato.',
         ],
         wrong: [
           [
-            'o personagem, aquele que vive o caso',
-            'O peixe está na frase, mas já o conhecíamos da cadeira.',
-          ],
-          [
-            'o tempo, a hora em que tudo acontece',
-            'Era perto das seis da tarde, e isso se soube logo no começo.',
-          ],
-          [
-            'o espaço, o lugar em que tudo acontece',
-            'A barbearia do porto abre o texto. O lugar não muda.',
-          ],
-          [
             'o enredo, a sequência do que acontece',
-            'Entrar, sentar, cortar, varrer: o enredo vinha andando desde a segunda frase.',
+            'Entrar, sentar, cortar, varrer: o enredo vinha andando desde o começo.',
+          ],
+          ['o espaço, o lugar onde tudo acontece', 'A barbearia do porto está na primeira frase.'],
+          [
+            'o narrador, a voz que conta o caso',
+            'Ele diz “eu” na última frase, mas já dizia na primeira: é o barbeiro.',
+          ],
+          [
+            'o personagem, aquele que vive o caso',
+            'O peixe abre o texto, e o gato chega antes do fim.',
           ],
         ],
       },
       {
         text: [
-          '**Leitora:** Graziela. **Folha:** na altura do peito. **Ombros:** soltos. **Mãos:** um gesto, na hora do trovão; assustou o gato. **Rosto:** riu e se espantou junto com a história. **Plateia:** acenou para ela duas vezes, e ela não ficou sabendo.',
+          '**Leitora:** Graziela. **Folha:** na altura do peito. **Olhos:** no papel, na plateia, no papel. **Mãos:** um gesto, na hora do trovão; assustou o gato. **Rosto:** riu e se espantou junto com a história. **Pescoço:** sumiu na primeira linha e só voltou nos aplausos.',
           source('Ficha de leitura escrita para este livro.'),
         ],
         q: 'Que conselho essa ficha sugere dar a Graziela?',
         right: [
-          'erguer os olhos entre uma frase e outra',
-          'Se ninguém consegue acenar para ela, os olhos moram no papel. Falta contato visual.',
+          'soltar os ombros antes de começar',
+          'O pescoço some quando os ombros sobem até as orelhas. É a tensão de quem começa.',
         ],
         wrong: [
           [
-            'baixar a folha para descobrir o rosto',
-            'No peito, ela já deixa ver o rosto, que até riu e se espantou.',
+            'baixar a folha para mostrar o rosto',
+            'No peito, a folha já deixa ver o rosto, que até riu e se espantou.',
           ],
           [
-            'soltar os ombros antes de começar',
-            'A postura está boa: os ombros aparecem na ficha como soltos.',
+            'erguer os olhos entre as frases',
+            'Os olhos vão do papel à plateia e voltam. Ela já faz isso.',
           ],
-          ['guardar um gesto para a hora certa', 'Ela fez isso, no trovão. O gato confirma.'],
           [
-            'deixar que o rosto acompanhe o texto',
+            'guardar os gestos para a hora certa',
+            'Houve um gesto, no trovão. O gato confirma que a hora era boa.',
+          ],
+          [
+            'mudar o rosto conforme a história',
             'A expressão facial mudou com a história. Era um ponto forte.',
           ],
         ],
       },
       {
         text: [
-          '— Vó, trouxe o tambor! Vou ensaiar aqui a semana toda!',
+          '— Vó, cheguei! Trouxe o tambor!',
           '— Que bom.',
-          '*(Não suba a voz. Deixe cair cada palavra, como quem põe duas sacolas no chão. Sorria de boca fechada. Olhe para o tambor, e só depois para o neto.)*',
+          '*(Comece alto e agudo no “que”, como quem pisa no rabo do gato. Pare. Ponha a mão no peito. Solte o ar. Diga “bom” na voz de todo dia, já procurando os óculos que caíram.)*',
           source('Texto marcado para leitura, escrito para este livro.'),
         ],
         q: 'Lido como pedem as marcações, o “que bom” da avó mostra que ela',
         right: [
-          'não gostou da ideia e prefere calar',
-          'As palavras elogiam, e a voz cai. O sorriso fechado guarda o que ela não diz.',
+          'levou um susto e tenta se recompor',
+          'O grito sai no “que”. No “bom”, a voz já voltou ao lugar, e os óculos ainda não.',
         ],
         wrong: [
           [
-            'ficou contente e não quer exagerar',
-            'É o que está escrito. Uma voz contente, porém, não cai como sacola no chão.',
-          ],
-          [
-            'ficou em dúvida e espera uma explicação',
-            'Uma dúvida faria a voz subir, como nas perguntas.',
-          ],
-          [
-            'levou um susto e tenta se recompor',
-            'O susto viria depressa e alto. Aqui tudo é lento e pesado.',
-          ],
-          [
             'achou graça e está segurando o riso',
-            'A boca fechada engana. O peso das palavras não combina com riso preso.',
+            'O riso preso fecharia a boca. Aqui a voz salta e depois se acalma.',
+          ],
+          [
+            'ficou contente e não quer exagerar',
+            'É o que as palavras dizem. Mas contentamento não derruba os óculos.',
+          ],
+          [
+            'ficou em dúvida e espera a resposta',
+            'Uma dúvida faria a voz subir no fim. Aqui ela sobe no começo.',
+          ],
+          [
+            'não gostou da ideia e prefere calar',
+            'O tambor justificaria. Só que a voz volta à de todo dia, sem peso nem queixa.',
           ],
         ],
       },

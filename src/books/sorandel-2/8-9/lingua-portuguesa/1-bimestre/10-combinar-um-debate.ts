@@ -139,237 +139,232 @@ export default topic({
         ],
       },
       {
-        q: 'Qual destas perguntas sobre a quadra é um tema polêmico, com boas razões dos dois lados?',
+        text: [
+          '**Quadro de pedidos da quadra.** Luz à noite: todos pediram, e já foi ligada. Rede nova: chega na sexta. Chão: pintado ontem, cuidado com o pé. Portão: range, e até ele concorda em sair. Domingo: Athos só tem folga nesse dia e quer jogar. Irani mora em frente e, depois de seis noites de plantão, quer dormir.',
+          source('Quadro escrito para este livro.'),
+        ],
+        q: 'Qual destas perguntas daria, nesse bairro, um tema polêmico para o debate?',
         right: [
-          'A quadra deve ficar acesa a noite toda?',
-          'Há quem queira jogar e há quem queira dormir. Medir ou perguntar não encerra a questão.',
+          'A quadra deve abrir aos domingos?',
+          'Athos e Irani têm boas razões, e elas apontam para lados opostos.',
         ],
         wrong: [
           [
-            'A rede nova deve chegar até sábado?',
-            'Esse “deve” é um palpite. Quem encomendou a rede sabe a resposta.',
+            'A quadra deve ter luz à noite?',
+            'Em outra rua daria briga. Nesta, todos pediram, e ela já está acesa.',
           ],
           [
-            'A quadra deve medir quantos metros?',
-            'Com uma fita métrica, a discussão dura dois minutos.',
+            'A quadra deve ganhar uma rede nova?',
+            'Ninguém é contra. Falta só esperar a sexta-feira.',
           ],
-          [
-            'Depois da chuva, a quadra deve estar seca?',
-            'Basta ir lá olhar, de preferência descalço.',
-          ],
-          [
-            'Athos deve gostar mais de qual das pipas?',
-            'É um gosto dele. Pergunte a Athos, e está resolvido.',
-          ],
+          ['A quadra deve trocar de portão?', 'Ele range, e nenhum morador quer ficar com ele.'],
+          ['A quadra deve ter o chão pintado?', 'A tinta chegou antes da discussão.'],
         ],
       },
       {
         text: [
-          '— Fabrício, a sua ideia já está no quadro, ao lado da resposta da Irani. Guardei o lugar da sua mão levantada. Mas vejo ali atrás duas sobrancelhas que discordam desde as três horas. Dona Aracy, o que elas estão dizendo?',
+          '— Obrigada, Fabrício. Dona Aracy já vai falar, e o relógio também. Antes, me ajude com essas duzentas pipas por tarde: foi o senhor que contou, ou elas já chegaram contadas?',
           source('Fala de debate, escrita para este livro.'),
         ],
         q: 'Com essa fala, quem modera o debate está',
         right: [
-          'abrindo espaço para quem ficou calado',
-          'Dona Aracy só tinha falado com as sobrancelhas. Agora a palavra é dela.',
+          'cobrando a origem de uma informação',
+          'As duzentas pipas precisam de alguém que as tenha contado.',
         ],
         wrong: [
           [
-            'resumindo as razões dos dois lados',
-            'As razões estão no quadro. A fala lembra que existem, e não diz quais são.',
+            'abrindo espaço para quem ficou calado',
+            'Dona Aracy é a próxima, mas a pergunta ainda é para Fabrício.',
           ],
-          ['levando a conversa de volta ao tema', 'Ninguém tinha fugido dele. Faltava uma voz.'],
+          ['resumindo as razões dos dois lados', 'Só um número é lembrado, e de um lado só.'],
+          [
+            'levando a conversa de volta ao tema',
+            'As pipas são o tema. A dúvida é de onde veio a conta.',
+          ],
           [
             'encerrando uma fala longa demais',
-            'Fabrício não estava falando: esperava com a mão no ar.',
-          ],
-          [
-            'cobrando a origem de uma informação',
-            'A pergunta a dona Aracy quer uma opinião, e não uma fonte.',
+            'O relógio é citado, e mesmo assim Fabrício ganha mais uma pergunta.',
           ],
         ],
       },
       {
         text: [
-          '— Com a quadra cheia de pipas, o futebol passaria para a rua de trás. Ela é larga, plana e não tem buraco.',
-          '— É mesmo a melhor rua do bairro. Por isso a ambulância do posto sempre passa por ela.',
+          '— Às cinco, não venta na quadra. Foi o pipeiro quem me disse: pipa ali nem sobe.',
+          '— Perguntei ao jardineiro, que varre as folhas nessa hora. Ele varre as mesmas folhas três vezes.',
           source('Trecho de debate escrito para este livro.'),
         ],
         q: 'Na réplica, o que a segunda pessoa faz?',
         right: [
-          'mostra um efeito da proposta',
-          'Com jogo na rua, a ambulância ficaria presa. Ela aceita os elogios à rua e vê mais longe.',
+          'nega com outra fonte o que foi dito',
+          'Se as folhas voltam três vezes, venta. Quem sabe disso é o jardineiro.',
         ],
         wrong: [
-          ['nega com outra fonte o que foi dito', 'Ela concorda: é a melhor rua do bairro.'],
-          ['aceita a proposta e pede um prazo', 'Aceita só o elogio. A proposta fica em apuros.'],
-          ['devolve a pergunta a quem a fez', 'Não há pergunta em nenhuma das falas.'],
+          [
+            'mostra um efeito da proposta',
+            'Folhas espalhadas são efeito do vento. Nenhuma proposta foi feita ainda.',
+          ],
+          [
+            'aceita a proposta e pede um prazo',
+            'A hora aparece nas duas falas, e ninguém pede mais tempo.',
+          ],
+          [
+            'devolve a pergunta a quem a fez',
+            'Houve uma pergunta, sim, mas feita antes, ao jardineiro.',
+          ],
           [
             'muda de assunto para ganhar tempo',
-            'A ambulância parece outro assunto, até a gente imaginar a bola no caminho dela.',
+            'A vassoura parece outro assunto. Ela está ali para falar do vento.',
           ],
         ],
       },
       {
         text: [
-          'Minha ideia: o barco velho vai para a praça. Razão: está parado há seis anos, e quem me disse foi o dono. Exemplo: a canoa do Calafate virou escorregador, e a fila dá volta. Final: “Barco parado também leva longe.” Eles vão perguntar quem paga a tinta. Ah, vão.',
+          'Minha ideia: o barco velho vai para a praça. Razão: está parado há seis anos, e quem me disse foi o dono. Exemplo: a canoa do Calafate virou escorregador. Se perguntarem quem paga a tinta, a loja já deu duas latas. E aí eu digo: “Então… é isso. Acho que acabou. Acabou?”',
           source('Anotações de Malik, escritas para este livro.'),
         ],
         q: 'O que Malik ainda precisa preparar para o debate?',
         right: [
-          'uma réplica à objeção que já espera',
-          'Ele adivinhou a pergunta sobre a tinta e parou ali. Falta o que responder.',
+          'uma frase forte para encerrar a fala',
+          'Tudo estava firme até o “acabou?”. O final ainda não foi escrito.',
         ],
         wrong: [
           [
+            'uma resposta à objeção que já espera',
+            'A pergunta da tinta já tem resposta, em duas latas.',
+          ],
+          [
             'um motivo que sustente a sua ideia',
-            'Seis anos sem navegar são um motivo, e ele abre a lista.',
+            'Seis anos parado são um motivo, e ele abre a lista.',
           ],
-          [
-            'uma fonte para a informação que traz',
-            'Foi o dono do barco quem contou. Fonte melhor é difícil.',
-          ],
-          [
-            'um caso parecido que deu certo',
-            'A canoa do Calafate cumpre esse papel, com fila e tudo.',
-          ],
-          ['uma frase de efeito para encerrar', 'Está pronta, e até rima com a praça.'],
+          ['uma fonte para a informação que traz', 'Foi o dono do barco quem contou.'],
+          ['um caso parecido que tenha dado certo', 'A canoa do Calafate faz esse papel.'],
         ],
       },
       {
         text: [
-          '**Lado da bola:** Athos fala bonito e estreou um boné. Irani gaguejou.',
-          '**Lado das pipas:** Rosilda é simpática até quando discorda. Betina olhou três vezes para o relógio.',
-          '**Conclusão:** empate, com pequena vantagem para o boné.',
+          '**Bola:** às cinco chegam 22 jogadores, e não há outro campo. “E a vidraça?”, perguntaram as pipas. “Jogamos rasteiro.”',
+          '**Pipas:** é a hora do melhor vento do bairro. “E os fios?”, perguntou a bola. “Não há nenhum ali.”',
+          '**Plateia:** “E se chover?”',
+          '**Regras:** Athos passou do minuto duas vezes.',
           source('Ficha de observador, escrita para este livro.'),
         ],
         q: 'O que essa ficha deixa de registrar?',
         right: [
-          'as ideias que cada lado apresentou',
-          'Sabemos do boné e do relógio. Por que a quadra deveria ser da bola, ninguém descobre.',
-        ],
-        wrong: [
-          ['os nomes de quem tomou a palavra', 'São quatro nomes, cada um no lado que defendeu.'],
-          [
-            'o jeito de falar dos participantes',
-            'A ficha quase só fala disso: bonito, gaguejando, com simpatia.',
-          ],
-          ['o lado em que cada pessoa estava', 'Bola e pipas abrem as duas primeiras linhas.'],
-          [
-            'o resultado na opinião de quem viu',
-            'Empate. A vantagem do boné não ajuda a entender o motivo.',
-          ],
-        ],
-      },
-      {
-        q: 'Deise defende que o barco velho volte a navegar, em vez de virar brinquedo na praça. Que contra-argumento ela deve esperar?',
-        right: [
-          'Na seca, até canoa encalha no rio',
-          'É uma razão contra a ideia dela. Melhor ouvi-la em casa do que no dia do debate.',
+          'as fontes das informações de cada lado',
+          'Quem contou os 22 jogadores? Quem mediu o vento? A ficha não diz de onde vieram.',
         ],
         wrong: [
           [
-            'Na praça, o sol racha qualquer casco',
-            'Isso ajuda Deise: é um motivo para não levar o barco à praça.',
+            'as ideias que cada lado defendeu',
+            'Falta de campo e melhor vento: cada lado tem a sua.',
           ],
+          ['as perguntas que a plateia fez', 'Foi uma só, sobre a chuva, e está anotada.'],
+          ['as regras que alguém desrespeitou', 'O minuto de Athos ficou na última linha.'],
           [
-            'Na praça, há brinquedos que ninguém usa',
-            'Se já sobram brinquedos, a ideia do outro lado fica mais fraca.',
-          ],
-          [
-            'Barco parado apodrece por baixo',
-            'Parece uma crítica ao barco. É um motivo para pô-lo logo na água.',
-          ],
-          [
-            'Sem barco, a outra margem fica longe',
-            'Mostra a falta que o barco faz no rio. Deise assinaria embaixo.',
+            'as respostas que um lado deu ao outro',
+            '“Jogamos rasteiro” e “não há nenhum ali” são respostas às objeções.',
           ],
         ],
       },
       {
         text: [
-          '“Boa tarde! A quadra deve ser da bola ou das pipas? Três minutos para cada lado. (…) Obrigada, bola. Obrigada, pipas. Cortei as duas no meio da frase, e as duas me olharam feio: justiça feita. Antes das perguntas, lembro que em setenta anos nunca vi uma pipa quebrar vidraça. Quem começa?”',
+          'O barco velho passou a vida levando gente. Agora, que leve crianças, parado ao lado do coreto. A tinta eu já consegui. Só falta vocês dizerem sim.',
+          source('Fala de Deise, escrita para este livro.'),
+        ],
+        q: 'Que contra-argumento Deise deve esperar?',
+        right: [
+          'Na praça, sobra brinquedo sem uso',
+          'Se já sobram brinquedos ali, para que mais um? É uma razão contra a ideia dela.',
+        ],
+        wrong: [
+          [
+            'Na seca, até canoa encalha no rio',
+            'É um problema para quem quer o barco navegando. Deise o quer na praça.',
+          ],
+          [
+            'Na água, o casco velho faz furo',
+            'Parece uma crítica ao barco, e é mais um motivo para tirá-lo do rio.',
+          ],
+          [
+            'Na vila, falta lugar para brincar',
+            'Deise assinaria embaixo: é o que o barco resolveria.',
+          ],
+          [
+            'Na margem, ninguém mais vê o barco',
+            'Isso ajuda Deise a levá-lo para onde todos passam.',
+          ],
+        ],
+      },
+      {
+        text: [
+          '“A quadra deve ser da bola ou das pipas? Três minutos para cada lado. (…) Obrigada, bola: três minutos certinhos. Agora, as pipas. (…) Um minuto, e já entendi tudo! Podem sentar. Também já soltei pipa, mas o meu voto fica em casa. Quem da plateia pergunta primeiro?”',
           source('Fala de moderadora, escrita para este livro.'),
         ],
         q: 'O que essa moderadora fez que não cabia ao seu papel?',
         right: [
-          'deu um argumento a favor das pipas',
-          'A vidraça inteira é uma razão contra a bola. Quem modera guarda a sua para outro dia.',
+          'interrompeu uma fala antes do prazo',
+          'As pipas tinham três minutos e ficaram com um. A regra valia para os dois lados.',
         ],
         wrong: [
           [
-            'interrompeu quem ainda falava',
-            'O tempo tinha acabado, para os dois lados. Isso faz parte do papel dela.',
+            'defendeu um dos lados do debate',
+            'Ela conta que já soltou pipa, e guarda o voto para si.',
           ],
           [
-            'mudou a pergunta durante o debate',
-            'A pergunta foi dita na abertura e continuou a mesma.',
+            'trocou a pergunta que foi combinada',
+            'Bola ou pipas: a pergunta da abertura não mudou.',
           ],
+          ['deixou a plateia fora da conversa', 'No fim, ela chama a plateia para perguntar.'],
           [
-            'deu mais tempo a um dos dois lados',
-            'Foram três minutos para cada um, e o corte também foi igual.',
-          ],
-          [
-            'deixou o público fora da conversa',
-            'Ela acaba de chamar para as perguntas: “Quem começa?”',
+            'escondeu o tempo que cada um teria',
+            'Os três minutos foram anunciados logo no começo.',
           ],
         ],
       },
       {
         text: [
-          '— Em toda cidade grande, a quadra é da bola até as seis.',
-          '— Quem disse?',
-          '— Todo mundo.',
-          '— Pois todo mundo me disse que em Santos ela é das pipas até as sete.',
-          '— Todo mundo quem?',
-          '— O mesmo que falou com você.',
-          source('Conversa escrita para este livro.'),
+          '“A banda deve ensaiar na praça?” Malik esperou a vez e provou, com o caderno do pescador, que os peixes sumiram. Aracy agradeceu e mostrou, com a conta do armazém, que o milho subiu. Irani elogiou os dois e, com a receita da tia, ensinou a fazer cola para pipas. Foram três falas de um minuto. A banda ouviu tudo, com o bumbo no colo.',
+          source('Relato escrito para este livro.'),
         ],
-        q: 'Que regra, combinada antes, teria melhorado essa conversa?',
+        q: 'Que regra, combinada antes, teria melhorado esse debate?',
         right: [
-          'cada um diz de quem ouviu aquilo',
-          'Os dois chamaram “todo mundo” como testemunha, e ele não apareceu.',
+          'cada um fica no assunto da pergunta',
+          'Peixes, milho e cola: ninguém disse se a banda deve ensaiar ali.',
         ],
         wrong: [
           [
-            'cada um espera o outro terminar',
-            'Eles falaram um de cada vez. A conversa é educada, e vazia.',
-          ],
-          ['cada um fala por um minuto, no máximo', 'Nenhuma fala passou de poucos segundos.'],
-          [
-            'cada um responde sem ofender o outro',
-            'Há uma pitada de ironia no fim, e nenhuma ofensa.',
+            'cada um fala por três minutos',
+            'Um minuto bastou a todos. Com três, haveria mais milho.',
           ],
           [
-            'cada um fica no assunto da pergunta',
-            'Os dois falam do horário da quadra, do começo ao fim.',
+            'cada um diz de quem ouviu aquilo',
+            'Pescador, armazém e tia: cada informação tem dono.',
+          ],
+          ['cada um espera o outro terminar', 'As falas vieram uma depois da outra, sem atropelo.'],
+          [
+            'cada um responde sem ofender',
+            'Houve agradecimento e elogio. A conversa foi gentil, e foi para longe.',
           ],
         ],
       },
       {
         text: [
-          'Amanhã é o debate da horta! Duílio trouxe sete razões para pôr uma cerca. Irani trouxe sete razões para plantar mais couve. A moderadora já tem o relógio, e os observadores já têm as fichas. Os dois ensaiaram até a réplica: “Mas isso não tem nada a ver!” E não tem mesmo.',
+          'Amanhã é o debate da horta! A pergunta está no quadro: cerca ou não? Duílio tem sete razões, Irani tem outras sete, e os dois ensaiaram até a réplica. A moderadora já dorme com o relógio. Três pessoas vão observar. “Observar o quê?”, quis saber uma delas. “Tudo!”, dissemos, e fomos lanchar.',
           source('Bilhete escrito para este livro.'),
         ],
         q: 'O que esse grupo precisa fazer antes de amanhã?',
         right: [
-          'escrever uma pergunta que sirva a todos',
-          'Um fala de cerca, a outra fala de couve. Sem a mesma pergunta, não há dois lados.',
+          'preparar o trabalho de quem observa',
+          'Quem observa “tudo” não sabe o que anotar. Falta uma ficha.',
         ],
         wrong: [
           [
-            'procurar mais razões para cada lado',
-            'São quatorze. O problema é que respondem a perguntas diferentes.',
+            'escrever uma pergunta para os dois lados',
+            'Ela está no quadro, e os dois lados respondem a ela.',
           ],
-          ['escolher quem vai cuidar das regras', 'A moderadora existe e já está com o relógio.'],
-          [
-            'preparar o trabalho dos observadores',
-            'As fichas estão prontas. Eles terão pouco a anotar.',
-          ],
-          [
-            'ensaiar o que dizer depois do outro',
-            'Isso foi feito, e foi no ensaio que o problema apareceu.',
-          ],
+          ['procurar mais razões para cada lado', 'São quatorze. Dá para um debate inteiro.'],
+          ['escolher quem vai cuidar das regras', 'A moderadora existe, e não larga o relógio.'],
+          ['ensaiar o que dizer depois do outro', 'A réplica foi ensaiada pelos dois.'],
         ],
       },
     ],

@@ -118,203 +118,170 @@ export default topic({
       },
       {
         text: [
-          '— … por isso o poleiro ficaria ali, junto da caixa-d’água, e…',
-          '— Graziela, você me empresta dez segundos?',
-          '— Empresto nove.',
-          '— A caixa-d’água é de metal. Ele vai cantar em dobro.',
-          '— Devolva os meus nove segundos. Como eu dizia, longe da caixa-d’água…',
+          '— Por isso o poleiro ficaria longe da caixa-d’água. Perto dela, o galo canta em dobro, e…',
+          '— Um aparte, Graziela?',
+          '— Dez segundos.',
+          '— Eu trouxe um discurso inteiro contra o seu poleiro. Agora vou embrulhar o pão com ele. Pode continuar.',
           source('Trecho de debate escrito para este livro.'),
         ],
-        q: 'A pergunta “você me empresta dez segundos?” serviu para',
+        q: 'O aparte, nesse trecho, serviu para',
         right: [
-          'pedir um aparte no meio da fala dela',
-          'Ele quis entrar por um instante, pediu, e ela deixou. Depois a palavra voltou à dona.',
+          'avisar que tinha mudado de opinião',
+          'O discurso contra o poleiro virou papel de pão. Ele agora está com Graziela.',
         ],
         wrong: [
           [
-            'trocar a vez dele pela vez dela',
-            'Ele devolveu a palavra logo em seguida. A vez continuou sendo de Graziela.',
+            'corrigir um engano da colega',
+            'Ele tinha muito a corrigir, até ouvi-la falar da caixa-d’água.',
           ],
-          [
-            'avisar que o minuto dela tinha acabado',
-            'Quem avisa o tempo é a moderação. Ela ainda tinha o que dizer, e disse.',
-          ],
-          [
-            'reclamar de que ela falava demais',
-            'O pedido é gentil, e o que vem depois é uma informação sobre o metal.',
-          ],
-          [
-            'mostrar que ele já concordava com ela',
-            'Ele via um defeito no plano, e ela mudou o poleiro de lugar por causa disso.',
-          ],
-        ],
-      },
-      {
-        q: 'O guarda do parque conta a todos que há um jacaré na lagoa. Quem pode confirmar isso sem depender dele?',
-        right: [
-          'a remadora, que desviou do bicho ontem',
-          'Ela chegou à informação por um caminho próprio, e com remo. É uma fonte independente.',
-        ],
-        wrong: [
-          [
-            'a professora, que copiou o aviso do portão',
-            'Quem escreveu o aviso foi o guarda. A cópia repete a palavra dele.',
-          ],
-          [
-            'o pipoqueiro, que vê o guarda todos os dias',
-            'Ver o guarda não é ver o jacaré. Tudo o que ele sabe veio da mesma boca.',
-          ],
-          [
-            'o jornaleiro, que imprimiu o alerta do parque',
-            'O alerta impresso parece mais sério, mas nasceu na mesma guarita.',
-          ],
-          [
-            'a menina, que desenhou o bicho na guarita',
-            'Ela desenhou o que o guarda lhe contou. Ficou bonito, e continua sendo uma fonte só.',
-          ],
+          ['lembrar o tempo que restava', 'Os dez segundos são dele. Quem os deu foi Graziela.'],
+          ['acrescentar um dado que faltava', 'A caixa-d’água já estava na fala dela.'],
+          ['perguntar o que ela quis dizer', 'A única pergunta é o pedido para falar.'],
         ],
       },
       {
         text: [
-          '— O galo acorda a rua inteira.',
-          '— E o sino da igreja?',
-          '— Falando em igreja, quem faz o bolo da quermesse?',
-          '— Eu, se alguém trouxer os ovos.',
-          '— De fubá ou de macaxeira?',
-          '— Quem quer de macaxeira levante a mão!',
-          '*(Cinco mãos. Falta meio minuto para Rosilda.)*',
-          source('Trecho de debate escrito para este livro.'),
+          'O guarda anunciou no portão que há um jacaré na lagoa. A professora copiou o aviso dele. O pipoqueiro, que o ouviu às sete, contou à remadora, e ela nem tirou o barco. A menina leu a cópia e desenhou o bicho de boné. Às nove, o jornaleiro chegou pelos fundos, molhado e sem um sapato: “De quem é aquilo?”',
+          source('Cena escrita para este livro.'),
+        ],
+        q: 'Quem pode confirmar o jacaré sem depender do guarda?',
+        right: [
+          'o jornaleiro',
+          'Ele entrou pelos fundos, não leu aviso nenhum e perdeu um sapato. É uma fonte independente.',
+        ],
+        wrong: [
+          ['a professora', 'Ela copiou o aviso. A cópia repete a palavra do guarda.'],
+          ['o pipoqueiro', 'Ele ouviu a história no portão, da boca do guarda.'],
+          ['a remadora', 'Ela conhece a lagoa, mas hoje nem entrou nela. Soube pelo pipoqueiro.'],
+          ['a menina', 'Ela desenhou o que leu na cópia, e a cópia veio do guarda.'],
+        ],
+      },
+      {
+        text: [
+          '**Pergunta:** o galo deve dormir na garagem? **Rosilda:** sim, pelo sossego; ela e a vizinha contaram nove cantos por noite. Um minuto. **Athos:** não, pelo calor; leu o termômetro de lá. Um minuto. **Rosilda:** elogia o termômetro e quer falar de novo. **Deise:** de mão erguida desde o começo; já trocou de braço duas vezes.',
+          source('Anotações de uma observadora, escritas para este livro.'),
         ],
         q: 'O que a moderadora desse debate deve fazer agora?',
         right: [
-          'repetir a pergunta que estão discutindo',
-          'O galo sumiu da conversa na terceira fala. É hora de chamá-lo de volta.',
+          'dar a palavra a quem não falou',
+          'Rosilda já teve a sua vez. Deise ainda espera a primeira, e os braços dela também.',
         ],
         wrong: [
           [
-            'avisar que o tempo de Rosilda acabou',
-            'Ainda falta meio minuto. E ele será do bolo, se ninguém agir.',
+            'avisar que o tempo da fala acabou',
+            'As duas falas couberam no minuto. Agora ninguém está com a palavra.',
           ],
           [
-            'dar a palavra a quem levantou a mão',
-            'As cinco mãos votaram no bolo de macaxeira. Ninguém ali pediu a vez.',
+            'repetir a pergunta em discussão',
+            'O sossego e o calor são razões sobre a garagem. O assunto não fugiu.',
           ],
           [
             'cobrar a fonte de uma informação',
-            'A frase sobre a rua inteira poderia ser conferida. Antes, é preciso voltar a ela.',
+            'Os cantos foram contados, e o termômetro, lido. Cada um disse como sabe.',
           ],
-          [
-            'pedir que falem com mais respeito',
-            'A conversa está até simpática demais. O que falta é o assunto.',
-          ],
+          ['pedir mais respeito nas falas', 'Até o termômetro recebeu um elogio.'],
         ],
       },
       {
         text: [
-          '— O galo deve ficar. Sem ele, o padeiro perderia a hora.',
-          '— Gosto do Sansão, e a senhora falou com muita calma. O padeiro me disse a mesma coisa. Só que agora estamos escolhendo quem marca o tempo. A senhora repete isso às cinco, quando o debate começar?',
+          '— O GALO FICA! SEM ELE, O PADEIRO PERDE A HORA!',
+          '— Também quero que ele fique, e pelo mesmo padeiro. Ele me contou isso hoje cedo. Pode continuar, que a vez é sua. Mas em minúsculas: o galo está dormindo ali na janela.',
           source('Trecho de debate escrito para este livro.'),
         ],
         q: 'Em sua resposta, a segunda pessoa discorda',
         right: [
-          'do momento em que surgiu a ideia',
-          'O debate ainda nem começou. Às cinco, a mesma frase será bem-vinda.',
+          'do tom usado para dizer a ideia',
+          'Galo dormindo pede voz baixa. Com a ideia, ela está de acordo.',
         ],
         wrong: [
+          ['do momento em que surgiu a ideia', '“Pode continuar”: a fala veio na hora certa.'],
+          ['da razão que sustenta a ideia', 'O padeiro é a razão das duas.'],
           [
-            'da razão que sustenta a ideia',
-            'O padeiro disse a mesma coisa: a razão até ganhou um reforço.',
+            'da pessoa que defendeu a ideia',
+            'Ela garante a vez de quem gritou e não critica ninguém.',
           ],
-          ['do tom usado para dizer a ideia', 'O tom recebeu um elogio: “com muita calma”.'],
-          ['da pessoa que defendeu a ideia', 'Ela é tratada com respeito do começo ao fim.'],
-          ['da fonte de onde saiu a ideia', 'O padeiro foi ouvido, e ninguém duvidou dele.'],
+          ['da fonte de onde saiu a ideia', 'O padeiro confirmou tudo, hoje cedo.'],
         ],
       },
       {
         text: [
-          '“Amanhã, eclipse às 15h. Clube dos Astros.” Betina leu o cartaz duas vezes. Tinha data, assinatura e um Saturno de purpurina. Ela foi à biblioteca e abriu o calendário do céu: nada para amanhã. Foi à papelaria e perguntou quem comprava purpurina. O Clube dos Astros era uma banda. Eclipse era a música nova.',
+          '“Amanhã, eclipse do Sol, às 22h. Traga chapéu. Clube dos Astros.” O cartaz tinha assinatura e um Saturno de purpurina. Betina leu e foi buscar o chapéu. Em dez minutos, havia nove pessoas de chapéu na calçada. Ela leu tudo outra vez, bem devagar, e parou no meio: “Às dez da noite, que sol?”',
           source('Cena escrita para este livro.'),
         ],
         q: 'O que Betina fez para conferir a informação?',
         right: [
-          'saiu do cartaz e foi perguntar por fora',
-          'Biblioteca e papelaria contaram o que o cartaz calava. Isso é leitura lateral.',
+          'buscou uma contradição no próprio cartaz',
+          'O Sol e as 22h não cabem na mesma frase. Dessa vez, bastou reler.',
         ],
         wrong: [
           [
-            'releu o cartaz até achar uma contradição',
-            'Ela o leu duas vezes, e ele continuou parecendo verdadeiro.',
+            'procurou fora do cartaz o que diziam dele',
+            'Seria a leitura lateral, que ajuda muito. Ela nem saiu da calçada.',
           ],
           [
-            'procurou no cartaz o nome de um autor',
-            'O nome estava lá. Faltava saber quem era o Clube dos Astros.',
+            'perguntou quem era o autor do cartaz',
+            'A assinatura estava ali, e ela não foi atrás do clube.',
           ],
           [
-            'contou quantas pessoas acreditavam nele',
-            'Ela falou com poucas pessoas, e não perguntou se acreditavam.',
+            'contou quantas pessoas criam no cartaz',
+            'Nove chapéus animam qualquer um, mas não foram eles que a fizeram duvidar.',
           ],
-          [
-            'esperou o dia seguinte para olhar o céu',
-            'Seria uma prova e tanto. Ela descobriu antes.',
-          ],
+          ['esperou a hora marcada no cartaz', 'O eclipse seria amanhã. Ela descobriu hoje.'],
         ],
       },
       {
         text: [
-          'Há três filhotes de coruja dentro da tuba da banda. Quem conta é dona Aracy, que mora em frente ao coreto e os viu pela janela, na terça-feira à noite, com os próprios óculos. Segundo ela, um dos três já desafina.',
+          'Há três filhotes de coruja dentro de uma tuba. Quem conta é dona Aracy, que os viu na terça-feira à noite, com os próprios óculos. O dono da tuba foi ensaiar, olhou lá dentro e diz o mesmo. A banda tem quatro tubas, em quatro bairros, e todas andam caladas.',
           source('Nota de jornal, escrita para este livro.'),
         ],
         q: 'Antes de levar essa notícia a um debate, ainda é preciso descobrir',
         right: [
-          'que outra pessoa confirma o caso',
-          'Dona Aracy é uma boa testemunha, e é uma só. O dono da tuba poderia ajudar.',
+          'em que lugar exato aconteceu o caso',
+          'São quatro tubas em quatro bairros. Para ver as corujas, falta saber aonde ir.',
         ],
         wrong: [
           [
-            'de quem o jornal ouviu o caso',
-            'A nota diz o nome dela e até onde mora. A autoria está clara.',
+            'que outra pessoa confirma o caso',
+            'O dono da tuba também olhou, e conta a mesma coisa.',
           ],
-          [
-            'como a testemunha soube do caso',
-            'Ela viu pela janela, de óculos. Não ouviu de ninguém.',
-          ],
-          [
-            'quando a testemunha soube do caso',
-            'Foi na terça-feira, à noite, hora em que as corujas aparecem.',
-          ],
-          ['em que lugar aconteceu o caso', 'Dentro da tuba, no coreto. Mais exato, impossível.'],
+          ['de quem o jornal ouviu o caso', 'Dona Aracy aparece com nome e óculos.'],
+          ['como a testemunha soube do caso', 'Ela mesma viu. Não ouviu de ninguém.'],
+          ['quando a testemunha soube do caso', 'Foi na terça-feira, à noite.'],
         ],
       },
       {
         text: [
-          'Combinado: um minuto por fala, e fala quem pede a palavra. Irani, observadora, anotou:',
+          'No fim do prazo de cada fala, a moderadora tocava o sino, e a pessoa parava na hora. Irani, observadora, anotou quando o sino tocou:',
           table(
-            ['Quem', 'Pediu a palavra', 'Falou'],
-            ['Rosilda', '3 vezes', '3 vezes'],
-            ['Caíque', '4 vezes', '3 vezes'],
-            ['Duílio', '2 vezes', '2 vezes'],
-            ['Fabrício', 'nenhuma vez', '6 vezes'],
+            ['Quem', 'Antes do café', 'Depois do café'],
+            ['Rosilda', '1 minuto', '3 minutos'],
+            ['Caíque', '1 minuto', '3 minutos'],
+            ['Duílio', 'não falou', '3 minutos'],
+            ['Fabrício', '1 minuto', '3 minutos'],
           ),
           source('Ficha escrita para este livro.'),
         ],
-        q: 'Os números dessa ficha mostram que',
+        q: 'Considerando o debate inteiro, essa ficha mostra que',
         right: [
-          'uma das pessoas falou sem ter a vez',
-          'Fabrício nunca pediu a palavra e falou mais que todos. Ele entrou na vez dos outros.',
+          'uma das regras mudou no debate',
+          'O sino tocava com um minuto e passou a tocar com três, para todos.',
         ],
         wrong: [
           [
-            'um dos lados falou mais do que o outro',
-            'A ficha conta pessoas. De que lado cada uma estava, ela não diz.',
+            'uma das falas passou do prazo',
+            'As de três minutos parecem longas, mas o sino só tocou no fim delas.',
           ],
           [
             'uma das pessoas ficou sem falar',
-            'Caíque pediu quatro vezes e falou três. É injusto, mas calado ele não ficou.',
+            'Duílio ficou calado antes do café. Depois, teve os seus três minutos.',
           ],
-          ['uma das falas passou de um minuto', 'Irani contou as falas e não mediu nenhuma.'],
           [
-            'uma das regras mudou durante o debate',
-            'A regra continuou igual. Fabrício é que passou por cima dela.',
+            'uma das pessoas falou fora da vez',
+            'A ficha marca quanto cada um falou, e não em que ordem.',
+          ],
+          [
+            'um dos lados falou mais que o outro',
+            'De que lado cada pessoa estava, a ficha não diz.',
           ],
         ],
       },
@@ -334,8 +301,8 @@ export default topic({
             'Placa, telefone, rádio e fiscal: cada uma soube por um caminho.',
           ],
           [
-            'porque faltava o nome de quem contou',
-            'Rudá sabe com quem falou e onde cada um se informou.',
+            'porque ninguém disse de onde soube',
+            'Todos disseram, até o afiador, que só pensa na barraca dele.',
           ],
           [
             'porque vinham de pessoas pouco sérias',
@@ -346,30 +313,30 @@ export default topic({
       },
       {
         text: [
-          'A caixa está com Duílio, que tem quarenta segundos. O que ele pensava sobre o galo já foi dito duas vezes. Só lhe vem à cabeça uma história de patos, que escutou no banco. Ao lado dele, uma senhora que pesquisa o canto das aves ergue a mão desde as quatro horas.',
+          'É a vez de Duílio, que tem quarenta segundos. Há meia hora só se fala de patos, e de patos ele entende: criou doze, leu dois livros e conferiu tudo. Uma senhora que estuda aves está adorando. Na parede, escrita a giz, continua a pergunta do dia: “O galo muda de quintal?”',
           source('Cena escrita para este livro.'),
         ],
         q: 'Com que frase Duílio ajuda mais o debate nesse momento?',
         right: [
-          '“Passo a vez a quem já estudou os galos”',
-          'Ele não tem nada de novo, e a pesquisadora espera há muito tempo. Ceder a vez também é participar.',
+          '“Volto à pergunta que nos trouxe aqui”',
+          'O galo espera há meia hora na parede. Quem tem a palavra pode chamá-lo de volta.',
         ],
         wrong: [
           [
-            '“Ouvi isto numa fila e ainda não conferi”',
-            'É honesto, mas a história é de patos. O debate continuaria parado.',
+            '“Ouvi isso e ainda não conferi”',
+            'Ele conferiu tudo. O que sabe está certo, e é sobre patos.',
           ],
           [
-            '“Peço um aparte para contar uma novidade”',
-            'A vez já é dele. Aparte se pede durante a fala de outra pessoa.',
+            '“Passo a vez a quem estudou isso”',
+            'A senhora estuda aves, mas também está encantada com os patos.',
           ],
           [
-            '“Volto à pergunta, que era sobre o galo”',
-            'Ninguém saiu da pergunta, e a resposta dele já foi dada duas vezes.',
+            '“Peço um aparte para completar”',
+            'A vez já é dele. Aparte se pede na fala de outra pessoa.',
           ],
           [
-            '“Um conhecido que entende disso garante”',
-            'Quem entende disso está ali, de mão erguida, e pode falar por si.',
+            '“Retiro o que eu disse há pouco”',
+            'Ele ainda não disse nada, e nada do que sabe está errado.',
           ],
         ],
       },

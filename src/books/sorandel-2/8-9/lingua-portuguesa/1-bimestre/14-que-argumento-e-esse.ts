@@ -106,288 +106,268 @@ export default topic({
     questions: [
       {
         text: [
-          'Ponham as redes, sim, mas longe da sala dos mapas. O motivo eu não sei explicar. Quem pediu foi Deise, que restaura papel há trinta anos e conhece os 160 mapas pelo nome. Se ela diz que ali não se balança, eu não balanço. Na sala dos romances, ela já escolheu o canto dela.',
+          'Ponham as redes, sim, mas longe da sala dos mapas. Rede balança, balanço faz vento, e vento levanta papel. São 160 mapas, e o rio Amazonas já está com um pé fora da gaveta. Deise, que restaura livros há trinta anos, escolheu o canto dela na sala dos romances.',
           source('Bilhete escrito para este livro.'),
         ],
         q: 'Para afastar as redes dos mapas, esse bilhete usa como argumento',
         right: [
-          'a palavra de alguém que é do ramo',
-          'Quem escreve nem sabe o motivo: confia em quem entende de papel. É uma autoridade.',
+          'um efeito que o balanço pode provocar',
+          'Do balanço ao vento, do vento ao papel: é causa e consequência.',
         ],
         wrong: [
           [
-            'um caso que aconteceu com um leitor',
-            'Nenhum acidente com mapa é contado. O que pesa é quem fez o pedido.',
+            'a palavra de alguém que é do ramo',
+            'Deise é do ramo, mas o bilhete só conta onde ela vai deitar.',
+          ],
+          [
+            'um caso que ocorreu com um leitor',
+            'Nenhum leitor aparece. O que se conta é o que o vento faz.',
           ],
           [
             'um número tirado de uma contagem',
-            'Os 160 mapas impressionam, mas só mostram como Deise os conhece bem.',
-          ],
-          [
-            'um efeito que o balanço provocaria',
-            'Deve haver algum. O bilhete confessa que não sabe qual.',
+            'Os 160 mapas mostram o tamanho da gaveta, e não o motivo do pedido.',
           ],
           [
             'uma comparação entre duas salas',
-            'As duas aparecem, e ninguém diz em que se parecem ou diferem.',
+            'As duas são citadas, e ninguém diz em que se parecem.',
           ],
         ],
       },
       {
         text: [
-          'Na segunda, Caíque pendurou uma rede na biblioteca. Na terça, a torneira do pátio secou. Está provado: rede na biblioteca acaba com a água do bairro. Quem duvida pode perguntar a Irani, que viu a rede na segunda e a torneira na terça.',
+          'Na segunda, Caíque experimentou a rede da biblioteca e achou o pano áspero. Na terça, comprou uma almofada. Está provado: ninguém neste bairro gosta de ler em rede. Quem duvida pode perguntar a Irani, que vendeu a almofada e lembra até a cor.',
           source('Bilhete escrito para este livro.'),
         ],
         q: 'Qual é o ponto fraco desse argumento?',
         right: [
-          'toma por causa o que só veio antes',
-          'A rede e a torneira são vizinhas no calendário. Ninguém mostrou o que uma fez à outra.',
+          'usa um caso só para falar de todos',
+          'Caíque não gostou. Do resto do bairro, ninguém foi ouvido.',
         ],
         wrong: [
           [
-            'usa um caso só para falar de todos',
-            'É um caso só, de fato. Mesmo com dez, faltaria ligar a rede ao cano.',
+            'toma por causa o que só veio antes',
+            'A rede veio na segunda, e a almofada, na terça. Uma pode mesmo ter levado à outra.',
           ],
           [
             'traz um número sem dizer quem contou',
-            'Há dias da semana no bilhete, e nenhuma contagem.',
+            'Há dois dias da semana no bilhete, e nenhuma contagem.',
           ],
           [
             'cita alguém que entende de outro assunto',
-            'Irani não é citada como especialista. Ela viu as duas coisas, e isso é verdade.',
+            'Irani só confirma que vendeu a almofada, e disso ela entende.',
           ],
           [
             'compara coisas que pouco se parecem',
-            'Rede e torneira não foram comparadas. Uma foi acusada de secar a outra.',
+            'Rede e almofada aparecem, mas não são postas lado a lado.',
           ],
         ],
       },
       {
         text: [
-          '**Segunda:** li o folheto sobre plantar árvores no quintal. Está certíssimo. **Terça:** defendi o folheto contra dois primos. **Quarta:** ganhei uma muda de goiabeira. **Domingo:** a muda continua no vaso, na janela da cozinha. De vez em quando lemos o folheto juntas.',
+          '**Segunda:** li o folheto sobre plantar árvores no quintal. Será? **Terça:** perguntei a dois primos. Um respondeu “sombra”, o outro respondeu “formiga”. **Quarta:** ganhei uma muda de goiabeira. **Domingo:** reli o folheto em voz alta, para a muda e para mim. Ficamos as duas olhando para o quintal.',
           source('Diário de Rosilda, escrito para este livro.'),
         ],
         q: 'No domingo, em relação à ideia do folheto, Rosilda está',
         right: [
-          'convencida, mas ainda não persuadida',
-          'A cabeça concorda, e até discute com os primos. As mãos ainda não pegaram a pá.',
+          'interessada, mas ainda sem opinião',
+          'Ela lê, pergunta e relê. O “será?” de segunda continua sem resposta.',
         ],
         wrong: [
           [
+            'convencida, mas ainda não persuadida',
+            'A muda no vaso faz pensar nisso. Só que ela ainda não concordou com o folheto.',
+          ],
+          [
             'persuadida, mas ainda não convencida',
-            'Seria o contrário: plantar a muda sem acreditar muito no folheto.',
+            'Seria plantar a muda mesmo com dúvidas. Ela só olhou para o quintal.',
           ],
+          ['convencida e também já persuadida', 'Nem a cabeça se decidiu, nem a mão pegou a pá.'],
           [
-            'convencida e também já persuadida',
-            'Se fosse assim, a goiabeira estaria no quintal desde quarta-feira.',
-          ],
-          [
-            'comovida, mas sem razões para concordar',
-            'Razões ela tem: usou-as contra os dois primos.',
-          ],
-          [
-            'curiosa, mas ainda sem opinião formada',
-            'A opinião chegou logo na segunda-feira: “certíssimo”.',
+            'comovida, mas ainda sem razões',
+            'Razões ela ouviu duas, a sombra e a formiga. Falta escolher.',
           ],
         ],
       },
       {
         text: [
-          'Prezado diretor: abra a biblioteca aos domingos. De cada cem moradores, 87 iriam, segundo a pesquisa que fizemos na semana passada. Oitenta e sete! Até dona Aracy, que já tocou piano em quarenta cidades, prometeu aparecer. Um piano trancado dá pena, e um livro também. Mas quem discute com um número desses?',
+          'Prezado diretor: abra a biblioteca aos domingos. Um piano trancado dá pena, e um livro também. Mas nem precisa acreditar em mim. Quem garante que vai dar certo é dona Aracy, que já tocou piano em quarenta cidades e foi aplaudida em trinta e nove. O senhor vai discutir com dona Aracy?',
           source('Carta escrita para este livro.'),
         ],
         q: 'Para testar o argumento central dessa carta, é preciso perguntar',
         right: [
-          'se quem fez a conta usou um bom método',
-          'A carta se apoia nos 87 de cada cem. Falta saber quem foi ouvido, e onde.',
+          'se a pessoa citada entende do assunto',
+          'A carta se apoia na palavra de dona Aracy. De piano ela entende; de bibliotecas, ninguém sabe.',
         ],
         wrong: [
           [
-            'se as duas coisas se parecem no que importa',
-            'Piano e livro são comparados de passagem. A carta aposta no número.',
+            'se quem fez a conta usou um bom método',
+            'Quarenta cidades e trinta e nove aplausos contam a fama dela, e não a falta que faz a biblioteca.',
           ],
           [
-            'se aquele caso aconteceu com mais alguém',
-            'Serve para exemplos. A promessa de dona Aracy só acompanha a pesquisa.',
+            'se as coisas comparadas se parecem mesmo',
+            'Piano e livro são comparados de passagem. Logo depois, a carta muda de apoio.',
           ],
           [
-            'se um fato veio antes ou depois do outro',
-            'Ajuda quando se fala de causa. Aqui ninguém diz que uma coisa provocou outra.',
+            'se o caso contado aconteceu com mais alguém',
+            'Serve para exemplos. Nenhum domingo de biblioteca aberta é contado ali.',
           ],
           [
-            'se a pessoa citada é mesmo conhecida',
-            'Dona Aracy tem fama, mas a carta não depende da palavra dela.',
+            'se o primeiro fato provocou o segundo',
+            'Ajuda quando se fala de causa. Aqui, um fato não leva a outro.',
           ],
         ],
       },
       {
         text: [
-          'Vizinhos, é a turma do teatro de sombras outra vez. Em março pedimos a escada, e ela voltou pintada. Em abril foi o lençol, que voltou passado. Em maio levamos o gato, por engano: voltou no mesmo dia, penteado. Agora precisamos, por uma noite, da parede branca de vocês.',
+          'Vizinhos, é a turma do teatro de sombras outra vez. Precisamos, por uma noite, da parede branca de vocês. A lâmpada é nossa, e a da varanda descansa. A plateia sai com fome, e vocês vendem pastel. No fim, pintamos a parede. O gato que devolvemos em maio manda lembranças.',
           source('Bilhete escrito para este livro.'),
         ],
         q: 'Para conseguir a parede, o bilhete apela sobretudo',
         right: [
-          'à confiança, com a memória do que já fizeram',
-          'Escada, lençol e gato voltaram melhores. Quem cuida assim merece uma parede.',
+          'à razão, com a soma do que os vizinhos ganham',
+          'Luz poupada, pastel vendido, parede pintada: é uma conta, e dá lucro.',
         ],
         wrong: [
           [
-            'à razão, com a conta do que todos ganhariam',
-            'O bilhete não diz o que os vizinhos ganham. Conta como a turma devolve.',
+            'à confiança, com a memória do que a turma fez',
+            'O gato devolvido conta a favor. É uma linha só, depois de três vantagens.',
           ],
           [
-            'à compaixão, com a história de quem sofre',
-            'Ninguém sofre ali. O gato, pelo jeito, até gostou.',
+            'à compaixão, com a história de quem precisa',
+            'A turma precisa da parede, e não tenta dar pena.',
           ],
           [
-            'ao orgulho, com um elogio à rua',
-            'A parede é branca, e esse é todo o elogio que ela recebe.',
+            'ao orgulho, com um elogio ao que é dos vizinhos',
+            'A parede é branca. O bilhete só diz isso dela.',
           ],
           [
-            'ao medo, com um aviso do que se perderia',
-            'Se a resposta for não, nada de ruim é anunciado.',
-          ],
-        ],
-      },
-      {
-        q: 'Sobre as redes na biblioteca, qual destas razões é um exemplo?',
-        right: [
-          'Minha avó aprendeu a ler numa rede',
-          'É um caso que aconteceu com uma pessoa, e que dá para contar.',
-        ],
-        wrong: [
-          [
-            'Na rede cabe o dobro de gente por metro',
-            '“O dobro por metro” é uma medida. Seria um dado, se alguém contasse como mediu.',
-          ],
-          [
-            'Quem faz redes garante que o nó não solta',
-            'É a palavra de quem entende do assunto: uma autoridade.',
-          ],
-          [
-            'Deitada, a pessoa se cansa menos e lê mais',
-            'Um fato leva a outro: menos cansaço, mais leitura. É causa e consequência.',
-          ],
-          [
-            'Ler numa rede é como ouvir música no barco',
-            'Duas coisas são postas lado a lado. O “como” anuncia a comparação.',
+            'ao medo, com um aviso do que se pode perder',
+            'Se a resposta for não, ninguém perde a varanda nem o gato.',
           ],
         ],
       },
       {
         text: [
-          '**REDES JÁ!** No sábado, na porta da biblioteca do Bosque, 61 de 80 pessoas responderam “sim” à pergunta: “Você leria mais se pudesse deitar?” *(O cartaz apareceu embaixo da porta, enrolado numa rede nova, com a etiqueta do preço.)*',
+          'Minha avó aprendeu a ler numa rede, entre um cochilo e outro. Já eu fui à biblioteca com uma trena. Na sala do fundo, que vive vazia, cabem dezesseis redes, em dois andares, e a porta ainda abre. Por isso peço redes. Minha avó já escolheu a de baixo.',
+          source('Carta de Betina, escrita para este livro.'),
+        ],
+        q: 'Para defender as redes, Betina se apoia em',
+        right: [
+          'um dado',
+          'Dezesseis, medidas com a trena: é esse número que vem antes do “por isso”.',
+        ],
+        wrong: [
+          ['um exemplo', 'A avó daria um bom exemplo, mas o pedido se apoia na medida da sala.'],
+          ['uma autoridade', 'Ninguém que entenda de redes ou de bibliotecas foi ouvido.'],
+          [
+            'uma comparação',
+            'Seria dizer que ler em rede é como fazer outra coisa. Ela só mediu a sala.',
+          ],
+          [
+            'uma causa e sua consequência',
+            'Ela não diz o que a rede provoca em quem lê. Diz quantas cabem.',
+          ],
+        ],
+      },
+      {
+        text: [
+          '**REDES JÁ!** No sábado, a turma de Caíque perguntou a 80 pessoas: “Você leria mais se pudesse deitar?” Responderam “sim” 61 delas, e doze nem abriram os olhos para responder.',
           source('Cartaz escrito para este livro.'),
         ],
         q: 'Antes de usar esse dado em um debate, é preciso descobrir',
         right: [
-          'quem fez a pergunta às pessoas',
-          'O cartaz não tem assinatura. A etiqueta do preço sugere começar por quem vende redes.',
+          'onde as pessoas foram ouvidas',
+          'Se doze responderam de olhos fechados, talvez já estivessem numa loja de redes.',
         ],
         wrong: [
-          [
-            'o que perguntaram às pessoas',
-            'A pergunta está entre aspas no cartaz, palavra por palavra.',
-          ],
-          [
-            'quantas pessoas responderam ao todo',
-            'Foram 80, e 61 disseram “sim”. A conta está completa.',
-          ],
-          [
-            'onde as pessoas foram ouvidas',
-            'Na porta da biblioteca do Bosque. O lugar está escrito.',
-          ],
-          [
-            'em que dia ouviram essas pessoas',
-            'Foi no sábado. O dia aparece antes de qualquer número.',
-          ],
+          ['quem fez a pergunta às pessoas', 'Foi a turma de Caíque. O cartaz assina a pesquisa.'],
+          ['o que perguntaram às pessoas', 'A pergunta está entre aspas, palavra por palavra.'],
+          ['quantas pessoas responderam', 'Foram 80 ao todo, e 61 disseram “sim”.'],
+          ['em que dia ouviram as pessoas', 'Foi no sábado, e isso vem logo depois do título.'],
         ],
       },
       {
         text: [
-          'Pedimos uma torneira para o campo. Custa menos que uma bola. Mas fechem os olhos: o jogo acabou, o sol está a pino, e Irani, a goleira, sobe a ladeira com catorze garrafas vazias no colo. Uma escapa. Ela para. O time inteiro ouve a garrafa descer, quicando, até lá embaixo.',
+          'Pedimos uma torneira para o campo. Já me disseram que não precisa: basta cada um trazer a sua garrafa. Pois no domingo Irani, a goleira, trouxe a dela, de dois litros. Aos dez minutos, o time tinha bebido a garrafa. Aos doze, o juiz perguntou se sobrava a tampa.',
           source('Discurso escrito para este livro.'),
         ],
         q: 'Nesse discurso, a cena da goleira serve para',
         right: [
-          'fazer o ouvinte sentir o tamanho do problema',
-          'De olhos fechados, cada um sobe a ladeira com ela. É um apelo à emoção, e cabe no caso.',
+          'responder a uma objeção contra a torneira',
+          'Disseram que a garrafa bastava. A cena mostra que ela durou dez minutos.',
         ],
         wrong: [
           [
-            'provar ao ouvinte que a obra sai barata',
-            'Isso é dito antes, com a comparação entre a torneira e a bola.',
+            'provar que a obra da torneira é barata',
+            'O preço da obra não aparece em lugar nenhum.',
           ],
           [
-            'mostrar ao ouvinte que o time é de confiança',
-            'A cena não conta nada que o time tenha prometido ou cumprido.',
+            'dar a palavra a quem entende de torneira',
+            'Irani entende de defesas, e não diz uma palavra.',
           ],
           [
-            'dar ao ouvinte a opinião de uma especialista',
-            'Irani entende de defesas. Ela não diz uma palavra sobre torneiras.',
+            'mostrar que o time cuidaria da torneira',
+            'A cena conta a sede do time, e não o cuidado que ele tem.',
           ],
           [
-            'responder ao ouvinte que não quer a torneira',
-            'Nenhuma objeção aparece no discurso. Ele só pede e mostra.',
+            'comparar a torneira com outro pedido',
+            'A garrafa é a saída que os outros propuseram. Ninguém fez um segundo pedido.',
           ],
         ],
       },
       {
         text: [
-          'Seu Duílio, o zelador, chora em casamento de desconhecidos e pesca com Malik aos domingos. Na semana passada, vieram pedir uma cortina para o salão, com flores e uma história triste. Ele abraçou a moça, chorou junto, assoou o nariz e perguntou: “Mas isso dá quanto por mês?”',
+          'Seu Duílio, o zelador, faz contas de cabeça, chora em casamento e pesca com Malik aos domingos. Na semana passada, vieram pedir uma cortina para o salão. Mostraram o preço: não. Contaram uma história triste: lenço, e não. Na saída, a moça suspirou: “Que chão bem encerado!” Ele mediu a janela na mesma hora.',
           source('Cena escrita para este livro.'),
         ],
-        q: 'Malik quer que o zelador apague a luz do pátio à noite. Para convencê-lo, deve começar por',
+        q: 'Malik quer que o zelador apague a luz do pátio à noite. Para ser ouvido, deve começar por',
         right: [
-          'uma conta do que a lâmpada gasta acesa',
-          'O zelador se comove com facilidade e só decide depois do número. A razão vai na frente.',
+          'um elogio ao capricho do zelador',
+          'Foi o chão encerado que abriu a janela. É um apelo ao orgulho, e as razões vêm depois.',
         ],
         wrong: [
           [
-            'uma lembrança de domingo no barco',
-            'A amizade existe, e ela garante um abraço. A luz continuaria acesa.',
+            'uma conta do que a lâmpada gasta',
+            'Ele é bom de conta, e mesmo assim o preço da cortina não o moveu.',
           ],
           [
-            'uma história sobre a menina sem sono',
-            'Ele choraria, como chorou com a da cortina. Depois perguntaria o preço.',
+            'uma lembrança da pesca de domingo',
+            'A amizade existe. A cena não mostra que ela mude uma decisão dele.',
           ],
           [
-            'uma promessa de que a turma terá cuidado',
-            'Ninguém duvidou da turma. O que ele quer saber é outra coisa.',
+            'uma história de quem não dorme',
+            'Ele choraria, como chorou com a da cortina, e guardaria o lenço.',
           ],
           [
-            'um elogio ao modo como ele cuida de tudo',
-            'Elogio abre portas. A pergunta que ele faz no fim continuaria sem resposta.',
+            'uma promessa de cuidar do pátio',
+            'Ninguém duvidou do cuidado dos outros. Ele gosta é que notem o dele.',
           ],
         ],
       },
       {
         text: [
-          'Dar bom-dia ao dono da banca é como pôr a tampa na panela: leva um segundo, não custa nada, e quem tem pressa esquece. Você deixaria a panela aberta, gastando gás à toa? Então faça a conta e, amanhã, às sete, cumprimente seu Fabrício.',
+          'Às sete, seu Fabrício arruma a banca de cabeça baixa. Um bom-dia faz com que ele levante os olhos. De olhos levantados, ele enxerga o freguês, o jornal e o troco. Foi assim que o troco certo chegou à nossa rua. Pense nisso amanhã, às sete.',
           source('Texto do jornal O Ouriço, escrito para este livro.'),
         ],
         q: 'Para pedir um bom-dia ao leitor, esse texto usa',
         right: [
-          'uma comparação que se dirige à razão',
-          'O bom-dia é posto ao lado da tampa: os dois custam pouco. Quem lê é convidado a fazer a conta.',
+          'uma causa que se dirige à razão',
+          'O bom-dia levanta os olhos, e os olhos acertam o troco. Quem lê pode seguir a corrente.',
         ],
         wrong: [
           [
-            'um dado que se dirige ao coração',
-            '“Um segundo” é modo de dizer. Ninguém mediu, e ninguém se comoveu.',
+            'uma comparação que se dirige à razão',
+            'Nada é posto ao lado do bom-dia. Ele é o começo de uma série de efeitos.',
           ],
           [
-            'uma causa que se dirige à razão',
-            'A panela aberta gasta gás, mas o texto não conta o que um bom-dia provoca.',
+            'um dado que se dirige à emoção',
+            'As sete horas são um horário, e não uma medida de alguma coisa.',
           ],
           [
             'uma autoridade que se dirige à confiança',
             'Seu Fabrício entende de bancas, e o texto não repete nenhuma palavra dele.',
           ],
-          [
-            'um exemplo que se dirige ao orgulho',
-            'Nada ali elogia o leitor. Ele só está com pressa.',
-          ],
+          ['um exemplo que se dirige ao orgulho', 'Ninguém é elogiado, nem quem já cumprimenta.'],
         ],
       },
     ],

@@ -113,55 +113,53 @@ export default topic({
     questions: [
       {
         text: [
-          'Ganhei este caderno na segunda e resolvi anotar tudo o que o horóscopo diz. **Segunda:** “Um encontro inesperado.” Tropecei num sapo. Acertou! **Terça:** “Cuidado com as palavras.” Errei duas no ditado. Acertou! Dois dias, dois acertos. Já posso parar de anotar: o horóscopo do jornal não erra nunca.',
+          '**Segunda:** o horóscopo disse “um encontro inesperado”. Tropecei num sapo. **Terça:** disse “cuidado com as palavras”. Errei duas no ditado. Amanhã ele pode até falhar. Mas esses dois acertos eu já entendi: ou quem escreve conversa com as estrelas, ou anda me seguindo pela rua. Vou sair de chapéu.',
           source('Caderno de Briana, escrito para este livro.'),
         ],
         q: 'O raciocínio de Briana escorrega porque ela',
         right: [
-          'tira uma regra geral de poucos casos',
-          'De dois dias saiu um “nunca”. É uma generalização apressada.',
+          'vê duas saídas onde existem outras',
+          'Pode ter sido coincidência, e a frase serve para qualquer tropeço. É um falso dilema.',
         ],
         wrong: [
           [
-            'guarda os casos que lhe dão razão',
-            'Ela anotou os dois dias que teve, sem esconder nenhum. Só parou cedo demais.',
+            'tira uma regra geral de poucos casos',
+            'São só dois dias, mas ela mesma avisa que o horóscopo pode falhar no terceiro.',
           ],
           [
-            'julga o horóscopo por quem o escreveu',
-            'Seria um ataque pessoal. De quem escreve as frases ela não diz nada.',
+            'guarda só os casos que lhe dão razão',
+            'Ela contou os dois dias que teve e não escondeu nenhum.',
           ],
           [
-            'vê duas saídas onde existem outras',
-            'São dois dias, e não duas saídas. Ninguém ali tem de escolher.',
+            'julga a ideia por quem a escreveu',
+            'Ela desconfia de quem escreve, mas não usa isso para negar o que foi dito.',
           ],
           [
-            'pensa que a frase provocou o tropeço',
-            'Para ela, o horóscopo adivinha. Não diz que ele pôs o sapo no caminho.',
+            'conclui o contrário do que anotou',
+            'O sapo e o ditado combinam com as frases. O pulo vem depois, no “ou”.',
           ],
         ],
       },
       {
-        q: 'Num debate sobre deixar cachorros entrarem na feira, qual fala mostra um viés de confirmação?',
+        text: [
+          'Sou contra cachorro na feira, e tenho provas. Há um mês fico de guarda ao lado do pasteleiro, com este caderno. Se um cachorro rouba um pastel, anoto. Se passa reto, viro a cabeça, que não estou ali para perder tempo. Já são onze pastéis. Podem conferir a lista.',
+          source('Fala de debate, escrita para este livro.'),
+        ],
+        q: 'Que escorregão há nessa fala?',
         right: [
-          'Anotei cada pastel roubado por cachorro, e os salvos nem contei',
-          'Só entrou na lista o que combinava com a ideia. Os pastéis salvos ficaram de fora.',
+          'Viés de confirmação',
+          'Só entra no caderno o que combina com a ideia. Os cachorros honestos ficam de fora.',
         ],
         wrong: [
           [
-            'Quem defende os cachorros nem sabe escolher um tomate maduro',
-            'O tomate fala da pessoa, e não da ideia dela. É um ataque pessoal.',
+            'Generalização apressada',
+            'Um mês e onze casos não são pressa. O problema é o que ficou fora da lista.',
           ],
+          ['Falso dilema', 'A fala não obriga ninguém a escolher entre duas saídas.'],
+          ['Ataque pessoal', 'Os cachorros são acusados. De quem os defende, não se diz nada.'],
           [
-            'Ou os cachorros ficam em casa, ou ninguém mais compra verdura',
-            'Duas saídas, como se fossem as únicas. É um falso dilema.',
-          ],
-          [
-            'O meu late e o da vizinha também: cachorro não sabe ficar quieto',
-            'Dois latidos viraram regra para todos os cachorros. É uma generalização apressada.',
-          ],
-          [
-            'A feira é estreita, e um cachorro deitado fecha a passagem',
-            'A razão leva à conclusão sem pular. Dá para discordar, mas não escorrega.',
+            'Nenhum dos quatro',
+            'A lista pode ser conferida e parece séria. Mas ela só olha para um lado.',
           ],
         ],
       },
@@ -202,36 +200,36 @@ export default topic({
       {
         text: [
           '**Março.** Metade da rua quer o muro verde; a outra metade, amarelo. Cada lado explicou o seu motivo. Café.',
-          '**Abril.** O muro ficou listrado. Palmas. Metade da rua quer inaugurá-lo no sábado; a outra metade, no domingo. Cada lado explicou o seu motivo. Acabou o café.',
+          '**Abril.** Os amarelos pintaram um pedaço de cada cor e pediram que todos voltassem às oito da noite. No escuro, o verde sumiu, e o amarelo ficou. “Ah”, disseram os verdes, e foram eles que compraram a tinta amarela. Mais café.',
           source('Atas de reunião escritas para este livro.'),
         ],
         q: 'Ao fim das duas reuniões, o que aconteceu com a divergência na rua?',
         right: [
-          'Continuou, agora a respeito de outro assunto',
-          'A cor se resolveu, e o dia da festa dividiu a rua. Pensar diferente é a vida normal dela.',
+          'Acabou, porque um lado convenceu o outro',
+          'O “ah” dos verdes vale por um discurso. Eles viram a razão com os próprios olhos.',
         ],
         wrong: [
           [
-            'Acabou, porque um lado convenceu o outro',
-            'O muro listrado não deu a vitória a ninguém, e logo veio outra pergunta.',
+            'Acabou, porque os dois lados cederam',
+            'Os verdes compraram a tinta. Os amarelos ficaram com a cor que queriam.',
           ],
           [
-            'Acabou, porque os dois lados cederam um pouco',
-            'Isso vale para a cor do muro. A ata de abril não para nas palmas.',
+            'Continuou, porque surgiu outro assunto',
+            'Poderia surgir, com tanto café. As atas só falam da cor.',
           ],
           [
-            'Cresceu, porque os lados deixaram de se ouvir',
-            'Seria polarização. Nas duas reuniões, cada lado explicou e foi ouvido.',
+            'Cresceu, porque os lados não se ouviram',
+            'Seria polarização. Os dois explicaram, e os dois voltaram às oito.',
           ],
           [
-            'Cresceu, porque surgiu na rua um terceiro lado',
-            'As listras são uma terceira saída, e não um terceiro grupo.',
+            'Cresceu, porque apareceu um terceiro lado',
+            'Houve dois pedaços de muro, duas cores e dois lados.',
           ],
         ],
       },
       {
         text: [
-          'Vizinhos do Calafate! Em maio, quatro mangas caíram da nossa mangueira em cima de quatro carros. Eu vi as quatro. Uma delas ainda estava boa. Não dá mais para adiar: ou cortamos a árvore, ou andaremos todos de carro amassado. Trinta e uma pessoas já assinaram, e a mais velha plantou a mangueira.',
+          'Vizinhos do Calafate! Em novembro, quatro mangas caíram da nossa mangueira em cima de quatro carros. Eu vi as quatro. Uma delas ainda estava boa. Não dá mais para adiar: ou cortamos a árvore, ou andaremos todos de carro amassado. Trinta e uma pessoas já assinaram, e a mais velha plantou a mangueira.',
           source('Abaixo-assinado escrito para este livro.'),
         ],
         q: 'Que pergunta toca no ponto fraco desse argumento?',
@@ -260,122 +258,111 @@ export default topic({
       },
       {
         text: [
-          'Recebemos a reclamação de que o nosso suco de cupuaçu veio sem cupuaçu. Informamos que a freguesa chegou de bicicleta, estacionou torto e deu bom-dia ao espelho. Na terça-feira, quem fazia os sucos era Gerson, que tem 22 anos de liquidificador. Esperamos ter esclarecido o assunto.',
+          'Recebemos a reclamação de que um suco de cupuaçu veio sem cupuaçu. A freguesa foi gentil e até estacionou bem a bicicleta. Na mesma tarde, tomamos um copo, e havia cupuaçu nele. Está provado, portanto, que nunca falta fruta em nossos sucos. Gerson, que tem 22 anos de liquidificador, lavou o copo.',
           source('Resposta de uma lanchonete, escrita para este livro.'),
         ],
         q: 'Para se defender da reclamação, a lanchonete usa principalmente',
         right: [
-          'defeitos da freguesa, que nada provam',
-          'A bicicleta torta e o espelho ocupam o lugar da resposta. E o cupuaçu?',
+          'um único caso, como se valesse por todos',
+          'Um copo com fruta virou “nunca falta”. É uma generalização apressada.',
         ],
         wrong: [
           [
-            'um caso isolado, que vale por todos os outros',
-            'A resposta fala de um dia só e não tira dele nenhuma regra.',
+            'um defeito da freguesa, como se fosse prova',
+            'Ela é gentil e estaciona bem. A resposta não ataca ninguém.',
           ],
           [
-            'duas saídas, que escondem uma terceira',
-            'Ela não propõe saída nenhuma. Dá o assunto por encerrado.',
+            'duas saídas, como se não houvesse outras',
+            'A resposta não oferece saída nenhuma. Dá o assunto por encerrado.',
           ],
           [
-            'elogios de fregueses, que omitem as queixas',
-            'Nenhum outro freguês é citado. A única voz de fora é a da queixa.',
+            'a fama de Gerson, como se fosse um fato',
+            'Os 22 anos impressionam, mas ele só lavou o copo.',
           ],
           [
-            'a palavra de um especialista no assunto',
-            'Gerson é lembrado pela experiência, mas ninguém lhe perguntou o que pôs no copo.',
+            'os casos favoráveis, como se fossem a maioria',
+            'Para escolher entre os casos, seria preciso ter mais de um.',
           ],
         ],
       },
       {
         text: [
-          'Outra festa na laje! Escutei tudo, da primeira música à última, e às cinco abri a padaria com cara de travesseiro. Se eu soubesse na véspera, dormia à tarde e ainda levava um bolo. No mês passado foi igual: descobri quando começaram a afinar o violão.',
+          'Outra festa na laje! Escutei tudo, da primeira música à última, e tocam bem. Às dez, subiu pela escada um bolo comprado no centro. Comprado! Eu, que moro embaixo, tenho padaria e sei a receita da minha avó! No mês passado foi igual: de mim, só pediram emprestado o prato.',
           source('Desabafo de Luciano, escrito para este livro.'),
         ],
         q: 'Que paráfrase faria Luciano responder “é isso”?',
         right: [
-          'Você quer saber da festa com antecedência',
-          'Com um aviso na véspera, ele dormiria à tarde. É disso que sente falta.',
+          'Você quer ser chamado para fazer o bolo',
+          'Padaria embaixo, receita da avó, e só lhe pediram o prato: é disso que ele se queixa.',
         ],
         wrong: [
           [
-            'Você quer que a festa acabe mais cedo',
-            'Ele perdeu o sono, sim. A saída que imagina, porém, é dormir antes.',
+            'Você quer ser avisado da festa na véspera',
+            'Um aviso seria bom, mas não é a surpresa que o incomoda.',
           ],
+          ['Você quer que a festa acabe mais cedo', 'Ele ouviu até a última música, e gostou.'],
+          ['Você quer que a música toque mais baixo', 'A música recebeu um elogio. O bolo, não.'],
           [
-            'Você quer que a festa seja em outro lugar',
-            'A laje aparece na primeira frase, e ele não pede que se mudem de lá.',
-          ],
-          [
-            'Você quer uma festa com a música mais baixa',
-            'Ele ouviu da primeira à última. O que lamenta é ter sido pego de surpresa.',
-          ],
-          [
-            'Você quer que o chamem para fazer os bolos',
-            'O bolo seria uma gentileza de quem dormiu bem, e não um pedido de trabalho.',
+            'Você quer que devolvam logo o seu prato',
+            'O prato aparece no fim porque foi só o que lhe pediram.',
           ],
         ],
       },
       {
         text: [
-          'Comprei doze pacotes de bolacha para a festa da rua. Abri um por um: em nenhum a bolacha estalou. O vendedor penteia o bigode para um lado só, mas isso eu perdoo. Os doze pacotes estão murchos. Ou ele os troca até sexta, ou troca no sábado de manhã. Pode escolher.',
+          'Comprei doze pacotes de bolacha para a festa da rua. Ainda não abri nenhum, que a festa é no sábado. Mas reparei no vendedor: ele penteia o bigode para um lado só. Está claro que os doze pacotes estão murchos. Ou ele os troca até sexta, ou troca no sábado de manhã. Pode escolher.',
           source('Bilhete de Aurélia, escrito para este livro.'),
         ],
         q: 'Aurélia conclui que os doze pacotes estão murchos. Que escorregão há nessa conclusão?',
-        right: [
-          'Nenhum, pois ela examinou todos os casos',
-          'Doze pacotes abertos, doze murchos. A frase não vai além do que ela conferiu.',
-        ],
+        right: ['Ataque pessoal', 'A única prova contra a bolacha é o bigode de quem a vendeu.'],
         wrong: [
           [
-            'Ataque pessoal, por causa do bigode',
-            'O bigode é lembrado e logo perdoado. A conclusão não se apoia nele.',
+            'Falso dilema',
+            'Os dois prazos vêm depois e tratam da troca. Não é assim que ela julga as bolachas.',
           ],
           [
-            'Falso dilema, por causa dos dois prazos',
-            'Os prazos vêm depois e tratam da troca. Não é assim que ela julga as bolachas.',
+            'Generalização apressada',
+            'Seria, se ela abrisse um pacote murcho e condenasse os doze.',
           ],
+          ['Viés de confirmação', 'Ela não escolheu entre os pacotes: não olhou nenhum.'],
           [
-            'Generalização apressada, por causa da pressa',
-            'Seria, se ela abrisse um pacote e condenasse os doze.',
-          ],
-          [
-            'Viés de confirmação, por causa da má vontade',
-            'Nenhum pacote ficou fora da conta, nem a favor nem contra.',
+            'Nenhum dos quatro',
+            'Os pacotes até podem estar murchos. Do bigode, porém, não se tira isso.',
           ],
         ],
       },
       {
         text: [
-          '— Você quer a horta na frente da casa, perto do poço, porque água pesa. É isso?',
-          '— Isso. E você a quer nos fundos, junto do muro, por causa da sombra.',
-          '— Isso. Só que quem matou um cacto não entende de sombra.',
-          '— E quem rega de chinelo não entende de poço.',
-          '— Cacto!',
-          '— Chinelo!',
+          '— Você quer a horta na frente da casa. É isso?',
+          '— Isso. E você a quer nos fundos.',
+          '— Isso. Dos lados é muro, e três pés de couve não se dividem.',
+          '— Então, na frente.',
+          '— Então, nos fundos.',
+          '— Na frente, por favor.',
+          '— Nos fundos, com todo o respeito.',
           source('Cena escrita para este livro.'),
         ],
         q: 'O que ainda falta a essa conversa?',
         right: [
-          'Falar da horta, e não de quem a planta',
-          'O cacto e o chinelo são dos donos das ideias. A horta sumiu da conversa: é ataque pessoal, dos dois lados.',
+          'Dar uma razão para o que se defende',
+          'Por que na frente? Por que nos fundos? Ninguém disse, nem com todo o respeito.',
         ],
         wrong: [
           [
-            'Perceber que as duas ideias cabem juntas',
-            'Seria bonito, mas o poço fica na frente da casa, e o muro, nos fundos.',
+            'Falar da ideia, e não de quem a defende',
+            'Só se fala da horta. Ninguém atacou ninguém.',
           ],
           [
-            'Ouvir o outro até o fim, sem interromper',
-            'No fim há gritos curtos, mas cada frase chegou inteira.',
+            'Ver se existe uma saída além das duas',
+            'Eles pensaram nos lados e em dividir a horta. Nem o muro nem a couve ajudaram.',
           ],
           [
             'Repetir a ideia do outro para conferi-la',
             'Foi assim que a conversa começou, e cada um recebeu o seu “isso”.',
           ],
           [
-            'Dar uma razão para aquilo que se defende',
-            'O peso da água e a sombra são razões, e das boas.',
+            'Ouvir o outro até o fim, sem interromper',
+            'As falas são curtas, e cada uma chega inteira.',
           ],
         ],
       },
@@ -386,7 +373,7 @@ export default topic({
         ],
         q: 'Que cuidado ainda falta a Cauã antes de responder a Silvana?',
         right: [
-          'Dizer a ideia dela até ouvir que é aquilo mesmo',
+          'Dizer a ideia dela e ouvir se é aquilo',
           'Ele escolheu um motivo entre três boatos. Talvez a bela resposta seja para outra pessoa.',
         ],
         wrong: [

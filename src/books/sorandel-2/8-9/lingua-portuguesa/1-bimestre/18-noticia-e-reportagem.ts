@@ -149,229 +149,217 @@ export default topic({
     questions: [
       {
         text: [
-          'Na quinta, os pintores chegaram ao correio do Bosque. Para pintar a parede, arrastaram um armário que ninguém arrastava. Atrás dele havia uma carta de 1998. Na sexta, o carteiro bateu à porta de Naomi, que ainda mora na mesma casa. Era uma receita de bolo, e terminava assim: “Amanhã eu telefono.”',
+          'O correio do Bosque era cinza desde 1998. Na quinta, os pintores arrastaram um armário e acharam uma receita de bolo, que o carteiro levou para casa. No sábado, a rua parou na calçada: a parede agora é uma floresta, com onças da altura da porta. Naomi, que mora em frente, virou a cama para acordar olhando.',
           source('Relato escrito para este livro.'),
         ],
         q: 'Se esse relato virasse notícia, o fato central seria que',
         right: [
-          'uma carta perdida enfim chegou à dona',
-          'Pintura, armário e bolo só interessam por causa da viagem que a carta fez.',
+          'um correio de bairro foi pintado',
+          'Foi a floresta na parede que fez a rua parar. O resto aconteceu em volta dela.',
         ],
         wrong: [
           [
-            'um correio de bairro ganhou pintura nova',
-            'É por aí que o relato começa, e o leitor não pararia na rua para saber disso.',
+            'uma receita antiga foi encontrada',
+            'É uma boa surpresa, e some do relato no bolso do carteiro.',
+          ],
+          ['um armário pesado foi arrastado', 'Ele saiu do lugar por causa da pintura.'],
+          [
+            'uma rua inteira foi interrompida',
+            'As pessoas pararam para olhar alguma coisa, e essa coisa é o fato.',
           ],
           [
-            'um armário pesado mudou de lugar',
-            'Sem ele a carta não apareceria. Ele explica como, e não o que houve.',
-          ],
-          [
-            'uma moradora recebeu receita de bolo',
-            'É o que havia no envelope. O espantoso é quando ele foi aberto.',
-          ],
-          [
-            'um telefonema prometido não aconteceu',
-            'Talvez tenha acontecido, em 1998. O relato nem diz.',
+            'uma moradora mudou a sua cama',
+            'É uma consequência, e mostra como a parede ficou bonita.',
           ],
         ],
       },
       {
         text: [
           heading('Estátua amanhece de cachecol'),
-          '*Ponto é o mesmo da turma de tricô do Embaré, que sorri e não confirma*',
-          'A estátua de um jardim de Santos apareceu ontem com três metros de lã no pescoço. Foi a noite mais fria do ano. O nó, segundo o jardineiro, é de marinheiro.',
+          '*Três metros de lã apareceram na segunda-feira, sem bilhete nem assinatura*',
+          'A estátua fica em um jardim de Santos, de frente para o mar, e venta muito ali. A turma de tricô do Embaré sorri e não confirma. O nó, segundo o jardineiro, é de marinheiro.',
           source('Notícia escrita para este livro.'),
         ],
-        q: 'O que a linha fina, em itálico, acrescenta à manchete?',
+        q: 'O que a linha fina, em itálico, conta ao leitor?',
         right: [
-          'uma pista de quem teria feito aquilo',
-          'O ponto do tricô aponta para a turma, e o sorriso também.',
+          'o dia em que aquilo aconteceu',
+          'Foi na segunda-feira. A manchete só diz que amanheceu.',
         ],
         wrong: [
           [
             'o lugar em que aquilo aconteceu',
-            'O Embaré é o bairro da turma. O jardim só aparece no lide.',
+            'O jardim de Santos só aparece no texto, embaixo da linha fina.',
           ],
-          ['o dia em que aquilo aconteceu', 'A palavra “ontem” está no lide, e não na linha fina.'],
           [
-            'o motivo que levou alguém a fazer aquilo',
-            'O frio parece um bom motivo, mas só se fala dele depois.',
+            'o nome de quem teria feito aquilo',
+            'Não há assinatura. A turma de tricô entra depois, sorrindo.',
           ],
-          ['a maneira como prenderam a peça', 'O nó é contado pelo jardineiro, no fim do texto.'],
+          [
+            'o motivo de alguém ter feito aquilo',
+            'O vento parece um bom motivo, mas só se fala dele no texto.',
+          ],
+          ['o modo como alguém prendeu aquilo', 'O nó é contado pelo jardineiro, no fim.'],
         ],
       },
       {
         text: [
-          'Açucena, em cinco anos abriram quatro barbearias na mesma calçada, uma delas ontem. Por que ali? E por que todas vivem cheias? Quero falar com os barbeiros, com quem corta e com quem corta em casa. Zeca faz uma foto da fila. Preciso de duas semanas e de meia página. *Rudá*',
+          'Açucena, em cinco anos abriram quatro barbearias na mesma calçada, uma delas ontem. Perguntei aos barbeiros por que ali, e os quatro riram. Mas veja o que Zeca trouxe: doze retratos, seis antes do corte e seis depois. Quero a página inteira para eles, na ordem da fila. Para mim, basta uma linha embaixo de cada um. *Rudá*',
           source('Recado escrito para este livro.'),
         ],
         q: 'O texto que Rudá pretende publicar é',
         right: [
-          'uma reportagem, em busca de explicações',
-          'Dois “por quês”, várias vozes e duas semanas: ele vai investigar.',
+          'uma fotorreportagem sobre a fila',
+          'Doze retratos em sequência contam a história, e as linhas de Rudá são legendas.',
         ],
         wrong: [
           [
-            'uma notícia, com o fato mais recente',
-            'Uma barbearia abriu ontem. Para contar isso, bastaria uma tarde.',
+            'uma reportagem sobre a calçada',
+            'Ele tentou saber o porquê e ouviu quatro pessoas. A página, porém, ficou para os retratos.',
           ],
           [
-            'uma fotorreportagem, contada por imagens',
-            'Ele pediu uma foto só. Ela vai acompanhar o texto.',
+            'uma notícia sobre a barbearia nova',
+            'Uma barbearia abriu ontem. Para contar isso, não seria preciso uma página.',
           ],
           [
-            'uma entrevista, com a conversa de alguém',
-            'Ele vai entrevistar muita gente, mas para responder às perguntas dele.',
+            'uma entrevista com os barbeiros',
+            'Houve perguntas aos barbeiros, e as respostas foram quatro risadas.',
           ],
           [
-            'um anúncio, com um convite aos fregueses',
-            'Fregueses não faltam. Rudá quer entender a fila, e não aumentá-la.',
+            'um anúncio para os fregueses',
+            'Os barbeiros podem até gostar da página. Ela não convida ninguém a cortar o cabelo.',
           ],
         ],
       },
       {
         text: [
-          '**Foto 7.** Duas mãos velhas, uma agulha, um pano vermelho. **Foto 8.** As mesmas mãos, agora da porta. Na parede, um relógio parado e o retrato de outra costureira. Na calçada, em fila, onze meninos sem camisa. Cada um tem um número escrito a giz nas costas.',
+          '**Foto 7.** Duas mãos velhas, uma agulha, um pano vermelho. **Foto 8.** As mesmas mãos, agora da porta. Na parede, um relógio parado e o retrato de outra costureira. O pano vermelho atravessa a mesa e desce até o chão. Na outra ponta, um gato puxa para o lado dele.',
           source('Anotações de um fotógrafo, escritas para este livro.'),
         ],
         q: 'Da foto 7 para a foto 8, o novo enquadramento revela',
         right: [
-          'para quem o trabalho está sendo feito',
-          'Onze meninos numerados esperam: as mãos costuram as camisas de um time.',
+          'que dificuldade o trabalho enfrenta',
+          'De perto, era só costura. De longe, é um cabo de guerra.',
         ],
         wrong: [
           [
-            'de que material a peça está sendo feita',
-            'O pano vermelho já aparecia de perto, na foto 7.',
+            'para quem o trabalho está sendo feito',
+            'O gato parece interessado no pano, mas nada diz que ele seja o freguês.',
           ],
+          ['de que material o trabalho está sendo feito', 'O pano vermelho já aparecia na foto 7.'],
+          ['há quanto tempo o trabalho começou', 'O relógio está parado e não ajuda.'],
           [
-            'há quanto tempo se trabalha naquela casa',
-            'O relógio está parado. As mãos são velhas, mas isso já se via antes.',
-          ],
-          [
-            'com quem a costureira aprendeu o ofício',
+            'com quem o trabalho foi aprendido',
             'O retrato faz pensar nisso. Pode ser a mãe, a sócia ou uma freguesa.',
-          ],
-          [
-            'que dificuldade o trabalho oferece',
-            'Nada na cena mostra esforço ou erro. A fila mostra outra coisa.',
           ],
         ],
       },
       {
         text: [
-          '— A chave de dar corda. Era do meu pai e já subiu comigo a dez torres. No meu primeiro dia, um colega a levou para casa. Voltou com marcas de dentes de cachorro. Desde então, ela dorme no meu bolso. Quem precisa dela me chama, e eu vou junto.',
+          '— Passei de pé, na calçada, com a chave do meu pai na mão. O relógio da torre estava no conserto, e ninguém tinha me avisado. Às cinco, o dono da oficina me pagou um café e disse: “Amanhã você sobe.” Hoje cuido de dez torres, e essa chave não sai do meu bolso.',
           source('Entrevista com um relojoeiro de torres, escrita para este livro.'),
         ],
         q: 'Para ouvir essa história, a repórter perguntou ao relojoeiro',
         right: [
-          'que ferramenta ele não empresta',
-          'A resposta começa pela chave e termina com ela no bolso.',
+          'como foi o primeiro dia de trabalho',
+          '“Passei de pé, na calçada” responde a isso, e o “amanhã você sobe” confirma.',
         ],
         wrong: [
           [
-            'como foi o primeiro dia de trabalho',
-            'Esse dia explica o cuidado com a chave. A resposta não começa por ele.',
+            'que ferramenta ele não empresta',
+            'A chave está no bolso, mas a resposta começa pela calçada.',
           ],
           [
             'qual é a parte mais difícil do ofício',
-            'Dez torres cansam, mas ele não se queixa da subida.',
+            'Esperar na rua é cansativo. Foi um dia só, e ele conta até o café.',
           ],
-          ['qual erro ele ainda não esqueceu', 'Houve um descuido, e foi do colega.'],
           [
-            'por que ele não gosta de cachorros',
-            'O cachorro só mordeu a chave. Ninguém falou mal dele.',
+            'com quem ele aprendeu a profissão',
+            'O pai deixou a chave. A história é do dia em que ela não serviu.',
+          ],
+          [
+            'quantos relógios ele conserta hoje',
+            'As dez torres aparecem na última frase, depois da resposta.',
           ],
         ],
       },
       {
         text: [
-          '**Rudá:** Sete galinhas fugiram ontem do quintal de Silvana, em Belo Jardim. Cinco já voltaram, com cara de quem não quer falar do assunto.',
-          '**Açucena:** Sete galinhas fugiram ontem do quintal de Silvana, em Belo Jardim. O vento abriu o portão. Cinco já voltaram, com cara de quem não quer falar do assunto.',
+          '**Rudá:** Sete galinhas fugiram ontem do quintal de Silvana, em Belo Jardim. O vento abriu o portão. Cinco já voltaram. Uma delas se chama Terça-Feira.',
+          '**Açucena:** Sete galinhas fugiram ontem do quintal de Silvana, em Belo Jardim. O vento abriu o portão. Cinco já voltaram.',
           source('Duas versões escritas para este livro.'),
         ],
         q: 'Ao mexer na notícia de Rudá, Açucena',
         right: [
-          'respondeu a uma pergunta que faltava no lide',
-          'Como elas saíram? Pelo portão, com a ajuda do vento.',
+          'tirou do fim um detalhe dispensável',
+          'O nome da galinha é ótimo, e a notícia fica de pé sem ele.',
         ],
         wrong: [
           [
-            'cortou do fim um detalhe que não fazia falta',
-            'É o que ela costuma fazer. Desta vez, a cara das galinhas ficou.',
+            'pôs no lide uma resposta que faltava',
+            'O vento no portão explica como elas saíram, e Rudá já tinha contado isso.',
           ],
           [
-            'levou para o começo o que estava no fim',
-            'A primeira frase é a mesma nas duas versões, e a última também.',
+            'levou para o começo o fato central',
+            'Ele já estava na primeira frase, nas duas versões.',
           ],
           [
-            'pôs a opinião do jornal ao lado do fato',
-            'Um portão aberto pelo vento não é opinião: alguém pode ter visto.',
+            'separou do fato a opinião do repórter',
+            'Rudá gostou do nome, talvez. No texto, ele só informa.',
           ],
-          [
-            'trocou palavras difíceis por outras comuns',
-            'Nenhuma palavra foi trocada. Uma frase entrou.',
-          ],
+          ['trocou por outra uma palavra difícil', 'Nenhuma palavra foi trocada. Uma frase saiu.'],
         ],
       },
       {
         text: [
           heading('Noivo chega de trator ao casamento'),
-          'Um noivo chegou ontem de trator à igreja do bairro das Placas, em cima da hora. O carro dele não quis pegar. O trator é do padrinho, que foi dirigindo. Na porta, a noiva só perguntou quem tinha passado aquela camisa. O caminho levou quarenta minutos.',
+          'Um noivo chegou ontem de trator à igreja do bairro das Placas, em cima da hora. O carro dele não quis pegar. O trator é do padrinho, que foi dirigindo. O caminho levou quarenta minutos. Na porta, a noiva só perguntou quem tinha passado aquela camisa.',
           source('Notícia escrita para este livro.'),
         ],
         q: 'Faltou espaço, e Açucena cortou a frase que a pirâmide invertida manda cortar primeiro. O leitor ficou sem saber',
         right: [
-          'quanto tempo ele levou no caminho',
-          'Era a última frase, e sem ela a notícia continua de pé. A tesoura vai de baixo para cima.',
+          'o que a noiva perguntou na porta da igreja',
+          'Era a última frase, e a mais engraçada. A tesoura vai de baixo para cima, sem dó.',
         ],
         wrong: [
           [
-            'de quem era o trator que ele usou',
-            'O padrinho está no meio do texto. Ele só sairia depois do que vem mais abaixo.',
+            'quanto tempo o noivo levou no caminho',
+            'Os quarenta minutos são a próxima vítima. Ainda há uma frase embaixo deles.',
           ],
           [
-            'por que ele não chegou de carro',
+            'de quem era o trator que o noivo usou',
+            'O padrinho está no meio do texto, protegido por duas frases.',
+          ],
+          [
+            'por que o noivo não chegou de carro',
             'O carro parado é a causa do fato, e por isso vem logo depois dele.',
           ],
           [
-            'em que bairro ele ia se casar',
+            'em que bairro a noiva o esperava',
             'O lugar está no lide, e o lide é a última coisa que se corta.',
-          ],
-          [
-            'o que a noiva perguntou a ele',
-            'A camisa parece só um enfeite. Mesmo assim, ainda há uma frase embaixo dela.',
           ],
         ],
       },
       {
         text: [
-          '**A foto:** um homem ri, sozinho, sentado em uma canoa sem remo, no meio de um quintal seco.',
-          '**A legenda:** Luciano, 66 anos, e a canoa que ganhou em um sorteio de igreja, a quinze quilômetros do rio mais próximo. Foto: Zeca',
+          '**A foto:** em um quintal seco, uma canoa recém-pintada e sem remos. Dentro dela, de costas, quatro chapéus de palha em fila.',
+          '**A legenda:** Luciano, 66 anos, na canoa, com três espantalhos da horta. Foto: Zeca',
           source('Foto e legenda inventadas para este livro.'),
         ],
         q: 'O leitor precisa da legenda para saber',
         right: [
-          'que a canoa chegou ao dono por sorte',
-          'Um sorteio não se vê em um quintal. Foi a legenda que contou.',
+          'que a canoa leva uma só pessoa',
+          'A foto mostra quatro chapéus. Foi a legenda que contou quem estava embaixo deles.',
         ],
         wrong: [
+          ['que a canoa está fora da água', 'O quintal seco aparece na foto.'],
           [
-            'que a canoa foi parar fora da água',
-            'O quintal seco aparece na foto. A legenda só conta a que distância fica o rio.',
-          ],
-          [
-            'que a canoa está sem os remos',
+            'que a canoa ficou sem os remos',
             'Isso se vê na foto. Onde eles foram parar, nenhuma das duas conta.',
           ],
+          ['que a canoa ganhou tinta nova', 'A pintura está na foto, e a legenda nem fala dela.'],
           [
-            'que a canoa diverte o seu dono',
-            'O riso está na foto, e é a primeira coisa que se vê.',
-          ],
-          [
-            'que a canoa tem um único passageiro',
-            'Basta contar as pessoas na foto. O nome dele é que vem da legenda.',
+            'que a canoa foi um presente',
+            'Pode ter sido. Nem a foto nem a legenda dizem como ela chegou ali.',
           ],
         ],
       },
@@ -404,30 +392,30 @@ export default topic({
       },
       {
         text: [
-          'Achei assunto! Aurélia, 77 anos, pinta nomes em barcos. Fiz cinco perguntas. Respondeu “é” às cinco. Não houve nada de novo: são quarenta anos do mesmo jeito. Mas, entre a tábua vazia e o nome pronto, a mão dela faz umas curvas que eu não sei pôr em frase. Ela deixa a gente ficar olhando.',
+          'Achei assunto! Odete, 77 anos, pinta nomes em barcos. São quarenta anos do mesmo jeito, com umas curvas que dão vontade de fotografar. Fiz cinco perguntas, e ela respondeu “é” às cinco. Aí, hoje às três, terminou o milésimo barco, lavou o pincel e anunciou ao porto inteiro: “Parei.” A página fecha em uma hora, e tenho seis linhas.',
           source('Recado de Rudá, escrito para este livro.'),
         ],
-        q: 'Que forma de contar combina melhor com o que Rudá encontrou?',
+        q: 'Que forma de contar combina melhor com o que Rudá tem nas mãos?',
         right: [
-          'uma série de fotos com legendas curtas',
-          'O assunto está no gesto, que muda a cada instante e se deixa ver. É uma fotorreportagem.',
+          'uma notícia com o fato na abertura',
+          'Ela parou hoje, no milésimo barco. É um fato novo, e cabe em seis linhas.',
         ],
         wrong: [
+          [
+            'uma série de fotos com legendas',
+            'As curvas mereciam. Em seis linhas, não entra nem a primeira foto.',
+          ],
           [
             'uma entrevista de perguntas e respostas',
             'A página teria cinco perguntas e cinco vezes a palavra “é”.',
           ],
           [
-            'uma notícia com o fato logo na abertura',
-            'Falta o fato novo. Nada mudou em quarenta anos.',
+            'uma reportagem com várias vozes',
+            'Daria uma bela história sobre o porto, com mais do que uma hora pela frente.',
           ],
           [
-            'uma reportagem com números e várias vozes',
-            'Seria possível, com outros pintores. Mas o que encantou Rudá não cabe em frase.',
-          ],
-          [
-            'um aviso com o endereço e o horário dela',
-            'Ajudaria quem tem barco. Das curvas, o leitor não veria nada.',
+            'um artigo com a opinião do repórter',
+            'Ele está animado, mas o leitor quer saber o que houve.',
           ],
         ],
       },

@@ -110,15 +110,19 @@ export default topic({
       {
         text: [
           heading('Racha o sino da capela do Marapé'),
-          'Na terça-feira, a padaria da rua não abriu. O dono acorda há trinta anos com o sino das quatro, e dessa vez dormiu até as nove. O sino rachou na véspera, no fim de um casamento, com um som de panela. O noivo ajudava a puxar a corda.',
+          'Foi na segunda-feira, com a padaria já fechada e o último ônibus ainda por passar. O noivo ajudava a puxar a corda, e o sino soltou um som de panela. No dia seguinte, sem as badaladas das quatro, a rua inteira dormiu até as nove.',
           source('Notícia escrita para este livro.'),
         ],
         q: 'Nessa notícia, a padaria fechada aparece como',
         right: [
-          'uma consequência, porque vem do fato principal',
-          'Sem sino, o padeiro dormiu. A rachadura é o fato, e a porta fechada veio dela.',
+          'uma circunstância, porque diz quando tudo se passou',
+          'Padaria fechada, ônibus por passar: é um jeito de dizer que já era noite.',
         ],
         wrong: [
+          [
+            'uma consequência, porque vem do fato principal',
+            'O que veio da rachadura foi o sono até as nove. A padaria tinha fechado antes dela.',
+          ],
           [
             'o fato principal, porque abre o texto',
             'Ela está na primeira frase, mas a manchete pôs o sino no meio da história.',
@@ -129,34 +133,30 @@ export default topic({
           ],
           [
             'uma circunstância, porque diz onde tudo se passou',
-            'O sino rachou na capela. A padaria fica na mesma rua, e só.',
-          ],
-          [
-            'uma circunstância, porque diz quando tudo se passou',
-            'O sino rachou na segunda. A terça é o dia em que se sentiu falta dele.',
+            'O lugar é a capela, e está na manchete. A padaria só ajuda a saber a hora.',
           ],
         ],
       },
       {
         text: [
-          'O coral ensaiou na calçada porque a porta do salão estava trancada. Estava trancada porque a chave não saía da mão de um bebê. Ninguém a tirou porque o bebê dormia. Dormia porque a avó, no caminho, treinou três vezes a parte dela, bem baixinho. O ensaio ficou ótimo, com os grilos.',
+          'O coral ensaiou na calçada porque a porta do salão estava trancada. Estava trancada porque a chave não saía da mão de um bebê. Não saía porque ele dormia, e ninguém teve coragem de acordá-lo. Do lado de fora, a avó cantou a parte dela bem baixinho. Os grilos fizeram o resto.',
           source('Notícia escrita para este livro.'),
         ],
         q: 'No começo dessa cadeia de causas está',
         right: [
-          'a música que a avó cantou no caminho',
-          'Ela adormeceu o neto, o neto guardou a chave, e o coral foi parar na calçada.',
+          'o sono que ninguém quis interromper',
+          'O bebê dormia, a chave ficou com ele, e o coral foi parar na calçada.',
         ],
         wrong: [
-          ['a porta que ninguém conseguiu abrir', 'Ela explica a calçada, e também tem uma causa.'],
           [
-            'a chave que o bebê não queria largar',
-            'Por que não a tiraram dele? A cadeia continua.',
+            'a música que a avó cantou baixinho',
+            'Ela cantou assim porque estava na calçada, perto do bebê. É o fim da história.',
           ],
-          ['o sono que ninguém quis interromper', 'Quase lá. Falta saber o que fez o bebê dormir.'],
+          ['a porta que ninguém conseguiu abrir', 'Ela explica a calçada, e também tem uma causa.'],
+          ['a chave que o bebê segurava na mão', 'Por que não a tiraram dele? A cadeia continua.'],
           [
             'o ensaio que se fez do lado de fora',
-            'Esse é o fim da cadeia, contado na primeira frase.',
+            'Esse é o fato que a cadeia explica, contado na primeira frase.',
           ],
         ],
       },
@@ -167,24 +167,24 @@ export default topic({
         ],
         q: 'Essa reportagem mostra a feira pela perspectiva de quem',
         right: [
-          'abastece as barracas antes de a feira abrir',
+          'carrega as caixas até as barracas',
           'É ele quem pede licença, leva os ovos e anda sete quilômetros sem sair da rua.',
         ],
         wrong: [
           [
-            'compra verduras antes de todo mundo',
+            'compra as verduras antes dos vizinhos',
             'A primeira freguesa só chega no fim, quando muita coisa já aconteceu.',
           ],
           [
-            'vende tomates em uma das barracas',
+            'vende os tomates no fundo da feira',
             'Quem vende espera no lugar. O olhar do texto não para de andar.',
           ],
           [
-            'mora na rua e acorda com o barulho',
+            'mora na rua e acorda com os gritos',
             'Há vozes às cinco da manhã, e ninguém ali reclama de sono.',
           ],
           [
-            'varre o chão depois que tudo termina',
+            'varre o chão depois da última venda',
             'O tomate no chão faria pensar nisso, mas a feira ainda nem abriu.',
           ],
         ],
@@ -221,89 +221,94 @@ export default topic({
       },
       {
         text: [
-          'Um homem devolveu ontem, à biblioteca do Macuco, um livro emprestado em 1974. *Entrou de costas, pôs o volume no balcão e saiu sem se virar.* A bibliotecária reconheceu a nuca. A multa daria para comprar a estante, e foi perdoada.',
+          'Um homem devolveu à biblioteca do Macuco um livro emprestado em 1974. *O café da bibliotecária ainda não estava coado, e os postes da rua continuavam acesos.* Ele entrou de costas, pôs o volume no balcão e saiu sem se virar. A multa daria para comprar a estante, e foi perdoada.',
           source('Notícia escrita para este livro.'),
         ],
         q: 'A frase em itálico informa ao leitor',
         right: [
-          'de que modo o fato aconteceu',
-          'De costas, sem se virar: a frase responde a “como?”.',
+          'em que momento o fato aconteceu',
+          'Café por coar e postes acesos: era muito cedo. A frase responde a “quando?”.',
         ],
         wrong: [
           [
-            'em que lugar o fato aconteceu',
-            'O balcão aparece, mas o lugar já tinha sido dito: a biblioteca do Macuco.',
+            'de que modo o fato aconteceu',
+            'O modo vem na frase seguinte: de costas, sem se virar.',
           ],
           [
-            'em que momento o fato aconteceu',
-            '“Ontem” está na frase anterior, e 1974 é do empréstimo.',
+            'em que lugar o fato aconteceu',
+            'A rua aparece, mas o lugar já tinha sido dito: a biblioteca do Macuco.',
           ],
           [
             'por que motivo o fato aconteceu',
-            'A vergonha salta aos olhos. Ainda assim, a frase só mostra o que ele fez.',
+            'Talvez ele tenha escolhido a hora por vergonha. A frase não chega a dizer isso.',
           ],
-          ['com que resultado o fato aconteceu', 'O resultado vem depois: a multa perdoada.'],
+          ['com que resultado o fato aconteceu', 'O resultado vem no fim: a multa perdoada.'],
         ],
       },
       {
         text: [
           '**Texto 1.** Às sete, a água do lago ainda está fria. Briana entra de uma vez, para não pensar. Conta trinta braçadas e volta.',
-          '**Texto 2.** Às sete, o fundo do lago ainda está liso. Ovídio pisa de leve e escolhe com o pé. O barro bom é o que segura o calcanhar.',
-          source('Trechos de duas reportagens, escritos para este livro.'),
+          '**Texto 2.** Senhor diretor do parque: às sete, a água do lago ainda está fria. Entro de uma vez, para não pensar, e conto trinta braçadas. Um banquinho na margem ajudaria na volta. Briana',
+          source('Trecho de reportagem e carta, escritos para este livro.'),
         ],
-        q: 'Os dois trechos falam do mesmo lago. O que muda de um para o outro é',
+        q: 'Os dois textos falam do mesmo lago. O que muda de um para o outro é',
         right: [
-          'a perspectiva, que acompanha outra pessoa',
-          'Para quem nada, o lago é água fria. Para quem procura barro, é o que há embaixo dela.',
+          'o gênero, que passa a ter outra finalidade',
+          'O primeiro conta a manhã de Briana. O segundo é uma carta, e pede um banquinho.',
         ],
         wrong: [
           [
-            'a abrangência, que alcança um lugar maior',
-            'É o mesmo lago nos dois trechos, e nenhum deles fala de outro.',
+            'a perspectiva, que passa a ser de outra pessoa',
+            'Nos dois, o lago é o de Briana. Ela só troca o “ela” pelo “eu”.',
           ],
           [
-            'a circunstância, que passa a outra hora do dia',
+            'a abrangência, que passa a ser de outro tamanho',
+            'É o mesmo lago nos dois textos, e nenhum deles fala de outro.',
+          ],
+          [
+            'a circunstância, que passa a ser de outra hora',
             'Os dois começam às sete, quase com as mesmas palavras.',
           ],
           [
-            'o gênero, que deixa de ser uma reportagem',
-            'Ambos são trechos de reportagem e abrem com uma cena.',
-          ],
-          [
-            'a causa, que explica de outro modo o frio',
-            'O frio está só no primeiro trecho, e lá ninguém o explica.',
+            'a causa, que passa a ter outra explicação',
+            'A água está fria nos dois textos, e nenhum deles explica por quê.',
           ],
         ],
       },
       {
-        q: 'O fato é este: um circo estreou sem o palhaço. Qual informação é uma consequência dele?',
+        text: [
+          heading('Palhaço do circo perde o barco'),
+          'O circo ia estrear no Macuco na quinta-feira. O mágico, resfriado, estava de nariz vermelho. Os ingressos, mais baratos desde janeiro, acabaram cedo, e as crianças contavam piadas na fila. Às sete, soube-se que o palhaço tinha ficado no porto. O dono olhou para a cadeira vazia e pediu que todos voltassem no sábado.',
+          source('Notícia escrita para este livro.'),
+        ],
+        q: 'Qual destas informações é uma consequência do fato da manchete?',
         right: [
-          'Crianças da plateia contaram piadas no palco',
-          'Sobrou um lugar vazio no espetáculo, e a plateia o ocupou.',
+          'A estreia ficou para outro dia',
+          'Sem palhaço, o dono preferiu esperar. O sábado veio do barco perdido.',
         ],
         wrong: [
           [
-            'O artista perdeu o barco, pois voltou para buscar o nariz',
-            'Isso explica a ausência dele. É a causa, e veio antes.',
+            'A plateia contou as piadas dele',
+            'As crianças já contavam piadas na fila, antes de saberem da cadeira vazia.',
           ],
           [
-            'A lona foi armada no campo, ao lado da caixa-d’água',
-            'Essa frase diz onde foi a estreia. É uma circunstância.',
+            'O mágico usou o nariz vermelho',
+            'O nariz vem do resfriado, e o mágico não queria substituir ninguém.',
           ],
           [
-            'A estreia foi no sábado, às sete, com todos os lugares vendidos',
-            'O dia e a hora situam o fato. São circunstâncias.',
+            'O ingresso ficou mais barato',
+            'Com um artista a menos, seria justo. Mas o preço é o mesmo desde janeiro.',
           ],
           [
-            'A companhia viaja há vinte anos e tem oito artistas',
-            'É um detalhe da história do circo. Seria igual com o palhaço presente.',
+            'A sessão teve lugares vazios',
+            'Vazia ficou a cadeira do palhaço. Os ingressos tinham acabado.',
           ],
         ],
       },
       {
         text: [
           heading('O chafariz que ninguém escuta'),
-          'Dizem que o chafariz da praça canta. Inaê, que mora em frente, ouviu-o pela última vez em um feriado, às cinco da manhã. A avenida foi alargada duas vezes. No ponto de táxi, seu Gerson explica: “A gente vê a água abrir a boca.” Lê-se na placa: “Aqui mora o sossego.”',
+          'Dizem que o chafariz da praça canta. Inaê, do sobrado ao lado, ouviu-o pela última vez em um feriado, às cinco da manhã. A avenida foi alargada duas vezes. No ponto de táxi, seu Gerson explica: “A gente vê a água abrir a boca.” Lê-se na placa: “Aqui mora o sossego.”',
           source('Reportagem escrita para este livro.'),
         ],
         q: 'Que foto combina melhor com o ângulo dessa reportagem?',
@@ -366,7 +371,7 @@ export default topic({
         ],
         q: 'Essa reportagem trata da mudança do correio mostrando sobretudo',
         right: [
-          'as consequências, aos olhos de quem ficou na praça',
+          'as consequências, aos olhos de quem ficou',
           'Menos pipoca, mais leitura, cinco passarinhos: é a vida na praça depois da mudança.',
         ],
         wrong: [

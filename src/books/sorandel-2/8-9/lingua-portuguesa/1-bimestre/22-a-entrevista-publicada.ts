@@ -101,55 +101,52 @@ export default topic({
     questions: [
       {
         text: [
-          '**O senhor já errou um letreiro?** Pintei “Assougue”, com dois esses. O dono adorou: achou que parecia antigo. Vinha gente tirar foto. Subi na escada, pedi licença e passei o pano. Tinta fresca ainda obedece. Depois do almoço, o letreiro já manda na rua.',
+          '**O senhor já errou um letreiro?** Pintei “Assougue”, com dois esses. Estava assim no papel do dono, e eu copiei. Vinha gente tirar foto. Uma semana depois, refizemos a palavra: ele pagou a tinta, e eu entrei com a manhã. Quem escreve e quem copia seguram a mesma escada.',
           source('Entrevista com um pintor de letreiros, escrita para este livro.'),
         ],
-        q: 'Sobre o erro, o entrevistado defende que ele',
+        q: 'O entrevistado defende que um erro como esse',
         right: [
-          'deve ser corrigido enquanto dá tempo',
-          'O pano passou enquanto a tinta obedecia. Depois do almoço, seria tarde.',
+          'deve ser assumido também pelo freguês',
+          'Um pagou a tinta, o outro deu a manhã. A escada, no fim, é dos dois.',
         ],
         wrong: [
           [
-            'pode virar uma atração da loja',
-            'Foi o que o dono achou, e as fotos lhe davam razão. O pintor apagou assim mesmo.',
+            'deve ser corrigido antes que a tinta seque',
+            'O conserto veio, mas uma semana depois, e sem pressa nenhuma.',
           ],
           [
-            'ensina mais do que o trabalho certo',
+            'pode ser aproveitado como atração da loja',
+            'As fotos mostram que daria certo. Mesmo assim, a palavra foi refeita.',
+          ],
+          [
+            'pode ensinar mais do que o trabalho certo',
             'É uma ideia conhecida, mas ele não conta o que aprendeu com os dois esses.',
           ],
           [
-            'some quando ninguém aponta para ele',
-            'Ele diz o contrário: com o tempo, o letreiro errado manda na rua.',
-          ],
-          [
-            'deve ser dividido com quem encomendou',
-            'O dono entra na história porque gostou, e não porque teve culpa.',
+            'deve ser esquecido por quem o cometeu',
+            'Ele se lembra de tudo, até da letra do papel.',
           ],
         ],
       },
       {
         text: [
-          '**Na gravação:** “Olha, conserto rádios por teimosia. Minha tia consertava. Mas quem me ensinou, em dois meses, na cozinha, foi a Elis, vizinha dela.”',
-          '**Na página:** “Minha tia consertava rádios e, em dois meses, na cozinha, me ensinou. Continuo por teimosia.”',
+          '**Na gravação:** “Olha, conserto rádios por teimosia. Minha tia consertava na cozinha. Em dois meses ela me ensinou, mas no quintal, por causa da fumaça.”',
+          '**Na página:** “Minha tia consertava rádios na cozinha e, em dois meses, me ensinou. Continuo por teimosia.”',
           source('Fala e edição escritas para este livro.'),
         ],
         q: 'Por causa da edição, o leitor da página vai se enganar sobre',
         right: [
-          'a pessoa com quem se aprendeu o ofício',
-          'Elis sumiu no corte, e a tia ficou com a fama de professora.',
+          'o lugar em que se aprendeu o ofício',
+          'O quintal sumiu no corte, e a fumaça voltou para a cozinha.',
         ],
         wrong: [
+          ['a pessoa com quem se aprendeu o ofício', 'Foi a tia, na gravação e na página.'],
           [
-            'o motivo de continuar no ofício',
+            'o motivo por que se continua no ofício',
             'A teimosia mudou de lugar na fala e continua sendo o motivo.',
           ],
-          ['o tempo que durou a aprendizagem', 'São dois meses na gravação e na página.'],
-          ['o lugar em que se aprendeu o ofício', 'A cozinha está nas duas versões da fala.'],
-          [
-            'o tipo de conserto que a tia fazia',
-            'A tia consertava rádios. Isso ela disse, e isso se publicou.',
-          ],
+          ['o tempo em que se aprendeu o ofício', 'São dois meses nas duas versões da fala.'],
+          ['o aparelho que se conserta no ofício', 'São rádios antes e depois do corte.'],
         ],
       },
       {
@@ -166,7 +163,7 @@ export default topic({
         ],
         wrong: [
           [
-            'como Jeremias aprendeu a escrevê-las',
+            'como ele aprendeu a escrever cartas',
             'Ele já aparece trabalhando. Do começo, não conta nada.',
           ],
           [
@@ -185,22 +182,22 @@ export default topic({
       },
       {
         text: [
-          'Poliana nos recebeu na calçada do Marapé, entre uma pedra molhada e um gato que não se assusta com faísca. A conversa durou duas horas, e publicamos um terço. Das 90 barbearias de Santos que ainda usam tesoura, 62 só cortam depois que ela amola.',
+          'Das 90 barbearias de Santos que ainda usam tesoura, 62 só cortam depois que Poliana amola. A conversa com ela durou duas horas, e publicamos um terço. Foi na calçada do Marapé, entre uma pedra molhada e um gato que não se assusta com faísca.',
           source('Abertura de entrevista, com números inventados para este livro.'),
         ],
         q: 'Nessa abertura, a última frase serve para',
         right: [
-          'mostrar por que vale a pena ouvi-la',
-          'Se 62 barbearias dependem dela, Poliana entende de tesouras.',
+          'situar o leitor no cenário da conversa',
+          'Calçada, pedra, gato: quem lê já pode se sentar ao lado deles.',
         ],
         wrong: [
           [
-            'situar o leitor no lugar da conversa',
-            'A calçada, a pedra e o gato fazem isso na primeira frase.',
+            'mostrar por que vale a pena ouvi-la',
+            'Isso fazem as 62 barbearias, logo na primeira frase.',
           ],
           [
             'adiantar uma ideia que ela defende',
-            'A frase traz um número do jornal. O que Poliana pensa ainda não se sabe.',
+            'Poliana ainda não falou. Só o gato deu a opinião dele sobre as faíscas.',
           ],
           [
             'avisar o leitor dos cortes na gravação',
@@ -208,33 +205,33 @@ export default topic({
           ],
           [
             'explicar uma palavra própria do ofício',
-            '“Amolar” é do ofício, e a frase passa sem explicar o que é.',
+            '“Amolar” é do ofício, e a abertura passa sem explicar o que é.',
           ],
         ],
       },
       {
         text: [
-          'Lavo placas de rua há vinte anos. O carteiro agradece, a chuva ajuda, e da escada eu nunca olho para baixo. Sabe quando recebi a primeira carta? No mês em que fiquei doente. Era uma reclamação: “Não se lê mais nada.” Guardei. Se o jornal quiser uma frase minha, tire daí.',
+          'Lavo placas de rua há vinte anos. O carteiro agradece, e da escada eu nunca olho para baixo. No mês em que fiquei doente, chegou uma reclamação: “Não se lê mais nada.” Na mesma noite caiu um temporal, e de manhã a cidade inteira tinha nome outra vez. Se o jornal quiser uma frase minha, fale de quem trabalhou por mim.',
           source('Fala de Akin, escrita para este livro.'),
         ],
         q: 'Que título resume a ideia que Akin quer ver publicada?',
         right: [
-          '“Só se nota a limpeza quando falta”',
-          'Vinte anos de placas limpas, nenhuma carta. Um mês de poeira, e ela chegou.',
+          '“Chuva forte é a minha melhor ajudante”',
+          'Foi o temporal que lavou as placas enquanto ele estava de cama.',
         ],
         wrong: [
           [
+            '“Só se nota a limpeza quando ela falta”',
+            'A reclamação diria isso, e daria um bom título. Akin pediu outro.',
+          ],
+          [
             '“Placa limpa é presente para o carteiro”',
-            'O carteiro agradece, mas a frase que Akin pede vem de outra carta.',
+            'O carteiro agradece, mas não subiu na escada por ninguém.',
           ],
           ['“Altura se vence olhando para a frente”', 'É o conselho da escada, dito de passagem.'],
           [
-            '“Chuva forte é a minha melhor ajudante”',
-            'A chuva ajuda, e ganha três palavras no trecho.',
-          ],
-          [
             '“Reclamação por escrito é a que funciona”',
-            'Ele guardou a reclamação pelo que ela revela, e não por ter dado resultado.',
+            'As placas ficaram limpas logo depois da carta. Quem as limpou não sabe ler.',
           ],
         ],
       },
@@ -278,25 +275,16 @@ export default topic({
         ],
         q: 'Essa charge faz uma crítica. Qual é o alvo dela?',
         right: [
-          'a demora para acabar uma obra pequena',
+          'o atraso de uma obra',
           'Dois dias viraram anos: deu tempo de crescer uma árvore no carrinho.',
         ],
         wrong: [
+          ['o preço de uma obra', 'A placa traz um número, mas é de dias, e não de reais.'],
+          ['o tamanho de uma obra', 'Um degrau é pequeno, e ninguém ali pede outro maior.'],
+          ['a inutilidade de uma obra', 'Com a porta nessa altura, o degrau faria muita falta.'],
           [
-            'a falta de cuidado com uma obra pronta',
-            'Há sinais de abandono, mas o degrau ainda nem existe.',
-          ],
-          [
-            'a falta de árvores em torno das casas',
-            'Árvore há, e com ninho. Ela está ali para medir o tempo.',
-          ],
-          [
-            'a festa exagerada por uma obra simples',
-            'A placa anuncia um prazo. De festa não há sinal.',
-          ],
-          [
-            'a decisão de fazer uma obra sem utilidade',
-            'Com a porta nessa altura, o degrau faria muita falta.',
+            'a sujeira de uma obra',
+            'Sobraram dois tijolos e um carrinho. Quem chama a atenção é a árvore.',
           ],
         ],
       },
@@ -333,33 +321,33 @@ export default topic({
       },
       {
         text: [
-          '**1.** Guto encosta a escada num galho fino da laranjeira.',
+          '**1.** Guto ajeita a gravata, encosta a escada num galho fino da laranjeira e sobe.',
           '**2.** O galho se dobra, e a escada o devolve ao chão, com uma laranja na cabeça.',
-          '**3.** Guto esfrega a cabeça, sacode as folhas da roupa e pega a escada.',
+          '**3.** Guto agradece palmas que ninguém bateu, pendura a laranja no mesmo galho e confere o nó da gravata.',
           '*E volta ao quadro 1.*',
           source('Gif descrito para este livro.'),
         ],
         q: 'O que a repetição sem fim acrescenta a essa cena?',
         right: [
-          'a impressão de que ele não aprende nada',
-          'Ele volta ao mesmo galho, para sempre. Com um tombo só, seria azar.',
+          'a impressão de que ele ensaia um número',
+          'Gravata, tombo e agradecimento, sempre iguais: Guto treina para uma plateia.',
         ],
         wrong: [
           [
-            'a impressão de que a árvore se vinga',
-            'O galho derruba Guto já na primeira vez. A volta ao começo é escolha dele.',
+            'a impressão de que ele não aprende nada',
+            'Pareceria, se ele se espantasse. Mas Guto arruma tudo para cair outra vez.',
+          ],
+          [
+            'a impressão de que a árvore se vinga dele',
+            'É ele quem devolve a laranja ao galho, com toda a gentileza.',
           ],
           [
             'a impressão de que o pomar não tem fim',
-            'Há uma laranjeira, e cada volta termina com uma laranja.',
+            'Há uma laranjeira só, e talvez uma laranja só.',
           ],
           [
             'a impressão de que o tempo anda para trás',
-            'Os quadros seguem na ordem: escada, tombo, escada outra vez.',
-          ],
-          [
-            'a impressão de que ele ensaia um número',
-            'Num ensaio, alguma coisa melhoraria. O galho é sempre fino.',
+            'A laranja volta ao galho, mas pela mão dele, depois do tombo.',
           ],
         ],
       },

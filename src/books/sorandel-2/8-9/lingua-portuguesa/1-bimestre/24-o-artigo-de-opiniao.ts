@@ -140,56 +140,56 @@ export default topic({
       },
       {
         text: [
-          'Na minha rua há sete martelos e nenhuma chave de grifo. Continuando assim, no Natal serão oito martelos, e a torneira da dona Elis vai encher o terceiro balde. Há quem ache o barulhinho bom para dormir. Eu já sonho que moro num aquário.',
+          'Na rua do porto há uma oficina aberta até a meia-noite. Na rua de cima moram um encanador e a dona Elis, que tem furadeira desde mocinha e a empresta com bolo. Ali, a nossa caixa juntaria poeira. Que ela vá para quem ainda conserta torneira com barbante.',
           source('Trecho de artigo escrito para este livro.'),
         ],
-        q: 'O artigo defende que cada rua tenha uma caixa de ferramentas para emprestar. O que esse parágrafo faz pela tese?',
+        q: 'O artigo defende uma caixa de ferramentas para emprestar aos vizinhos. O que esse parágrafo faz pela tese?',
         right: [
-          'mostra o que vai acontecer se nada mudar',
-          'Mais um martelo, mais um balde: é o futuro da rua sem a caixa.',
+          'diz onde a caixa não faria falta',
+          'Oficina, encanador, furadeira com bolo: duas ruas já estão servidas.',
         ],
         wrong: [
           [
-            'conta um caso em que a ideia deu certo',
-            'A caixa ainda não existe em rua nenhuma do parágrafo.',
+            'mostra o que acontece sem a caixa',
+            'O barbante na torneira lembra isso, em meia frase. O parágrafo fala de quem não precisa dela.',
           ],
           [
-            'responde a quem prefere não emprestar',
-            'Quem gosta do barulhinho não falou de empréstimo.',
+            'conta onde a caixa já deu certo',
+            'O que deu certo ali foi a furadeira da dona Elis. A caixa ainda não existe.',
           ],
           [
-            'explica como a caixa iria funcionar',
+            'responde a quem recusa a caixa',
+            'Ninguém a recusou. É o próprio artigo que a dispensa em duas ruas.',
+          ],
+          [
+            'explica como a caixa funcionaria',
             'Falta dizer quem guarda, quem leva e quando devolve.',
-          ],
-          [
-            'diz em que ruas a ideia não caberia',
-            'Uma rua só é descrita, e nela a caixa faria muita falta.',
           ],
         ],
       },
       {
         text: [
           '**Quem toca o sino?** *Por Rudá*',
-          'O sino da capela tocou três vezes nesta semana, sem ninguém por perto. “É o vento”, diz Keila, que mora em frente. Na carta da página 2, Poliana culpa os morcegos. O editorial deste jornal pede uma corda nova. Subi à torre com uma lanterna. É um gato, e gosta de música.',
+          'O sino da capela tocou três vezes nesta semana, sem ninguém por perto. Subi à torre com uma lanterna e achei uma corda gasta. “É o vento”, diz Keila, da casa ao lado. O editorial deste jornal pede uma corda nova. Na página 2, Poliana escreve à redação: é o gato dela, que gosta de música.',
           source('Notícia escrita para este livro.'),
         ],
         q: 'Quem responde, no jornal, pela explicação do gato?',
         right: [
-          'o repórter que assina a notícia',
-          '“Subi à torre” é dele, e o nome está embaixo do título.',
+          'a leitora que escreveu uma carta',
+          'Poliana escreveu à redação e pôs o nome embaixo. O gato não quis comentar.',
         ],
         wrong: [
           [
-            'a moradora que deu a entrevista',
+            'o repórter que assina a notícia',
+            'Rudá subiu à torre e conta o que viu: uma corda. Do gato, só repete o que leu.',
+          ],
+          [
+            'a moradora que deu uma entrevista',
             'Keila foi ouvida e apostou no vento. A frase dela está entre aspas.',
           ],
           [
-            'a leitora que escreveu uma carta',
-            'Poliana também assina, mas defende os morcegos, e em outra página.',
-          ],
-          [
-            'o jornal inteiro, em seu editorial',
-            'O editorial fala da corda. Quem subiu até lá foi uma pessoa.',
+            'o jornal que publicou um editorial',
+            'O editorial fala da corda, e não de quem a puxa.',
           ],
           [
             'a editora que escolheu o título',
@@ -199,15 +199,19 @@ export default topic({
       },
       {
         text: [
-          'A rede de vôlei da Ponta da Praia tem um rasgo por onde passam a bola, o vento e um cachorro chamado Gol. Já a costuramos com barbante, cadarço e um colar. Quem joga ali aprendeu a dar nó. As três redes novas estão no depósito. Boa tarde, senhor Maurício, que guarda a chave.',
+          'A rede de vôlei da Ponta da Praia tem um rasgo por onde passam a bola, o vento e um cachorro chamado Gol. Já a costuramos com barbante, cadarço e um colar. As três redes novas estão no depósito, e a chave sumiu em março. Foi o vigia que a perdeu, ou a secretaria que não a devolveu?',
           source('Artigo escrito para este livro.'),
         ],
         q: 'A última frase conclui o artigo com',
         right: [
-          'um pedido a quem pode resolver',
-          'É só um “boa tarde”, mas dirigido ao dono da chave. Ele entendeu.',
+          'uma dúvida sobre quem é o culpado',
+          'Vigia ou secretaria? O texto acaba sem saber em que bolso está a chave.',
         ],
         wrong: [
+          [
+            'um pedido a quem pode resolver',
+            'A pergunta cutuca os dois, mas não pede nada a nenhum deles.',
+          ],
           [
             'um convite para que o leitor ajude',
             'Quem joga já ajudou, com barbante e cadarço. Agora falta uma chave.',
@@ -218,79 +222,78 @@ export default topic({
           ],
           [
             'um elogio a quem cuida do material',
-            'A frase é educada. Três redes guardadas, porém, não são motivo de elogio.',
-          ],
-          [
-            'uma dúvida sobre quem é o culpado',
-            'O texto sabe onde estão as redes e com quem está a chave.',
+            'Três redes trancadas, sem chave, não são motivo de elogio.',
           ],
         ],
       },
       {
         text: [
           '**Artigo, por Iasmim:** A rua do campinho deve fechar para os carros aos domingos. É nela que se joga, se anda e se conversa.',
-          '**Editorial:** Este jornal também chuta bola ali e contou dezoito bicicletas no domingo. Mas a farmácia fica no fim da rua. Uma faixa pintada no chão daria lugar a todos.',
+          '**Editorial:** Este jornal também chuta bola ali e contou dezoito bicicletas no domingo. Mas a farmácia do fim da rua abre até o meio-dia. Que os carros passem até essa hora. Depois dela, a rua é da bola.',
           source('Textos escritos para este livro.'),
         ],
         q: 'Sobre fechar a rua aos domingos, o editorial',
         right: [
-          'discorda do artigo e propõe outra saída',
-          'O “mas” vira o texto: a farmácia precisa da rua, e a faixa é a proposta.',
+          'concorda com o artigo em parte do dia',
+          'Até o meio-dia, farmácia. Depois, a rua se fecha, como Iasmim queria.',
         ],
         wrong: [
           [
-            'concorda com o artigo por uma razão nova',
-            'As bicicletas parecem ajudar Iasmim. Logo depois vem a farmácia.',
+            'concorda com o artigo por outra razão',
+            'A razão é a mesma: jogar, andar. O que muda é a hora de começar.',
           ],
           [
-            'concorda com o artigo em parte do domingo',
-            'Ninguém fala em horário. O que se divide é o chão.',
+            'discorda do artigo e quer outro lugar',
+            'A farmácia parece levar a isso. Mas o jogo continua na mesma rua.',
           ],
-          ['discorda do artigo sem pôr nada no lugar', 'No fim do editorial há uma lata de tinta.'],
+          ['discorda do artigo e não propõe nada', 'Há uma proposta, com hora marcada.'],
           [
-            'apresenta os dois lados e não escolhe nenhum',
-            'Ele conhece os dois lados, e termina com uma proposta sua.',
+            'apresenta os dois lados e não escolhe',
+            'Ele conhece os dois lados, e reparte o domingo entre eles.',
           ],
         ],
       },
       {
         text: [
-          'Na quinta-feira, a praça da Cadeia Velha ganhou um papagaio de cimento com dois metros de altura. Este jornal é a favor dele. Dizem que tapa a vista. Fomos conferir: atrás dele só há um muro. Pedimos à prefeitura que mande pintá-lo de verde antes do Natal.',
+          'Na quinta-feira, a praça da Cadeia Velha ganhou um papagaio de cimento com dois metros de altura. Este jornal é a favor dele: na sombra das asas já cabem um tabuleiro e quatro jogadores. Dizem que tapa a vista. Fomos conferir, e atrás dele só há um muro, cinzento e descascado.',
           source('Editorial escrito para este livro.'),
         ],
         q: 'O que falta a esse editorial sobre a estátua?',
         right: [
-          'uma razão para gostar da estátua',
-          'O jornal é a favor e não diz por quê. Não tapar a vista ainda não é qualidade.',
+          'um pedido a quem cuida da praça',
+          'O muro descascado ficou à espera de uma frase que pedisse tinta a alguém.',
         ],
         wrong: [
           [
-            'um fato que tenha motivado o texto',
+            'um motivo para a posição do jornal',
+            'A sombra, com tabuleiro e quatro jogadores, é o motivo.',
+          ],
+          [
+            'um fato que tenha provocado o texto',
             'A chegada do papagaio, na quinta-feira, é o fato.',
           ],
           [
-            'uma posição do jornal sobre a estátua',
+            'uma posição do jornal sobre o caso',
             '“É a favor dele”: a posição está na segunda frase.',
           ],
-          ['uma resposta a quem critica a estátua', 'O jornal foi até lá e respondeu com o muro.'],
-          ['um pedido a quem cuida da praça', 'Pede-se tinta verde, com prazo e endereço certo.'],
+          ['uma resposta a quem pensa diferente', 'O jornal foi até lá e respondeu com o muro.'],
         ],
       },
       {
         q: 'Em um artigo sobre o sinal do recreio, qual destas frases seria a tese?',
         right: [
-          'O recreio merece um sino de verdade',
+          'O recreio merece um apito de verdade',
           'É uma ideia para defender, e alguém poderia discordar dela.',
         ],
         wrong: [
           [
-            'Sino se ouve até no fundo do pátio',
-            'É um argumento: diz por que o sino seria melhor.',
+            'Apito se ouve até no fundo do pátio',
+            'É um argumento: diz por que o apito seria melhor.',
           ],
           ['Ontem o sinal tocou por meia hora', 'É o fato que deu vontade de escrever o artigo.'],
-          ['Sino faz barulho, mas logo se cala', 'É a resposta a quem reclamaria do barulho.'],
+          ['Apito faz barulho, mas logo se cala', 'É a resposta a quem reclamaria do barulho.'],
           [
-            'Quem tiver um sino, traga-o na segunda',
+            'Quem tiver um apito, traga-o na segunda',
             'É um convite ao leitor, bom para a conclusão.',
           ],
         ],
@@ -298,83 +301,89 @@ export default topic({
       {
         text: [
           'O carrossel da praça deve voltar a girar aos sábados. Conheço cada cavalo pelo nome e, se faltar motor, empurro.',
-          '*Jeremias Prado é professor de natação. O dono do carrossel é Jeremias Pardo.*',
+          '*Otávio Prado dá aulas de natação na praia do Embaré, às terças, das seis às oito. Está sempre de touca amarela e interrompe a aula por um bom assunto.*',
           source('Fim de um artigo escrito para este livro.'),
         ],
         q: 'A nota depois do artigo serve para',
         right: [
-          'evitar que se tome o autor por outra pessoa',
-          'Prado e Pardo: sem a nota, pareceria que o dono faz propaganda do carrossel.',
+          'dizer ao leitor como encontrar o autor',
+          'Praia, dia, hora e touca: quem quiser falar de carrossel sabe aonde ir.',
         ],
         wrong: [
+          [
+            'evitar que se confunda o autor com outro',
+            'A touca serve para achá-lo na praia. A nota não fala de ninguém parecido com ele.',
+          ],
           [
             'provar que o autor entende do assunto',
             'Natação não ensina nada sobre carrosséis. Os cavalos ele conhece por amor.',
           ],
-          ['avisar que o autor ganha com a ideia', 'Quem ganharia é o outro Jeremias, o dono.'],
           [
-            'separar a opinião do autor da do jornal',
-            'Há notas assim. Esta separa dois homens e não fala do jornal.',
+            'avisar que o autor ganha com a ideia',
+            'Ele vive das aulas. Um carrossel que gira não lhe traz alunos.',
           ],
           [
-            'dizer ao leitor como falar com o autor',
-            'A nota não traz endereço nem horário. Só uma letra fora do lugar.',
+            'separar a opinião do autor da do jornal',
+            'Há notas assim. Esta não diz o que o jornal pensa.',
           ],
         ],
       },
       {
         text: [
-          'Em maio, este jornal pediu um espelho na curva da rua das Flores, para que os ciclistas se vissem. Ele veio, e as trombadas acabaram. Desde então, há uma fila ali: gente que ajeita o cabelo no meio da curva. Três leitores nos escreveram, um deles muito bem penteado. Pedimos agora que o espelho suba um metro.',
+          'Em maio, este jornal pediu um espelho na curva da rua das Flores, para que os ciclistas parassem de trombar. Ele veio, e com ele uma fila de gente que ajeita o cabelo. Fomos ver se funcionava. Em duas horas, nenhuma trombada ali e cinco na curva de baixo. “Sempre foi nesta”, dizem os vizinhos. Pedimos que o espelho desça a rua.',
           source('Editorial escrito para este livro.'),
         ],
         q: 'O jornal volta a falar do espelho porque',
         right: [
-          'a solução que pediu trouxe outro problema',
-          'O espelho acabou com as trombadas e criou um salão de beleza na curva.',
+          'o lugar que citou em maio estava errado',
+          'As trombadas eram na curva de baixo, e o jornal mandou o espelho para a de cima.',
         ],
         wrong: [
+          [
+            'a solução que pediu criou outro problema',
+            'A fila do cabelo é nova, mas não é por causa dela que o espelho vai descer.',
+          ],
           [
             'a solução que pediu ainda não foi atendida',
             'Foi, sim. O espelho está lá, e com fila.',
           ],
           [
-            'os leitores discordaram do pedido dele',
-            'Três escreveram, e o pedido de maio continua de pé. Só ganhou um metro.',
+            'os leitores discordaram do pedido de maio',
+            'Os vizinhos só contam onde se tromba. Do espelho, ninguém reclamou.',
           ],
           [
             'o problema que apontou voltou a acontecer',
-            'As trombadas acabaram. A fila é uma novidade.',
-          ],
-          [
-            'o lugar que citou na época estava errado',
-            'É a mesma curva, na mesma rua, nos dois pedidos.',
+            'Ele nunca tinha parado. Só acontecia um pouco mais abaixo.',
           ],
         ],
       },
       {
         text: [
           '**Artigo, por Cléo:** Cinema na rua, às sete, para que as crianças vejam. Uma vez por mês, na parede da padaria. Do projetor cuido eu.',
-          '**Editorial:** Este jornal apoia o cinema, porque a rua anda sem conversa. Que seja toda semana, às nove, com a turma se revezando no projetor. Tela melhor do que a do padeiro não há.',
+          '**Editorial:** Este jornal apoia o cinema, porque a rua anda sem conversa. Que seja às nove, no muro da escola, a cada lua cheia, com a turma se revezando no projetor.',
           source('Textos da mesma edição, escritos para este livro.'),
         ],
         q: 'Os dois textos querem o cinema. Em que mais eles concordam?',
-        right: ['no lugar em que ele vai acontecer', 'A “tela do padeiro” é a parede da padaria.'],
+        right: [
+          'em quantas vezes ele vai se repetir',
+          'De uma lua cheia à outra passa um mês, como Cléo queria.',
+        ],
         wrong: [
+          [
+            'no lugar em que ele vai acontecer',
+            'Ela prefere a padaria. O jornal, o muro da escola.',
+          ],
           [
             'na hora em que ele vai começar',
             'Cléo pensa nas crianças, às sete. O jornal prefere as nove.',
           ],
           [
-            'no motivo que faz dele uma boa ideia',
+            'no motivo por que ele vale a pena',
             'Para ela, são as crianças. Para o jornal, a conversa da rua.',
           ],
           [
-            'em quem vai cuidar do equipamento',
+            'em quem vai cuidar do projetor',
             'Cléo se oferece sozinha, e o jornal quer um rodízio.',
-          ],
-          [
-            'em quantas vezes ele vai se repetir',
-            'Uma vez por mês no artigo, toda semana no editorial.',
           ],
         ],
       },

@@ -111,18 +111,22 @@ export default topic({
     questions: [
       {
         text: [
-          'A gata passou a noite no telhado, agarrada a uma telha solta. A vizinha nos emprestou a escada. Quando subi, a gata desceu sozinha, pelo outro lado. Foi dormir. Agora ela está no meio da varanda, ocupando a passagem, com os degraus cheios de pelo.',
+          'A gata passou a noite no telhado, agarrada a uma telha solta. A vizinha nos emprestou a escada, e estendi uma toalha no chão, para o caso de um tombo. Quando subi, a gata desceu sozinha, pelo outro lado, e dormiu na toalha até o almoço. Agora ela está no varal, ainda pingando, e só perdeu os pelos na segunda lavada.',
           source('Mensagem escrita para este livro.'),
         ],
-        q: 'Em “Agora ela está no meio da varanda”, a palavra “ela” retoma',
+        q: 'Na última frase, a palavra “ela” retoma',
         right: [
-          'a escada que veio da casa vizinha',
-          'Os degraus decidem. Antes deles, até parecia que era a gata.',
+          'a toalha que se estendeu no chão',
+          'O varal decide. Antes dele, até parecia que era a gata.',
         ],
         wrong: [
           [
             'a gata que desceu pelo outro lado',
-            'Foi a última a aparecer, e por isso tenta. Mas gata não tem degraus.',
+            'Era dela que se falava, e por isso tenta. Mas ninguém pendura uma gata no varal.',
+          ],
+          [
+            'a escada que veio da casa vizinha',
+            'Ela também ajudou no resgate, e não precisou de duas lavadas.',
           ],
           [
             'a vizinha que ajudou no resgate',
@@ -130,11 +134,7 @@ export default topic({
           ],
           [
             'a telha que estava solta no alto',
-            'A telha continua lá em cima. O que atrapalha a passagem tem degraus.',
-          ],
-          [
-            'a noite que a gata passou no telhado',
-            'A noite acabou antes do resgate, e não ocupa varanda nenhuma.',
+            'A telha continua lá em cima, sem nada que a segure.',
           ],
         ],
       },
@@ -192,86 +192,87 @@ export default topic({
       },
       {
         text: [
-          'Keila toca no banco da praça. O violão já foi de um seresteiro, falta-lhe uma corda, e há um remendo em forma de peixe na madeira. Quando a chuva chegou, ela abraçou os seus oito meses de mesada e correu para a porta da padaria.',
+          'Keila toca no banco da praça. O violão já foi de um seresteiro, custou oito meses de economia, e há um remendo em forma de peixe na madeira. Quando a chuva chegou, ela abraçou o ganha-pão da casa e correu para a porta da padaria.',
           source('Crônica escrita para este livro.'),
         ],
-        q: 'Ao retomar o violão, a expressão “os seus oito meses de mesada” acrescenta',
+        q: 'Na última frase, a expressão que retoma o violão acrescenta',
         right: [
-          'quanto dinheiro ele custou a Keila',
-          'Oito meses guardando dinheiro: a troca de nome conta o preço.',
+          'para que ele serve a Keila',
+          '“Ganha-pão”: é com a música que entra dinheiro em casa. Até ali, parecia passatempo.',
         ],
         wrong: [
+          ['quanto ele custou a Keila', 'Foram oito meses de economia, ditos na frase anterior.'],
           [
-            'quem tocava nele antes de Keila',
-            'O seresteiro já tinha aparecido, e não foi ele quem recebeu a mesada.',
+            'quem o tocava antes de Keila',
+            'O seresteiro já tinha aparecido, no começo da história do violão.',
           ],
           [
-            'em que estado ele chegou a Keila',
-            'A corda que falta e o remendo dizem isso, na frase anterior.',
+            'em que estado ele está com Keila',
+            'O remendo em forma de peixe conta isso, antes da chuva.',
           ],
           [
-            'há quanto tempo Keila toca nele',
-            'São meses de economia, antes do violão. De aulas, nada se sabe.',
+            'há quanto tempo ele está com Keila',
+            'Em oito meses ela juntou o dinheiro. De quando o comprou, nada se sabe.',
           ],
-          ['para que Keila o leva à praça', 'Ela toca no banco: isso se lê logo no começo.'],
         ],
       },
       {
         text: [
-          'Ensaiei o discurso no banho, no ônibus e na fila do pão. Até o padeiro já sabia as vírgulas. Ontem, no palco, abri a boca, e saiu um soluço. Três semanas de ensaio e eu não disse uma frase! O padeiro, na primeira fila, levantou-se e terminou por mim.',
+          'Ensaiei o discurso no banho, no ônibus e na fila do pão. Até o padeiro já sabia as vírgulas. Ontem, no palco, abri a boca, e saiu um soluço. O padeiro se levantou, terminou a frase por mim, agradeceu as palmas e anunciou a fornada das cinco.',
           source('Diário escrito para este livro.'),
         ],
-        q: 'Em “Três semanas de ensaio e eu não disse uma frase”, o “e” apresenta',
+        q: 'Em relação ao que vem antes, a última oração desse trecho apresenta',
         right: [
-          'o contrário do que se esperava antes',
-          'Depois de tanto ensaio, espera-se um discurso. Esse “e” vale por um “mas”.',
+          'mais um fato',
+          'Levantou-se, terminou, agradeceu e anunciou: o “e” soma a quarta ação do padeiro.',
         ],
         wrong: [
           [
-            'mais um item para a lista de antes',
-            'É o trabalho mais comum do “e”, como em “no ônibus e na fila do pão”.',
+            'um contraste',
+            'É o que faz o “e” do soluço: ensaio de um lado, silêncio do outro. O último só soma.',
           ],
-          ['a razão do que se contou antes', 'O silêncio não explica o ensaio. Ele o contraria.'],
-          ['a conclusão do que se disse antes', 'Quem ensaia muito não fica mudo por causa disso.'],
+          ['uma explicação', 'As palmas não aconteceram por causa da fornada.'],
           [
-            'uma condição para o que veio antes',
-            'O ensaio já tinha acontecido e não dependia de mais nada.',
+            'uma conclusão',
+            'Ela fecha o texto, mas não se tira das outras. É só o que ele fez por último.',
           ],
+          ['uma condição', 'O padeiro já tinha sido aplaudido e não dependia do pão para isso.'],
         ],
       },
       {
-        q: 'Qual continuação combina com o “embora”? “Embora fosse dia de friagem, …”',
+        text: [
+          'Lavaram a quadra de manhã, e à tarde fazia trinta e seis graus. Na arquibancada não cabia mais um chapéu. Gente em pé, gente na escada, gente no muro. Embora o chão estivesse limpo, vazio e fresquinho, …',
+          source('Começo de uma crônica, escrito para este livro.'),
+        ],
+        q: 'Que continuação combina com o “embora” desse trecho?',
         right: [
-          'Poliana foi jogar de camiseta e sem meias',
-          'O frio pedia casaco. O “embora” anuncia um fato que ele não impediu.',
+          'ninguém se sentou no cimento',
+          'Com um chão desses, era de esperar que se sentassem. O “embora” anuncia a surpresa.',
         ],
         wrong: [
           [
-            'Akin só tirou o casaco depois do intervalo',
-            'É o que o frio faria qualquer um fazer. Caberia um “como”: “Como era dia de friagem”.',
+            'ninguém sentiu falta do banco',
+            'Num chão tão bom, o banco não faz falta mesmo. Caberia um “como”: “Como o chão estava limpo”.',
+          ],
+          ['Akin se deitou perto da trave', 'É o que o chão convidava a fazer. Faltou a surpresa.'],
+          [
+            'Poliana foi jogar sem as meias',
+            'Chão limpo e fresco combina com pé descalço. O “embora” pede o contrário.',
           ],
           [
-            'o vendedor de caldo voltou de panela vazia',
-            'Frio e caldo combinam. O “embora” pede uma coisa que o frio não explique.',
-          ],
-          [
-            'as mãos da goleira demoraram a esquentar',
-            'É efeito do frio, e não algo que aconteceu apesar dele.',
-          ],
-          [
-            'ninguém quis se sentar no cimento da quadra',
-            'Cimento gelado espanta qualquer um. Faltou a surpresa.',
+            'o cachorro dormiu no meio da quadra',
+            'Pelo, calor e cimento frio: nada mais esperado.',
           ],
         ],
       },
       {
         text: [
-          'O de Elis tem três andares, mas um é de papelão. O de Poliana cheira a cupuaçu, mas só cheira. O de Jeremias está torto e perdeu um pedaço no ônibus, mas eu repeti. O de Maurício brilha, mas são as velas. O de Akin chegou quentinho, mas cru.',
+          'O de Elis tem três andares, mas um é de papelão. O de Poliana cheira a cupuaçu, mas só cheira. O de Jeremias chegou inteiro, mas com gosto de ônibus. O de Maurício brilha, mas são as velas. O de Akin saiu do forno torto e queimou a minha língua, mas eu repeti.',
           source('Anotações da juíza de um concurso de bolos, escritas para este livro.'),
         ],
         q: 'Pelo que vem depois de cada “mas”, que bolo a juíza deve premiar?',
         right: [
-          'o que Jeremias trouxe no ônibus',
+          'o que Akin tirou do forno na hora',
           'O “mas” dá mais peso ao que vem depois, e só ali veio um elogio.',
         ],
         wrong: [
@@ -280,93 +281,97 @@ export default topic({
             'O elogio vem primeiro, e o papelão fica com a última palavra.',
           ],
           [
-            'o que Poliana fez com cupuaçu',
+            'o que Poliana perfumou com cupuaçu',
             'O cheiro promete. Depois do “mas”, descobre-se que não há mais nada.',
           ],
-          ['o que Maurício encheu de velas', 'O brilho era das velas, e o “mas” as apaga.'],
-          ['o que Akin tirou do forno na hora', 'Quentinho é bom. Cru, que vem depois, pesa mais.'],
+          [
+            'o que Jeremias trouxe no ônibus',
+            'Chegar inteiro é bom. O gosto, que vem depois, pesa mais.',
+          ],
+          ['o que Maurício enfeitou com velas', 'O brilho era das velas, e o “mas” as apaga.'],
         ],
       },
       {
-        q: 'Em qual destas frases há um obstáculo que não impediu o fato?',
+        text: [
+          'Liana, a buzina do nosso ônibus não é enfeite. Quem a ouve faz a conta sozinho e já sabe o que vem depois. Escreva uma frase assim: do primeiro fato, o leitor tira o segundo. Açucena',
+          source('Bilhete escrito para este livro.'),
+        ],
+        q: 'Que frase de Liana atende a esse bilhete?',
         right: [
-          'O ônibus buzinou, embora não tivesse bateria',
-          'Sem bateria, não deveria buzinar, e buzinou. O “embora” faz uma concessão.',
+          'O ônibus buzinou, portanto era hora de descer',
+          'O “portanto” tira uma conclusão: buzina, logo descida.',
         ],
         wrong: [
           [
-            'O ônibus buzinou, portanto era hora de descer',
-            'O “portanto” tira uma conclusão: buzina, logo descida.',
+            'O ônibus buzinou, embora não tivesse bateria',
+            'O “embora” traz um obstáculo que não impediu a buzina. Ninguém faria essa conta.',
           ],
           [
-            'O ônibus buzinou porque a edição estava pronta',
-            'O “porque” dá o motivo da buzina: edição pronta.',
+            'O ônibus buzinou, porque a edição estava pronta',
+            'O “porque” olha para trás: explica a buzina, e não o que vem depois dela.',
           ],
           [
-            'O ônibus buzinou e acordou o gato do mercado',
-            'O “e” soma um segundo fato ao primeiro.',
+            'O ônibus buzinou, e o gato do mercado acordou',
+            'O gato veio depois, mas o “e” só soma um fato ao outro.',
           ],
           [
             'O ônibus buzinou, mas ninguém quis ir embora',
-            'O “mas” opõe a buzina à vontade de ficar. Nada atrapalhou a buzina.',
+            'O “mas” contraria a conta: depois da buzina, esperava-se outra coisa.',
           ],
         ],
       },
       {
         text: [
-          'Maurício emprestou a bicicleta a Zélio. Ela estava sem freio, e os dois sabiam. Zélio desceu a ladeira assim mesmo. Na curva, ele caiu no canteiro da praça. Lá, as margaridas crescem de um lado, e as violetas, do outro. O pneu deixou um risco nelas.',
+          'Maurício emprestou a bicicleta a Zélio e foi na garupa. Ela estava sem freio, e os dois sabiam. Na curva da praça, ele caiu no canteiro das margaridas. Lá a terra é fofa, e o pneu deixou um risco nelas. O outro só parou na padaria.',
           source('Notícia escrita para este livro.'),
         ],
         q: 'Para o leitor saber tudo o que houve, é preciso trocar',
         right: [
-          '“nelas” pelo nome das flores riscadas',
-          'Margaridas, violetas ou todas? “Nelas” serve para os três casos.',
+          '“ele” pelo nome da pessoa',
+          'Quem caiu, Maurício ou Zélio? “Ele” serve para os dois, e “o outro” não ajuda.',
         ],
         wrong: [
           [
-            '“ele” pelo nome de um dos rapazes',
-            'Só Zélio descia a ladeira. O “ele” da curva está claro.',
+            '“nelas” pelo nome das flores',
+            'No canteiro só há margaridas, e elas acabaram de ser citadas.',
           ],
           [
-            '“ela” pelo nome do que se emprestou',
+            '“ela” pelo nome do veículo',
             'Só a bicicleta podia estar sem freio. O “ela” está claro.',
           ],
           [
-            '“os dois” pelos nomes dos rapazes',
-            'Até ali só há dois rapazes na história: Maurício e Zélio.',
+            '“os dois” pelos nomes deles',
+            'Até ali só há duas pessoas na história: Maurício e Zélio.',
           ],
-          [
-            '“lá” pelo nome do lugar do tombo',
-            'O canteiro acabou de ser citado, e é dele que se fala.',
-          ],
+          ['“lá” pelo nome do lugar', 'É o canteiro, da frase anterior, e a terra fofa confirma.'],
         ],
       },
       {
         text: [
-          'No casamento de domingo, a banda chegou cedo, e a noiva, de barco. O padre esqueceu os óculos e casou o padrinho com a madrinha. O bolo passou duas horas ao sol. Por isso, cada convidado recebeu uma colher, e ninguém pediu faca.',
+          'No casamento de domingo, o bolo passou duas horas ao sol, a banda chegou cedo, e a noiva, de barco. O padre procurou os óculos, não os achou e casou o padrinho com a madrinha. Por isso, os dois voltaram à capela na segunda-feira, de mãos dadas, para perguntar se valia.',
           source('Notícia escrita para este livro.'),
         ],
-        q: 'Em “Por isso, cada convidado recebeu uma colher”, o “isso” retoma o fato de',
+        q: 'Na última frase, a palavra “isso” retoma o fato de',
         right: [
-          'o bolo ter ficado muito tempo no calor',
-          '“Por isso” anuncia uma consequência: bolo derretido se come de colher.',
+          'o padrinho ter se casado com a madrinha',
+          'É o que os dois querem saber se valeu. As mãos dadas já dão um palpite.',
         ],
         wrong: [
           [
-            'a banda ter chegado antes dos outros',
-            'Chegar cedo dá fome, mas não explica a falta das facas.',
+            'o padre ter ficado sem os óculos dele',
+            'Os óculos explicam o engano. O que levou os dois de volta foi o casamento.',
           ],
           [
-            'a noiva ter vindo para a festa de barco',
-            'É o detalhe mais bonito da notícia, e não muda os talheres.',
+            'o bolo ter ficado duas horas no calor',
+            'Bolo derretido não leva ninguém à capela na segunda-feira.',
           ],
           [
-            'o padre ter lido a página sem os óculos',
-            'Isso casou duas pessoas por engano. A colher tem outra causa.',
+            'a banda ter chegado antes dos noivos',
+            'Ela tocou mais tempo, e não deixou nenhuma dúvida.',
           ],
           [
-            'o padrinho ter se casado com a madrinha',
-            'É consequência dos óculos esquecidos, e nela ninguém precisa de colher.',
+            'a noiva ter vindo de barco para a festa',
+            'É o detalhe mais bonito da notícia, e fica no domingo.',
           ],
         ],
       },

@@ -99,27 +99,24 @@ export default topic({
     questions: [
       {
         text: [
-          'Um gato foi retirado ontem de dentro de um contrabaixo, no salão da igreja do Bosque. Viviane, que toca o instrumento, estranhou a valsa: ela miava. O gato tinha seguido o cheiro de um pastel esquecido lá no fundo. A abertura da madeira tem a largura de um dedo.',
+          'Um gato foi retirado ontem de dentro de um contrabaixo, no salão da igreja do Bosque. Viviane, que toca o instrumento, estranhou a valsa: ela miava. O gato tinha passado por uma tampa solta nas costas da madeira. Lá dentro é escuro, treme e não cheira a nada. Ele não queria sair.',
           source('Notícia escrita para este livro.'),
         ],
         q: 'Para completar essa notícia, o repórter ainda precisa descobrir',
         right: [
-          'de que modo o gato entrou ali',
-          'Por uma fresta de um dedo não passa um gato. É o “como?” que todo leitor vai fazer.',
+          'por que motivo o gato foi até lá',
+          'Um lugar escuro, que treme e não tem comida: o que ele viu ali? É o “por quê?” que falta.',
         ],
         wrong: [
+          ['de que modo o gato entrou ali', 'Pela tampa solta, nas costas do contrabaixo.'],
           ['em que lugar o gato foi achado', 'No salão da igreja, dentro do contrabaixo.'],
-          ['quem notou que havia um gato ali', 'Foi Viviane, quando a valsa começou a miar.'],
+          ['por quem o gato foi percebido', 'Por Viviane, quando a valsa começou a miar.'],
           ['em que dia o gato foi retirado', 'A primeira linha responde: foi ontem.'],
-          [
-            'por que motivo o gato foi até lá',
-            'O pastel explica a vontade de entrar. Falta explicar a entrada.',
-          ],
         ],
       },
       {
         text: [
-          'A escada do Marapé amanheceu pintada de um verde que não existe em lata nenhuma. Já sabemos a hora: às quatro alguém ouviu um balde, e às cinco um menino deixou a marca do chinelo no último degrau. Falta o principal. Quem pintou?',
+          'A escada do Marapé amanheceu pintada de um verde que não existe em lata nenhuma. Já sabemos a hora: às quatro alguém ouviu um balde, e às cinco, quando um menino pisou no último degrau, já não havia ninguém. Falta o principal. Quem pintou?',
           source('Pauta escrita para este livro.'),
         ],
         q: 'Que fonte tem mais chance de responder à pergunta da pauta?',
@@ -134,7 +131,7 @@ export default topic({
           ],
           [
             'o menino que pisou na tinta fresca',
-            'Ele passou às cinco, com a escada pronta e, talvez, vazia.',
+            'Ele passou às cinco. Encontrou a tinta molhada e mais ninguém.',
           ],
           [
             'a engenheira que projetou a escada',
@@ -148,23 +145,23 @@ export default topic({
       },
       {
         text: [
-          '**Segunda:** O mirante fecha às cinco. O sol se põe às seis. Há quem suba correndo e volte com a foto de um portão. O mirante deveria fechar às sete.',
+          '**Segunda:** O mirante deveria fechar às sete. Hoje fecha às cinco, e o sol se põe às seis. Há quem suba correndo e volte com a foto de um portão. É que às cinco, antes do pôr do sol, o mirante já fechou.',
           '**Terça:** O mirante deveria fechar às sete. Hoje fecha às cinco, e o sol se põe às seis. Há quem suba correndo e volte com a foto de um portão.',
           source('Rascunhos de Liana, escritos para este livro.'),
         ],
         q: 'O que a revisão de terça-feira fez com o texto?',
         right: [
-          'passou a ideia defendida para o começo',
-          'A tese fechava o texto de segunda. Na terça, o leitor já entra sabendo o que ela quer.',
+          'cortou uma informação que se repetia',
+          'A hora do portão e a do sol já estavam na segunda frase. A última dizia tudo outra vez.',
         ],
         wrong: [
           [
-            'incluiu um motivo que ainda faltava',
-            'O pôr do sol, que é o motivo, já estava no primeiro rascunho.',
+            'passou a ideia defendida para o começo',
+            'Ela está no começo, sim, mas já estava na segunda-feira.',
           ],
           [
-            'cortou uma informação que se repetia',
-            'Sumiu um “o mirante”, mas nenhuma informação foi embora.',
+            'incluiu um motivo que ainda faltava',
+            'O pôr do sol, que é o motivo, já estava no primeiro rascunho.',
           ],
           [
             'trocou o pedido por outro mais modesto',
@@ -172,7 +169,7 @@ export default topic({
           ],
           [
             'explicou melhor um exemplo que confundia',
-            'A foto do portão aparece com as mesmas palavras.',
+            'A explicação da foto foi justamente o que saiu, e a foto se entende sem ela.',
           ],
         ],
       },
@@ -209,94 +206,94 @@ export default topic({
         text: [
           '— Filme comprido sem intervalo maltrata o público.',
           '— Ninguém presta atenção com a bexiga cheia.',
-          '— No sábado, sete pessoas perderam o final. Uma era eu.',
           '— Vão dizer que a pausa quebra o suspense. O suspense sabe esperar.',
+          '— Dona Gilda, do cinema: dez minutos, no meio, com a luz acesa!',
           source('Plano de Diogo para um texto de opinião, escrito para este livro.'),
         ],
         q: 'Que parte do texto esse plano ainda não previu?',
         right: [
-          'um pedido a alguém que possa mudar a situação',
-          'Diogo reclama, prova e responde. Ainda não disse quem deve fazer o quê.',
+          'um caso que sirva de exemplo',
+          'Quem saiu da sala? Que cena perdeu? O plano ainda não mostra ninguém de bexiga cheia.',
         ],
         wrong: [
           [
-            'uma tese da qual alguém possa discordar',
+            'um pedido a quem possa atender',
+            'Está na última linha, com nome, duração e luz acesa.',
+          ],
+          [
+            'uma tese que se possa discutir',
             'Ela abre o plano, e quem adora suspense vai discordar.',
           ],
           ['um motivo que sustente a ideia', 'A bexiga cheia é o motivo, e dos fortes.'],
           [
-            'um caso que ele mesmo tenha visto',
-            'Ele viu e viveu: foi um dos sete que saíram da sala.',
-          ],
-          [
-            'uma resposta a quem pensa o contrário',
-            'É a última linha, em que o suspense aprende a esperar.',
+            'uma resposta a quem discorde',
+            'É a terceira linha, em que o suspense aprende a esperar.',
           ],
         ],
       },
       {
         text: [
-          'Corrida de garçons, praia do Embaré, sábado. Quarenta inscritos. Na bandeja, três copos cheios. Regra: ganha quem cruzar a linha sem derramar. Primeiro a chegar: 6 min, molhado até o joelho. Cauê: 22 min, mancando, trouxe os três copos cheios. Os outros 38 chegaram entre um e outro, de copos vazios e com sede.',
+          'Corrida de garçons, praia do Embaré, sábado. Quarenta inscritos, três copos cheios na bandeja. Regra: ganha quem trouxer mais água. Primeiro a chegar: 6 min. Último: 22 min, devagarinho. Os juízes ainda medem os 39 jogos de copos e estão com sede. Cauê: pé torcido na segunda curva, viu o final sentado numa cadeira de praia.',
           source('Notas de Petra, escritas para este livro.'),
         ],
         q: 'Com essas notas, Petra já pode abrir a notícia com a informação de que',
         right: [
-          'o último a chegar ganhou a corrida',
-          'Só Cauê trouxe os copos cheios. Pela regra, os 22 minutos valeram o primeiro lugar.',
+          'um corredor machucado deixou a corrida',
+          'Eram quarenta, chegaram 39 jogos de copos. Cauê ficou na cadeira de praia.',
         ],
         wrong: [
           [
-            'a corrida terminou sem um vencedor',
-            'Quase todos derramaram. Um, porém, cumpriu a regra até o fim.',
+            'o último a cruzar a linha ganhou a corrida',
+            'Quem anda devagar derrama menos, e talvez ganhe. Os copos ainda estão sendo medidos.',
           ],
           [
-            'o mais rápido ganhou por 16 minutos',
-            'A diferença está certa. Mas ele chegou molhado, e a água era a dos copos.',
+            'o primeiro a cruzar a linha ganhou a corrida',
+            'Ele foi o mais rápido. A regra, porém, conta água, e não minutos.',
           ],
-          ['um garçom machucado deixou a corrida', 'Cauê mancava e, ainda assim, cruzou a linha.'],
           [
-            'a corrida acabou por falta de água',
-            'A sede dos corredores é uma graça de Petra. A água ficou pelo caminho.',
+            'um empate deixou a corrida sem vencedor',
+            'O vencedor ainda não se conhece, o que é diferente de não haver nenhum.',
+          ],
+          [
+            'a falta de água interrompeu a corrida',
+            'A sede é dos juízes, e a corrida foi até o fim.',
           ],
         ],
       },
       {
         text: [
-          'Adultos também deveriam ter aula de natação no lago. Meu pai entra na água de botas, para o caso de ter de sair correndo. Eu nado de costas desde os quatro anos. De manhã, doze vagas ficam para os sapos. Dizem que adulto tem vergonha. Vergonha molha e seca no mesmo dia. Abram uma turma às terças!',
+          'A aula de natação do lago deveria começar pelo nado de costas. Eu nado assim desde os quatro anos e nunca engoli um sapo. Meu pai começou de frente e até hoje entra na água de botas. Vergonha molha e seca no mesmo dia. Dizem que de costas não se vê a margem. Para isso existem boias. Mudem a ordem das aulas!',
           source('Carta de leitora escrita para este livro.'),
         ],
         q: 'Na revisão, qual frase pode ser cortada porque não ajuda a defender a ideia?',
         right: [
-          '“Eu nado de costas desde os quatro anos.”',
-          'É um belo feito, mas de criança. A carta defende aulas para adultos.',
+          '“Vergonha molha e seca no mesmo dia.”',
+          'É bonita e dá pena cortar. Só que ninguém, na carta, falou em vergonha.',
         ],
         wrong: [
           [
-            '“Meu pai entra na água de botas […]”',
-            'Parece só piada, e é o exemplo: um adulto com medo do lago.',
+            '“Eu nado assim desde os quatro anos […]”',
+            'Parece só vaidade, e é um exemplo: alguém que começou de costas e se deu bem.',
           ],
           [
-            '“De manhã, doze vagas ficam para os sapos.”',
-            'Os sapos fazem rir. As vagas provam que há lugar.',
+            '“Meu pai […] entra na água de botas.”',
+            'Parece só piada, e é o exemplo contrário: alguém que começou de frente.',
           ],
+          ['“Para isso existem boias.”', 'É a resposta a quem teme não ver a margem.'],
           [
-            '“Vergonha molha e seca no mesmo dia.”',
-            'É a resposta a quem acha que nenhum adulto iria.',
-          ],
-          [
-            '“Abram uma turma às terças!”',
+            '“Mudem a ordem das aulas!”',
             'Sem essa frase, ninguém saberia o que fazer com a carta.',
           ],
         ],
       },
       {
         text: [
-          'Minha filha, foi um engano. Encomendei pano listrado, e as listras vieram deitadas. Ninguém queria. Aí pendurei uma na porta, e um moço comprido se deitou. Disse que parecia cair para cima. Espalhou. No fim do mês, eu mesma dormia no chão.',
+          'Minha filha, foi um engano. Encomendei pano listrado, e as listras vieram deitadas. Ninguém queria. Aí pendurei uma rede na porta, e um moço comprido se deitou. Disse que parecia cair para cima. Espalhou. No fim do mês, eu mesma dormia no chão.',
           source('Fala de Norberta, que vende redes, escrita para este livro.'),
         ],
         q: 'Que pergunta da pauta essa fonte já respondeu?',
         right: [
-          'Como foi que começou o sucesso dessas redes?',
+          'Como começou o sucesso dessas redes?',
           'Um engano, uma porta e um moço comprido: ela contou a origem inteira.',
         ],
         wrong: [
@@ -307,7 +304,7 @@ export default topic({
           ['Quantas redes ela vende em um mês?', 'Vendeu até a dela, mas não deu número nenhum.'],
           [
             'De onde vem o pano dessas redes?',
-            'Foi encomendado. A quem, o repórter ainda precisa perguntar.',
+            'Foi encomendado. A quem, a repórter ainda precisa perguntar.',
           ],
           [
             'Quanto tempo se leva para fazer uma?',
@@ -317,30 +314,27 @@ export default topic({
       },
       {
         text: [
-          'Marcelo, na primeira linha entendi que o ponto de barco precisa de sombra. Na terceira, entendi de novo. Na quinta, eu já estava suando. O caso da sua avó é ótimo, e a resposta ao vizinho convence. Volte com quatro linhas. Açucena',
+          'Marcelo, na primeira linha entendi que o ponto de barco precisa de sombra. O caso da sua avó é ótimo, e o chapéu dela, melhor ainda. Aí o barqueiro leu por cima do meu ombro e resmungou: “Sombra junta mosquito.” Procurei no seu texto o que dizer a ele. Fiquei calada até a outra margem. Açucena',
           source('Bilhete escrito para este livro.'),
         ],
         q: 'O que Açucena espera da próxima versão do texto?',
         right: [
-          'que diga uma vez só o que defende',
-          'A ideia aparece três vezes. Sem as repetições, quatro linhas bastam.',
+          'que responda a quem pensa diferente',
+          'O barqueiro tem um argumento, e o texto deixou Açucena sem resposta.',
         ],
         wrong: [
           [
-            'que deixe mais claro o que defende',
-            'Clara ela está, e até demais: Açucena chegou a suar.',
+            'que diga uma vez só o que defende',
+            'Uma linha bastou para ela entender. De repetição, não se queixa.',
           ],
+          ['que deixe mais claro o que defende', 'Clara a ideia está, desde a primeira linha.'],
           [
-            'que traga um exemplo para a ideia',
-            'O caso da avó já faz esse trabalho, e ela gostou dele.',
-          ],
-          [
-            'que responda a quem pensa diferente',
-            'O vizinho já recebeu a resposta dele, e convence.',
+            'que traga um exemplo do que defende',
+            'O caso da avó já faz esse trabalho, com chapéu e tudo.',
           ],
           [
             'que troque a sombra por outro pedido',
-            'Do pedido ela não reclama. O bilhete só conta linhas.',
+            'O mosquito é do barqueiro. Açucena quer defender a sombra, e não sabe como.',
           ],
         ],
       },

@@ -93,26 +93,26 @@ export default topic({
     questions: [
       {
         text: [
-          'Às seis da tarde, Aruna abriu uma carta. Ela achou no envelope uma chave enferrujada. Ela experimentou a chave na gaveta de baixo do armário. Ela sentiu, às seis e dez, um cheiro de laranja. Ela foi até o quintal, onde nunca houve laranjeira.',
+          'Às seis, Aruna abriu uma carta e achou no envelope uma chave enferrujada. Na sala, nenhuma gaveta a quis. Na cozinha, ela girou sozinha dentro do açucareiro. No corredor, às seis e dez, havia um cheiro de laranja. No quintal, onde nunca houve laranjeira, alguém disse boa-noite.',
           source('Conto escrito para este livro.'),
         ],
         q: 'Depois da primeira, as frases desse conto partem',
         right: [
-          'da personagem que abriu o conto',
-          '“Ela” é sempre Aruna. O tema fica, e as novidades mudam: é uma progressão com tema constante.',
+          'do lugar da casa em que se está',
+          'Sala, cozinha, corredor, quintal: o conto anda de porta em porta, e cada lugar traz uma novidade.',
         ],
         wrong: [
           [
+            'da personagem que abriu o conto',
+            'Aruna anda por toda a casa, mas nenhuma das outras frases começa por ela.',
+          ],
+          [
             'da novidade que a frase anterior trouxe',
-            'A chave volta na terceira frase, mas quem abre essa frase é Aruna.',
+            'Seria uma corrente: depois da chave, “A chave…”. Aqui, a chave fica no meio da frase.',
           ],
           [
             'da hora que o relógio marca na cena',
-            'Há duas horas no conto, e elas só acompanham o que acontece.',
-          ],
-          [
-            'do lugar da casa em que se está',
-            'Armário e quintal aparecem no fim das frases, e não no começo.',
+            'Há duas horas no conto. Depois da primeira frase, nenhuma vem no começo.',
           ],
           [
             'da pergunta que a frase anterior deixou',
@@ -151,74 +151,84 @@ export default topic({
       },
       {
         text: [
-          'Senhor diretor dos Correios: solicito que a entrega em nosso *ramal* seja feita pela manhã. À tarde, o *carapanã* não deixa o carteiro abrir a bolsa. Na terça-feira, ele acertou a própria orelha com a minha conta de luz. Agradeço a atenção. Norberta, costureira aposentada.',
+          '*Prezado* senhor diretor dos Correios: no ramal em que moro, o carapanã não deixa o carteiro abrir a bolsa. Na terça-feira, ele acertou a própria orelha com a minha conta de luz. *Solicito* que a entrega seja feita pela manhã. Norberta, costureira aposentada.',
           source('Carta escrita para este livro.'),
         ],
         q: 'As duas palavras em itálico dão ao leitor uma pista sobre',
         right: [
-          'a região de onde vem a carta',
-          'Estrada de terra e mosquito têm esses nomes no Acre. São marcas de uma variedade regional.',
+          'a cerimônia entre quem escreve e quem lê',
+          'São marcas do registro formal. A um sobrinho, ela escreveria “querido” e “peço”.',
         ],
         wrong: [
           [
-            'a distância entre quem escreve e quem lê',
-            'Essa pista está em “senhor diretor” e em “solicito”.',
+            'a região em que mora quem escreve',
+            'Essa pista está em “ramal” e em “carapanã”, que não vêm em itálico.',
           ],
           [
-            'a profissão que Norberta teve na vida',
+            'a profissão que teve quem escreve',
             'Ela mesma a conta na assinatura. Nenhuma das duas palavras é de costura.',
           ],
           [
-            'a irritação de quem espera o carteiro',
-            'O carteiro é que se irrita, e a orelha dele conta isso sozinha.',
+            'a irritação que sente quem escreve',
+            'Quem se irrita é o carteiro, e a orelha dele conta isso sozinha.',
           ],
           [
-            'a época em que a carta foi escrita',
+            'a época em que viveu quem escreve',
             'As duas palavras são antigas e continuam em uso todos os dias.',
           ],
         ],
       },
       {
         text: [
-          'Marcelo vende picolé na porta do estádio. Ele nunca grita: assobia. O assobio tem quatro notas, e a última sobe, como quem pergunta. Desde março, o sabiá da esquina também sabe as quatro.',
+          'Marcelo vende picolé na porta do estádio. Ali, para chamar os fregueses, ele assobia quatro notas. As quatro notas só param no domingo, quando ele descansa. No domingo, quem as assobia é o sabiá da esquina.',
           source('Crônica escrita para este livro.'),
         ],
-        q: 'Qual é a novidade que a última frase traz?',
+        q: 'Cada frase dessa crônica traz algo novo. Qual é a novidade da última?',
         right: [
-          'alguém mais passou a fazer aquele som',
-          'O assobio e as quatro notas já eram conhecidos. O sabiá é o rema, a parte nova.',
+          'o animal que aprendeu com Marcelo',
+          'O domingo e as quatro notas já eram conhecidos. O sabiá é o rema, a parte nova.',
         ],
         wrong: [
           [
-            'o vendedor tem um modo próprio de chamar',
-            'Isso se soube na segunda frase. Aqui já é ponto de partida.',
+            'o lugar em que Marcelo trabalha',
+            'A porta do estádio vem na primeira frase. Dali em diante, já se sabe.',
           ],
-          ['a música do vendedor é bem curta', 'São quatro notas desde a terceira frase.'],
-          ['a música termina em tom de pergunta', 'É um belo detalhe, contado uma frase antes.'],
           [
-            'o vendedor mudou de lugar na rua',
-            'Quem está na esquina é o sabiá. Marcelo continua na porta.',
+            'o modo de Marcelo chamar fregueses',
+            'As quatro notas aparecem na segunda frase e viram ponto de partida.',
+          ],
+          [
+            'o dia em que Marcelo descansa',
+            'O domingo abre a última frase porque a anterior acabou de contá-lo.',
+          ],
+          [
+            'o produto que Marcelo oferece',
+            'É picolé desde o começo, e ninguém volta a falar dele.',
           ],
         ],
       },
       {
         text: [
           table(
-            ['Isaque, no hotel, disse ou escreveu…', '…a quem?'],
-            ['“Solicito a devolução da bola.”', 'ao clube vizinho, em um ofício'],
+            ['Isaque disse ou escreveu…', '…a quem?'],
+            ['“Solicito a devolução da bola.”', 'ao irmão mais novo, no quintal'],
             ['“Vem logo, o pão está acabando!”', 'ao colega da cozinha'],
-            ['“Informamos que o elevador parou.”', 'aos hóspedes, em um cartaz'],
+            ['“Informamos que o elevador parou.”', 'aos hóspedes do hotel, em um cartaz'],
             ['“A senhora aceita um cafezinho?”', 'a uma hóspede'],
-            ['“Bah, que saudade de ti, guri!”', 'ao prefeito, em um ofício'],
+            ['“Bah, que saudade de ti, guri!”', 'a um velho amigo, em um bilhete'],
           ),
           source('Falas escritas para este livro.'),
         ],
         q: 'Qual dessas falas precisa de outro registro para combinar com quem a recebe?',
         right: [
-          '“Bah, que saudade de ti, guri!”',
-          'A um velho amigo, cairia bem. Em um ofício, o prefeito espera um registro formal.',
+          '“Solicito a devolução da bola.”',
+          'Em um ofício, cairia bem. O irmão, no quintal, entende melhor um “devolve a bola!”.',
         ],
         wrong: [
+          [
+            '“Bah, que saudade de ti, guri!”',
+            'É informal e mostra a região. Um velho amigo vai gostar das duas coisas.',
+          ],
           [
             '“Vem logo, o pão está acabando!”',
             'É informal, e serve: colegas de cozinha se falam assim.',
@@ -228,38 +238,34 @@ export default topic({
             'É formal, como costuma ser o cartaz de um hotel.',
           ],
           ['“A senhora aceita um cafezinho?”', 'O tratamento é cuidadoso, e ela é uma hóspede.'],
-          [
-            '“Solicito a devolução da bola.”',
-            'Parece muita cerimônia para uma bola, mas é assim que se escreve um ofício.',
-          ],
         ],
       },
       {
         text: [
-          'A casa de Viviane tem uma porta no telhado. Foi o avô quem a fez, no dia em que perdeu a chave da outra. Chega-se até ela por uma escada. Como a porta fica no alto, é de escada que se sobe até lá. O carteiro pediu aumento.',
+          'A casa de Viviane tem uma porta no telhado. Foi o avô quem a fez, no dia em que perdeu a chave da outra. Chega-se até ela por uma escada. Informamos a Vossa Senhoria que na referida escada venta bastante. O carteiro sobe cantando e já pediu aumento.',
           source('Crônica escrita para este livro.'),
         ],
-        q: 'Em certo ponto, esse texto para de andar porque uma frase',
+        q: 'Uma das frases dessa crônica destoa das outras porque',
         right: [
-          'diz de outro jeito o que já foi dito',
-          'A escada sobe duas vezes, com palavras trocadas. A quarta frase não traz nada novo.',
+          'usa um registro que as outras não usam',
+          '“Informamos a Vossa Senhoria” é língua de ofício no meio de uma conversa tranquila.',
         ],
         wrong: [
           [
-            'fala de algo que o leitor não conhece',
-            'O carteiro chega de repente, mas o leitor logo entende a queixa dele.',
+            'repete uma informação que já foi dada',
+            'A escada volta, mas traz o vento. É assim que o texto anda.',
+          ],
+          [
+            'fala de alguém que o leitor não conhece',
+            'O carteiro chega de repente, e o leitor logo entende a queixa dele.',
           ],
           [
             'volta a um tempo anterior ao da história',
-            'O avô é do passado, e explica a porta. Isso é novidade, e das boas.',
+            'O avô é do passado, e explica a porta. Crônicas fazem isso sem tropeçar.',
           ],
           [
-            'contradiz o que se contou antes dela',
-            'Tudo combina: porta alta, escada, carteiro cansado.',
-          ],
-          [
-            'usa um registro diferente das outras',
-            'O tom é o mesmo do começo ao fim, de conversa tranquila.',
+            'contradiz uma informação que já foi dada',
+            'Tudo combina: porta alta, escada, vento, carteiro cansado.',
           ],
         ],
       },
@@ -287,85 +293,79 @@ export default topic({
       },
       {
         text: [
-          'Na oficina de Diogo há um rádio que só pega uma estação. (…) Os ventos chegam pelo correio, em garrafas, cada um com a sua etiqueta. Às oito da noite, o dono deles destampa um perto do microfone. Diogo segura os papéis.',
+          'Na oficina de Diogo há um rádio que só pega uma estação. (…) O homem ofereceu por ele uma bicicleta, depois um bode, depois a bicicleta e o bode. Diogo disse não três vezes. À noite, o rádio tocou uma marcha de vitória.',
           source('Conto escrito para este livro.'),
         ],
-        q: 'Que frase liga a primeira parte do conto à segunda?',
+        q: 'Que frase, no lugar das reticências, liga a primeira parte do conto à segunda?',
         right: [
-          'Nela se ouve um homem que coleciona ventos do mundo',
-          '“Nela” parte da estação e traz o homem e os ventos, de que o resto precisa.',
+          'Um dos fregueses já quis levar o aparelho',
+          'Ela parte do rádio e traz o freguês. Assim se sabe quem é “o homem” e o que ele queria.',
         ],
         wrong: [
           [
-            'Ele fica ligado enquanto Diogo trabalha',
-            'Parte bem, do rádio. Mas os ventos continuariam sem explicação.',
+            'Um dos botões quebrou em noite de vento',
+            'Parte bem, do rádio. Mas “o homem” continuaria sem aparecer.',
           ],
           [
-            'O botão quebrou em uma noite de vento',
-            'O vento aparece, mas como tempo ruim. Ninguém ainda poderia ser dono dele.',
-          ],
-          [
-            'A oficina recebe muitas cartas e pacotes',
-            'O correio ganharia um motivo. As garrafas de vento, não.',
-          ],
-          [
-            'Um dos fregueses já quis comprar o aparelho',
+            'Uma das paredes treme quando ele toca',
             'É uma novidade que o resto do conto não aproveita.',
           ],
+          [
+            'Uma das vizinhas dança com as músicas',
+            'A marcha do fim ganharia par. O homem da bicicleta, não.',
+          ],
+          [
+            'Uma das músicas sempre para no meio',
+            'A música volta no fim do conto, e o elo que falta vem antes.',
+          ],
         ],
       },
       {
         text: [
-          'Mãe, cheguei há três semanas ao Recife. Já digo “oxente” e já como macaxeira no café, com os colegas do Pará. Na feira, pedi bergamota, como sempre, e a moça me olhou com pena. Ontem o filho da vizinha caiu da bicicleta, e me saiu sem pensar: “Levanta, guri!”',
+          'Mãe, cheguei há três semanas ao Recife. Já digo “oxente” e já peço macaxeira no café. Com o vizinho gaúcho aprendi “guri”, e com uma colega do Pará, “égua”, que ela usa para qualquer espanto. Ontem a bicicleta dele caiu no meu pé, e me saiu sem pensar: “Tira esse trem daqui!” Ninguém viu trem nenhum.',
           source('Carta de Helga, escrita para este livro.'),
         ],
-        q: 'Pelas palavras que trouxe de casa, Helga deve ter crescido',
+        q: 'Qual destas palavras Helga já trazia do lugar em que cresceu?',
         right: [
-          'em alguma cidade da região Sul',
-          '“Bergamota” e “guri” ela diz “como sempre” e “sem pensar”. São as palavras da infância.',
+          '“trem”',
+          'Saiu sem pensar, e quem estava perto estranhou. Em Minas e em Goiás, “trem” é qualquer coisa.',
         ],
         wrong: [
+          ['“oxente”', 'O “já” mostra que é novidade: ela o pegou no Recife.'],
           [
-            'em alguma cidade da região Nordeste',
-            '“Oxente” é de lá, e ela o aprendeu nas últimas três semanas.',
+            '“macaxeira”',
+            'É como o café do Recife chama a mandioca. Ela começou a dizer assim lá.',
           ],
-          ['em alguma cidade da região Norte', 'Do Pará são os colegas com quem ela toma café.'],
-          [
-            'em alguma cidade da região Sudeste',
-            'Ali, “bergamota” também faria muita gente olhar sem entender.',
-          ],
-          [
-            'em alguma cidade da região Centro-Oeste',
-            '“Guri” se ouve em parte dela. “Bergamota” aponta para mais longe.',
-          ],
+          ['“guri”', 'Quem a trouxe foi o vizinho gaúcho. Helga aprendeu com ele.'],
+          ['“égua”', 'O espanto é da colega do Pará, e Helga o ouviu dela.'],
         ],
       },
       {
         text: [
-          'Senhor diretor do teatro de Rio Branco: nosso grupo ensaia em um galpão. O galpão tem telhado de zinco. Quando chove no zinco, a peça vira mímica. Quando a chuva passa, entram os carapanãs. Quebra esse galho pra gente e libera o palco às quintas? Respeitosamente, Cauê.',
+          'Senhor diretor do teatro de Rio Branco: nosso grupo ensaia em um galpão de zinco. É em um galpão, feito de zinco, que ele realiza os seus ensaios. Quando chove no zinco, a peça vira mímica. Quando a chuva passa, entram os carapanãs. Por isso, solicitamos o palco às quintas-feiras. Respeitosamente, Cauê.',
           source('Carta escrita para este livro.'),
         ],
         q: 'Antes de enviar a carta, Cauê deveria rever',
         right: [
-          'o registro da frase em que ele pede um palco',
-          '“Quebra esse galho” é para amigos. O “respeitosamente” logo depois até se assusta.',
+          'a frase que não faz o texto andar',
+          'O galpão de zinco já estava na primeira frase. Com outras palavras, continua sem novidade.',
         ],
         wrong: [
           [
-            'a palavra regional que dá nome ao mosquito',
-            'O diretor mora em Rio Branco e conhece bem o carapanã. Ela cabe em uma carta formal.',
+            'a frase que não combina com o diretor',
+            '“Solicitamos” e “respeitosamente” combinam com quem Cauê não conhece.',
           ],
           [
-            'a repetição que prende o texto no galpão',
-            'O galpão volta para trazer o telhado. É um elo da corrente.',
+            'a frase que não se entende na capital',
+            'O diretor é de Rio Branco e conhece bem o carapanã.',
           ],
           [
-            'a ordem em que conta os problemas do grupo',
-            'Primeiro a chuva, depois os mosquitos: a ordem é a dos acontecimentos.',
+            'a frase que não se liga à anterior',
+            'Zinco, chuva, mosquito: cada frase pega alguma coisa da outra.',
           ],
           [
-            'a saudação com que se dirige ao diretor',
-            'Ela combina com alguém que Cauê não conhece.',
+            'a frase que não diz o que ele deseja',
+            'O pedido está claro: o palco, às quintas-feiras.',
           ],
         ],
       },

@@ -124,47 +124,51 @@ export default topic({
     questions: [
       {
         text: [
-          'O time da rua treinou sem bola: ela tinha ficado no balcão dos empréstimos. A costureira cantou na janela o final da ópera que ninguém pôde ler. O sorveteiro tocou corneta para juntar os leitores perdidos, e o carteiro levou os romances às casas, de madrugada. Ontem, a biblioteca do Bosque fechou às quatro, e não às seis. A chave tinha entortado.',
+          'O carteiro emprestou a corneta, que ele toca de madrugada. A costureira cantou na janela, e o time da rua largou a bola para ouvir. Os livros eram da biblioteca do Bosque, que fechou mais cedo para participar. Ontem, um sorveteiro pôs trezentas pessoas para ler em voz alta, todas juntas, no meio do asfalto. O sorvete derreteu.',
           source('Notícia fora de ordem, escrita para este livro.'),
         ],
         q: 'Na ordem da pirâmide invertida, essa notícia começaria contando que',
         right: [
-          'a biblioteca encerrou o dia mais cedo',
-          'Com a porta aberta, nada mais teria acontecido. É o fato central, e o lide o entrega primeiro.',
+          'o sorveteiro reuniu os leitores na rua',
+          'Corneta, canto e livros existem por causa dessa leitura. É o fato central, e o lide o entrega primeiro.',
         ],
         wrong: [
           [
-            'o time treinou sem nenhuma bola',
-            'Dá curiosidade, mas o leitor ainda não sabe por que a bola ficou presa.',
+            'a biblioteca encerrou o dia mais cedo',
+            'Ela fechou para participar. Participar de quê? Isso vem antes.',
           ],
           [
-            'a costureira cantou ópera na janela',
-            'Daria uma bela última frase, dessas que se cortam com pena quando falta espaço.',
+            'o time da rua treinou sem nenhuma bola',
+            'O time largou a bola para ouvir o canto. É um detalhe do que acontecia na rua.',
           ],
           [
-            'o sorveteiro reuniu os leitores na rua',
-            'E por que havia leitores perdidos? Falta contar o que veio antes da corneta.',
+            'a costureira cantou na janela de casa',
+            'Daria uma bela última frase, dessas que se cortam quando falta espaço.',
           ],
           [
-            'o carteiro fez entregas de madrugada',
-            'Os romances viajaram à noite porque ninguém pôde buscá-los. É uma consequência.',
+            'o carteiro tocou corneta de madrugada',
+            'É um costume dele, e explica de onde veio a corneta.',
           ],
         ],
       },
       {
         text: [
-          'O coreto novo do Embaré estreou no sábado. “O som chega à rua toda”, disse Raoni, que ensaia trompete ali às seis da manhã. A arquiteta explicou que o telhado espalha a música. “Vim de chinelo e dancei”, contou Norberta, visitante. Nos prédios em frente, as janelas estavam fechadas.',
+          'O coreto novo do Embaré estreou no sábado. “O som chega à rua toda”, disse Raoni, que toca trompete. A arquiteta explicou que o telhado espalha a música. “Moro em frente e já durmo com valsa”, contou Norberta, que dançou de chinelo. Para abrir espaço ao baile, as barracas de pastel foram para trás do muro, onde não há luz.',
           source('Notícia escrita para este livro.'),
         ],
         q: 'Para saber de um possível incômodo, que fonte o repórter ainda deveria procurar?',
         right: [
-          'alguém que more em volta da praça',
-          'Trompete às seis, som na rua toda, janelas fechadas: ali há quem tenha o que dizer.',
+          'alguém que venda comida na praça',
+          'Atrás do muro e sem luz, quem acha o pastel? As barracas têm o que dizer, e não foram ouvidas.',
         ],
         wrong: [
           [
-            'alguém que toque no coreto de manhã',
-            'Raoni já falou. O incômodo, se existe, está do outro lado do trompete.',
+            'alguém que more em frente à praça',
+            'Seria uma boa ideia, e já foi feita: Norberta mora ali e dorme com valsa.',
+          ],
+          [
+            'alguém que toque música na praça',
+            'Raoni já falou, e está contente com o alcance do trompete.',
           ],
           [
             'alguém que tenha planejado a obra',
@@ -174,35 +178,31 @@ export default topic({
             'alguém que tenha dançado na estreia',
             'Norberta dançou e contou. De chinelo, não se queixou de nada.',
           ],
-          [
-            'alguém que venda chinelos na praça',
-            'O chinelo é um detalhe simpático, sem ligação com o som.',
-          ],
         ],
       },
       {
         text: [
-          '**Terça:** “Dormi na cama do rei”, disse Cauê, 12 anos, ao sair do museu. A visita durou três horas, e a cama é do século XIX.',
-          '**Quarta:** “Dormi na cama do rei”, admitiu Cauê, 12 anos, ao sair do museu. A visita durou três horas, e a cama é do século XIX.',
+          '**Terça:** “Só andei pelo museu”, disse Cauê, 12 anos, ao sair. A visita durou três horas, e a cama do rei é do século XIX.',
+          '**Quarta:** “Só andei pelo museu”, desconversou Cauê, 12 anos, ao sair. A visita durou três horas, e a cama do rei é do século XIX.',
           source('Duas versões de uma notícia, escritas para este livro.'),
         ],
         q: 'Na versão de quarta-feira, o leitor passa a imaginar que Cauê',
         right: [
-          'reconheceu uma falta que preferia esconder',
-          '“Admitir” se diz de uma culpa. Com um verbo, a soneca virou infração.',
+          'sabia mais do que contou ao jornal',
+          'Desconversar é fugir do assunto. Com um verbo, o passeio ganhou um segredo, e a cama também.',
         ],
         wrong: [
           [
-            'sabia mais do que contou ao jornal',
-            'O verbo fala do que ele contou, e não do que guardou.',
+            'reconheceu uma falta que cometeu',
+            'Para isso serviria “admitiu”. Quem desconversa não reconhece nada.',
           ],
           [
             'tinha orgulho do que fez no museu',
-            'Para isso serviria “gabou-se”. O verbo de quarta-feira vai para o outro lado.',
+            'Seria o caso de “gabou-se”. O verbo de quarta-feira vai para o outro lado.',
           ],
           [
             'duvidava do que tinha acontecido',
-            'Seria o caso de “acho que dormi”. Ele continua certo da cama.',
+            'Quem duvida é o leitor. Cauê parece saber muito bem onde andou.',
           ],
           [
             'repetia uma frase que ouviu de outro',
@@ -212,44 +212,47 @@ export default topic({
       },
       {
         text: [
-          '*Atualizada às 16h.* O texto dizia que Diogo venceu o concurso de assobio. Como lembrou uma leitora nos comentários, Diogo era o juiz. Quem venceu foi Helga, com uma valsa e sem tomar fôlego. A lista completa dos assobios continua no link abaixo.',
+          '*Atualizada às 16h.* Helga venceu o concurso de assobio com uma valsa. Diogo ficou em segundo, com um samba. Desde as três, a redação discute se foi justo e não se entende. Por isso há, a partir de agora, um espaço embaixo desta notícia. Diga o que achou, com educação e, se possível, sem assobiar. O regulamento continua no link de sempre.',
           source('Nota no fim de uma notícia on-line, escrita para este livro.'),
         ],
         q: 'Com essa nota, o jornal avisa principalmente que',
         right: [
-          'consertou um erro que tinha publicado',
-          'Trocou-se o vencedor. É uma correção, feita às claras.',
+          'passou a receber a opinião dos leitores',
+          'O espaço novo é o dos comentários. Ali, quem fala é o leitor.',
         ],
         wrong: [
           [
+            'consertou um erro que tinha publicado',
+            'Discute-se se o resultado foi justo. Ninguém diz que ele saiu errado.',
+          ],
+          [
             'incluiu um fato que aconteceu depois',
-            'A palavra “atualizada” faz pensar nisso. Mas Helga já era a campeã quando a notícia saiu.',
+            'A palavra “atualizada” faz pensar nisso. Mas o concurso já tinha acabado.',
           ],
           [
-            'abriu a página à opinião dos leitores',
-            'Os comentários já estavam abertos. Um deles ajudou a redação.',
+            'indicou outra página sobre o concurso',
+            'O link do regulamento é “o de sempre”. Não é ele a novidade.',
           ],
-          ['indicou outra página sobre o concurso', 'O link aparece na última frase e não mudou.'],
           [
-            'retirou da página o nome do vencedor',
-            'O nome dele ficou, agora no papel certo: o de juiz.',
+            'retirou um trecho que tinha publicado',
+            'A nota abre um espaço na página e não tira nada dela.',
           ],
         ],
       },
       {
         text: [
-          'Viviane, cabeleireira há quarenta anos, pôs a cadeira na calçada do Macuco. “O resto eu faço amanhã”, avisava o cartaz. Das oito às seis, passaram por ali 52 testas. Quem não tinha o que aparar na frente ganhou um café e voltou na quarta. À noite, os fios varridos não enchiam uma xícara.',
+          'Viviane, cabeleireira há quarenta anos, pôs a cadeira na calçada do Macuco. Das oito às seis, passaram por ali 52 cabeças, entre elas a do seu primeiro freguês, hoje careca. Quem não tinha o que aparar ganhou um café. À noite, ela deu a tesoura à sobrinha, vendeu a cadeira e comprou um chapéu de praia.',
           source('Notícia escrita para este livro.'),
         ],
         q: 'Que manchete promete exatamente o que essa notícia cumpre?',
         right: [
-          'Cabeleireira passa o dia cortando franjas',
-          'Testas, “na frente”, fios curtos: o texto não usa a palavra, mas só fala disso.',
+          'Cabeleireira se despede após quarenta anos',
+          'Sem tesoura, sem cadeira e de chapéu novo: o texto não usa a palavra, mas conta um adeus.',
         ],
         wrong: [
           [
-            'Cabeleireira se despede após quarenta anos',
-            'Os quarenta anos estão no texto. O cartaz, porém, promete trabalho amanhã.',
+            'Cabeleireira passa o dia cortando franjas',
+            'Ela cortou o dia inteiro. Que eram franjas, o texto não diz.',
           ],
           [
             'Cabeleireira corta de graça na calçada',
@@ -257,23 +260,23 @@ export default topic({
           ],
           [
             'Cabeleireira perde fregueses em um dia',
-            'Alguns saíram sem corte, e voltaram na quarta.',
+            'Vieram 52. O careca perdeu cabelo, e ela não perdeu o freguês.',
           ],
           [
-            'Cabeleireira troca a tesoura pelo café',
-            'O café foi para quem não tinha franja. A tesoura trabalhou dez horas.',
+            'Cabeleireira abre um café na calçada',
+            'O café era um agrado a quem não tinha o que aparar.',
           ],
         ],
       },
       {
         text: [
-          'O [escorregador mais alto] do parque engole chinelos. Em março, foram 31 pares perdidos, segundo os [achados do vigia Marcelo]. Viviane, que perdeu três, fundou o [clube dos pés descalços]. A direção promete [uma rede nova até julho]. No domingo, houve [uma corrida de meias].',
+          'O [escorregador mais alto] do parque engole chinelos. O vigia os guarda em um tambor e mostra [os achados do mês passado]. Viviane, que perdeu os seus, fundou o [clube dos pés descalços]. A direção promete [uma rede nova até julho]. No domingo, 212 pessoas disputaram [uma corrida de meias].',
           source('Notícia on-line escrita para este livro. Os colchetes mostram os links.'),
         ],
         q: 'Um leitor duvida do número publicado. Qual link ele deve abrir primeiro?',
         right: [
-          'o link “achados do vigia Marcelo”',
-          'O texto diz de onde tirou os 31 pares. Esse link leva à fonte do número.',
+          'o link “uma corrida de meias”',
+          'O número é o de pessoas que correram. Se há uma lista delas, é ali que deve estar.',
         ],
         wrong: [
           [
@@ -281,67 +284,70 @@ export default topic({
             'Ali talvez haja a altura em metros. O número de que se duvida é outro.',
           ],
           [
+            'o link “os achados do mês passado”',
+            'Ali se contariam chinelos, e a notícia não diz quantos são.',
+          ],
+          [
             'o link “clube dos pés descalços”',
-            'As sócias perderam alguns pares. A conta inteira não é delas.',
+            'As sócias podem ter corrido. A conta de todos não é delas.',
           ],
           ['o link “uma rede nova até julho”', 'É a promessa da direção, e fala do futuro.'],
-          [
-            'o link “uma corrida de meias”',
-            'Foi a parte divertida do domingo. Os chinelos são de março.',
-          ],
         ],
       },
       {
         text: [
-          '**Manchete:** Santos aprende a sambar',
-          '**Linha fina:** Aulas começam com onze alunos, na garagem de Norberta',
-          '**Texto:** Norberta, 68 anos, tirou o carro e riscou os passos no chão com giz. A primeira aula foi no sábado. Na segunda, os onze já traziam primos.',
+          '**Manchete:** Norberta tira o carro e ensina a sambar',
+          '**Linha fina:** Aula na garagem começou com onze alunos, cresceu e foi parar na praça',
+          '**Texto:** No sábado, Norberta, 68 anos, riscou os passos no chão com giz. Na segunda, os onze trouxeram os primos. Na terça, ninguém mais cabia, e a turma se mudou para baixo das árvores.',
           source('Notícia escrita para este livro.'),
         ],
         q: 'Para quem leu a manchete, a linha fina serve de',
         right: [
-          'freio, porque diminui o que se prometeu',
-          'A cidade inteira virou onze pessoas em uma garagem. Melhor saber logo.',
+          'resumo, porque conta a história até o fim',
+          'Da garagem à praça, está tudo ali. O texto acrescenta o giz, os primos e os dias.',
         ],
         wrong: [
           [
+            'freio, porque diminui o que se prometeu',
+            'A manchete prometeu uma aula em casa, e a linha fina a fez crescer.',
+          ],
+          [
             'eco, porque repete o que já se sabia',
-            'Nem os onze alunos nem a garagem estavam na manchete.',
+            'Nem os onze alunos nem a praça estavam na manchete.',
           ],
           [
             'prova, porque mostra quem confirmou o fato',
-            'Norberta aparece como dona da garagem. Ela ainda não disse nada.',
+            'Nenhuma fonte fala na linha fina. Ela conta, e não comprova.',
           ],
           [
             'convite, porque chama o leitor para a aula',
-            'Falta o principal de um convite: dia, hora e endereço.',
-          ],
-          [
-            'resumo, porque conta a notícia até o fim',
-            'Os primos, que são o fim da história, só chegam no texto.',
+            'Dá vontade de ir, mas faltam o dia, a hora e o endereço.',
           ],
         ],
       },
       {
         text: [
           '**Notícia:** O trenzinho da orla parou ontem por dez minutos. Segundo o maquinista, um galho caiu nos trilhos.',
-          '**Comentário de Aruna:** Adorei a notícia! Moro longe da orla e só vi a foto. Por que o maquinista aparece com dois ovos dentro do chapéu? Aqui em casa, ninguém almoçou direito.',
+          '**Comentário de Aruna:** Adorei a notícia! Eu vinha no último vagão, com um bolo no colo. Foi mesmo um galho, e foram mesmo dez minutos. O bolo parou um pouco depois de nós, no chapéu do maquinista.',
           source('Página on-line escrita para este livro.'),
         ],
         q: 'Além do elogio, o comentário oferece ao jornal',
         right: [
-          'uma dúvida que ele ainda deve investigar',
-          'Os ovos estão na foto, e o texto não fala deles. Há ali outra notícia.',
+          'uma testemunha que ele não tinha ouvido',
+          'Aruna estava no trenzinho. O jornal só tinha a palavra do maquinista.',
         ],
         wrong: [
           [
-            'uma testemunha que ele não tinha ouvido',
-            'Aruna mora longe e só viu a foto. Ela não estava lá.',
+            'uma dúvida que ele ainda deve investigar',
+            'Ela não pergunta nada. Até o destino do bolo está explicado.',
           ],
-          ['uma correção do que ele tinha publicado', 'Ela não nega o galho nem os dez minutos.'],
+          [
+            'uma correção do que ele tinha publicado',
+            'Ela confirma o galho e os dez minutos, com dois “mesmo”.',
+          ],
           [
             'uma crítica ao modo como ele contou o fato',
-            'Falta uma informação, mas ela adorou o texto, com ponto de exclamação.',
+            'O bolo ficou fora da notícia, mas ela adorou o texto assim.',
           ],
           [
             'uma opinião sobre quem causou o problema',
@@ -351,61 +357,61 @@ export default topic({
       },
       {
         text: [
-          '**9h:** Os sessenta patos de madeira de uma loja amanheceram de costas para a rua. Caminhões fazem a prateleira tremer, e cada pato gira um pouco por noite. “Eles se ofenderam”, disse Helga, a dona.',
-          '**12h:** Os sessenta patos de madeira de uma loja do Embaré amanheceram de costas para a rua. Caminhões fazem a prateleira tremer, e cada pato gira um pouco por noite. “Eles se ofenderam”, disse Helga, a dona.',
+          '**9h:** Os sessenta patos de madeira de uma loja do Embaré amanheceram de costas para a rua. Caminhões fazem a prateleira tremer, e cada pato gira um pouco por noite. Helga, a dona, chegou às oito.',
+          '**12h:** Os sessenta patos de madeira de uma loja do Embaré amanheceram de costas para a rua. Caminhões fazem a prateleira tremer, e cada pato gira um pouco por noite. Helga, a dona, chegou às oito e pediu desculpas a todos.',
           source('Duas versões de uma notícia on-line, escritas para este livro.'),
         ],
         q: 'O que a atualização do meio-dia acrescentou?',
         right: [
-          'a localização da loja onde tudo se deu',
-          'Três palavrinhas, “do Embaré”, e agora dá para ir ver os patos.',
+          'a reação de quem encontrou a cena',
+          'Às nove, Helga só tinha chegado. Ao meio-dia, sabe-se o que ela fez diante dos patos.',
         ],
         wrong: [
+          ['a localização da loja em que tudo se deu', 'O Embaré já estava na versão das nove.'],
           [
             'a explicação do que se tinha visto',
-            'A prateleira que treme já estava na versão das nove.',
+            'Os caminhões e a prateleira que treme aparecem nas duas versões.',
           ],
-          ['a reação de quem encontrou a cena', 'A frase de Helga é a mesma nas duas versões.'],
           [
             'a quantidade de peças que se moveram',
             'Os patos são sessenta às nove e continuam sessenta ao meio-dia.',
           ],
           [
-            'a consequência do fato para a vendedora',
-            'Talvez ela venda mais patos. O jornal ainda não contou.',
+            'a hora em que a dona descobriu tudo',
+            'Helga chegou às oito nas duas versões da notícia.',
           ],
         ],
       },
       {
         text: [
           '**Manchete:** Achado o dono da mala que toca valsa',
-          '**Linha fina:** Maestro aposentado a reconheceu pelo som',
-          '**Legenda da foto:** A mala, que ninguém veio buscar',
+          '**Linha fina:** Rodoviária procura quem a esqueceu',
+          '**Legenda da foto:** Raoni, maestro aposentado, abraça a mala',
           '**Texto:** Raoni apareceu às 15h, ouviu três notas e chorou. Dentro havia uma caixinha de música, presa pela corda.',
-          '**Comentário:** Que alívio! Já não se dormia nesta rodoviária.',
+          '**Link:** Ouça a valsa de que a rodoviária já tem saudade',
           source('Página atualizada às 15h40, escrita para este livro.'),
         ],
         q: 'Ao atualizar a página, o jornal se esqueceu de mudar',
         right: [
-          'a legenda, que ficou na versão antiga',
-          'Raoni já veio. A foto continua dizendo que ninguém apareceu.',
+          'a linha fina, que vem sob a manchete',
+          'O dono já abraçou a mala, e ali ainda o procuram. Ficou na versão antiga.',
         ],
         wrong: [
           [
-            'a manchete, que promete mais do que há',
+            'a manchete, que vem no alto da página',
             'Ela promete um dono, e o texto o entrega, com lágrimas.',
           ],
           [
-            'a linha fina, que fala de outra pessoa',
-            'O maestro aposentado e Raoni são o mesmo homem.',
+            'a legenda, que vem embaixo da foto',
+            'Raoni está com a mala, como o texto conta. A legenda é nova.',
           ],
           [
-            'o texto, que não diz como a mala tocava',
-            'Diz, sim: havia uma caixinha de música lá dentro.',
+            'o texto, que vem no meio da página',
+            'Ele diz quem veio, a que horas e o que havia na mala.',
           ],
           [
-            'o comentário, que veio antes da notícia',
-            'O alívio combina com a mala já entregue. E quem escreve ali é o leitor.',
+            'o link, que vem no fim da página',
+            'A saudade mostra que a mala já foi embora. Ele está em dia.',
           ],
         ],
       },

@@ -143,22 +143,22 @@ export default topic({
       {
         text: [
           '“São oito da manhã, e a fila da vacina dos gatos já dá a volta na praça do Bosque, em Rio Branco. Corram!”',
-          'Na foto, a fila contorna um coreto. Um rapaz leva uma caixa com furos, e de um deles sai uma pata. O relógio da torre marca oito e dez. Atrás do coreto, três crianças furam ondas.',
+          'Na foto, a fila contorna um coreto, com o nome da praça em uma placa. Um rapaz leva uma caixa com furos, e de um deles sai uma pata. Os postes estão acesos. Na casa ao lado, um homem de pijama fecha a janela e olha a lua.',
           source('Mensagem e foto inventadas para este livro.'),
         ],
         q: 'Essa foto está fora de contexto porque mostra',
         right: [
-          'uma cidade diferente da anunciada',
-          'Rio Branco não tem mar. A fila existe, a muitos quilômetros dali.',
+          'uma hora diferente da anunciada',
+          'Postes acesos, pijama e lua: é noite. A fila existe, mas não às oito da manhã.',
         ],
         wrong: [
           [
-            'uma hora diferente da anunciada',
-            'A torre marca oito e dez, e a mensagem fala em oito. Quase não há diferença.',
+            'uma cidade diferente da anunciada',
+            'A placa traz o nome da praça, e nada aponta para outra cidade.',
           ],
           [
-            'uma fila menor do que a anunciada',
-            'Ela dá a volta no coreto, como diz o aviso. O tamanho confere.',
+            'uma fila diferente da anunciada',
+            'Ela dá a volta na praça, como diz o aviso. O tamanho confere.',
           ],
           [
             'um animal diferente do anunciado',
@@ -182,76 +182,80 @@ export default topic({
         ],
         wrong: [
           [
-            'mostrar que a mensagem dele é falsa',
-            'Ela não afirma isso. Por enquanto, ninguém atendeu o telefone.',
-          ],
-          [
-            'descobrir de quem ele ouviu a história',
+            'perguntar de quem ele ouviu a notícia',
             'Seria uma boa pergunta, e ela não está na mensagem.',
           ],
           [
-            'pedir que ele retire o que mandou',
-            'Ela pede o contrário: que ele deixe tudo onde está até amanhã.',
+            'explicar por que a notícia era falsa',
+            'Ela não afirma isso. Por enquanto, ninguém atendeu o telefone.',
           ],
           [
-            'elogiar o desenho que ele escolheu',
-            'O desenho a fez rir. Foi o começo da conversa, e não o motivo dela.',
+            'sugerir um jeito de corrigir a notícia',
+            'Ela pede que ele deixe tudo onde está. Corrigir o quê, ainda não se sabe.',
+          ],
+          [
+            'contar que a notícia foi confirmada',
+            'Confirmado está o engenheiro. A roda-gigante é outra conversa.',
           ],
         ],
       },
       {
         text: [
-          heading('TERROR NA PISCINA DO CLUBE!'),
-          '*Aula parou por dez minutos*',
+          heading('Perereca visita piscina do clube'),
+          '*Alunas vivem dez minutos de PAVOR!*',
           'Uma perereca de três centímetros entrou ontem na piscina. As doze alunas saíram da água para vê-la melhor. A professora a levou até o jardim dentro de uma touca, e a aula recomeçou. “Ela nada muito bem”, disse uma aluna. A perereca continua por ali.',
           source('Notícia escrita para este livro.'),
         ],
         q: 'Em que parte dessa notícia está o sensacionalismo?',
         right: [
-          'No título, que anuncia um pavor que não houve',
-          'As alunas saíram por curiosidade, e uma delas até elogiou o nado do bicho.',
+          'Na linha fina, que exagera a reação das alunas',
+          'Elas saíram por curiosidade, e uma até elogiou o nado do bicho. Pavor não houve.',
         ],
         wrong: [
           [
-            'Na linha fina, que aumenta o tempo de parada',
-            'Ela informa uma pausa curta, e o texto conta a mesma coisa.',
+            'No título, que exagera a chegada do bicho',
+            '“Visita” é uma palavra calma, do tamanho de uma perereca.',
           ],
           [
-            'Na medida do bicho, que parece exagerada',
+            'Na primeira frase, que exagera o tamanho do bicho',
             'Três centímetros é um tamanho comum para uma perereca.',
           ],
           [
-            'Na cena da touca, que ridiculariza a professora',
+            'Na cena da touca, que exagera o papel da professora',
             'A cena é engraçada, e mostra alguém que resolveu bem o caso.',
           ],
           [
-            'Na última frase, que deixa um perigo no ar',
-            'Ela diz onde o bicho está. Três centímetros de perereca não são um perigo.',
+            'Na última frase, que exagera o risco de outra visita',
+            'Ela diz onde o bicho está, sem maiúsculas e sem susto.',
           ],
         ],
       },
       {
-        q: 'Qual destas pessoas está fazendo um trabalho de curadoria?',
+        text: [
+          'Na festa do Sobral, Luara recebeu trinta fotos e separou a mais bonita: o sanfoneiro dormindo em uma cadeira. Perguntou a ele a hora. “Cinco da manhã. Toquei a noite inteira.” Ela escreveu embaixo: “Sanfoneiro dorme, e a festa fica sem música”. Assinou e mandou a quarenta pessoas.',
+          source('História escrita para este livro.'),
+        ],
+        q: 'O que chegou às quarenta pessoas foi',
         right: [
-          'Elaine, que separa três bons textos entre trinta',
-          'Curadoria é escolher o que merece chegar aos outros, e saber dizer por quê.',
+          'uma foto fora de contexto, por causa da legenda',
+          'A foto é verdadeira, e a legenda faz pensar que ele não tocou. Luara sabia que tocou.',
         ],
         wrong: [
           [
-            'Robson, que procura o autor de uma foto antiga',
-            'Ele confere de onde a imagem veio. Isso é checagem.',
+            'uma curadoria, por causa da escolha da foto',
+            'Ela escolheu uma entre trinta. Depois disso, a legenda mudou o que se via.',
           ],
           [
-            'Potira, que aumenta um caso para atrair leitores',
-            'Um fato inchado para chamar a atenção é sensacionalismo.',
+            'uma checagem, por causa da pergunta sobre a hora',
+            'Ela perguntou, e a resposta não chegou a ninguém.',
           ],
           [
-            'Asafe, que repete um caso que ninguém sabe de quem é',
-            'História sem dono, de boca em boca: Asafe levou um boato adiante.',
+            'um boato, por causa do caminho que a notícia fez',
+            'Boato não tem dono. Esta notícia saiu de Luara, com assinatura.',
           ],
           [
-            'Luara, que desfaz um engano do grupo da família',
-            'Ela corrige uma informação. Escolher entre muitas seria outra tarefa.',
+            'um caso de sensacionalismo, por causa do tom',
+            'Não há maiúsculas nem susto. A frase engana em voz baixa.',
           ],
         ],
       },
@@ -287,45 +291,45 @@ export default topic({
       },
       {
         text: [
-          'Zeca tirou a foto ontem, às quatro, na feira do Tucumã. Messias, de braço erguido e boca aberta, está diante do vendedor de abacaxis. O vendedor também ergue o braço. Os dois olham para cima. Perguntaram se podiam ganhar uma cópia. Legenda proposta: “Briga na feira”.',
+          'Ontem, Zeca passou por três feiras e, às quatro, tirou esta foto. Messias, de braço erguido e boca aberta, está diante de um vendedor de abacaxis. Os dois olham um balão em forma de porco. Atrás há um muro branco. Ambos querem sair no jornal e já pediram uma cópia. Legenda proposta: “Porco voador visita a feira do Tucumã”.',
           source('Ficha de uma foto, escrita para este livro.'),
         ],
         q: 'Antes de aprovar a legenda, a redação precisa descobrir',
         right: [
-          'o que havia no ar, acima da barraca',
-          'A moldura cortou aquilo que os dois viam. Sem essa parte, uma surpresa parece briga.',
+          'o lugar em que a foto foi feita',
+          'Foram três feiras, e muro branco há em todas. O Tucumã, por enquanto, é um palpite.',
         ],
         wrong: [
           [
             'o dia e a hora em que a foto foi feita',
-            'Ontem, às quatro. Está logo no começo da ficha.',
+            'Ontem, às quatro. Está logo na primeira frase da ficha.',
           ],
-          ['o nome de quem estava com a câmera', 'Foi Zeca, e dele vem também a ficha.'],
+          ['o nome de quem estava com a câmera', 'Foi Zeca, e a ficha diz isso antes de tudo.'],
           [
-            'o lugar em que os dois se encontraram',
-            'A feira do Tucumã. O que falta não está no endereço.',
+            'o motivo do espanto dos dois homens',
+            'Os dois olham um balão em forma de porco. Está explicado.',
           ],
           [
             'a opinião dos dois sobre sair no jornal',
-            'Quem pede uma cópia não parece incomodado. E isso não explicaria a cena.',
+            'Os dois querem sair, e a ficha conta isso antes da legenda.',
           ],
         ],
       },
       {
         text: [
-          '“Chegou à loja do Marapé o travesseiro que conta histórias para dormir! Custa R$ 39,90. O barbeiro já comprou dois. Às vezes, ele pega no sono antes de você.”',
-          '— Acreditei por causa do fim — disse Jaqueline. — Quem inventa não estraga a própria festa.',
+          '“Chegou à loja do Marapé o travesseiro que conta histórias para dormir! Custa R$ 39,87. O barbeiro já comprou dois. Às vezes, ele pega no sono antes de você.”',
+          '— Acreditei na hora — disse Jaqueline. — Quem inventa arredonda: trinta, quarenta. Ninguém mente com um sete no fim.',
           source('Mensagem e conversa escritas para este livro.'),
         ],
         q: 'Para Jaqueline, o que deu à mensagem um ar de verdade foi',
         right: [
-          'um defeito que ela mesma confessava',
-          'O travesseiro que dorme antes do dono parece sincero demais para ser mentira.',
+          'um preço escrito com os centavos',
+          'O “sete no fim” é o de R$ 39,87. Número quebrado parece medido, e também se inventa.',
         ],
         wrong: [
           [
-            'um preço escrito com os centavos',
-            'Número quebrado costuma convencer. Jaqueline, porém, fala do fim da mensagem.',
+            'um defeito confessado pela loja',
+            'O travesseiro que dorme antes do dono parece sincero. Ela, porém, fala de números.',
           ],
           [
             'um comprador conhecido no bairro',
@@ -343,50 +347,62 @@ export default topic({
       },
       {
         text: [
-          '— O cavalo da foto é seu?',
-          '— É da vizinha da frente. Puxou carroça e se aposentou.',
-          '— E ele pegou o pão e fugiu?',
-          '— Fugir para onde? Às cinco e meia já está com o nariz no vidro. Se eu me atraso com o forno, ele bufa.',
-          '— Todo dia?',
-          '— Menos domingo. Domingo eu fecho, e ele sabe.',
+          '— O cavalo da foto é da vizinha?',
+          '— Era. Ela se mudou, e ele ficou comigo.',
+          '— E roubou esse pão?',
+          '— Roubou nada! Fui eu que pus na boca dele, ainda quente.',
+          '— Em troca de trabalho?',
+          '— Carroça, só quando era moço. Hoje ele chega depois de tudo assado, boceja e come.',
           source('Conversa com um padeiro, escrita para este livro.'),
         ],
         q: 'Depois dessa conversa, que legenda Zeca pode pôr na foto do cavalo?',
         right: [
-          'Cavalo espera a primeira fornada do dia',
-          'O nariz no vidro, a hora e a impaciência foram contados por quem vê isso toda manhã.',
+          'Cavalo do padeiro ganha pão ainda quente',
+          'O dono agora é ele, e o pão foi dado. Cada palavra da legenda foi conferida.',
         ],
         wrong: [
           [
-            'Cavalo rouba pão e foge pela rua',
-            'Era o que a foto parecia mostrar. O padeiro achou graça da ideia.',
+            'Cavalo espera a primeira fornada',
+            'Ele gosta de pão quente, mas chega depois de tudo assado.',
           ],
-          ['Cavalo puxa a carroça da padaria', 'Ele já puxou carroça. Hoje, está aposentado.'],
-          ['Cavalo perdido aparece em padaria', 'Ele mora em frente e conhece até o dia de folga.'],
           [
-            'Cavalo do padeiro ganha pão fresco',
-            'O pão ele ganha, ao que parece. Mas a dona é a vizinha.',
+            'Cavalo rouba pão e foge pela rua',
+            'Era o que a foto parecia mostrar. O padeiro até se ofendeu.',
+          ],
+          [
+            'Cavalo puxa a carroça da padaria',
+            'Isso foi quando ele era moço. Hoje, o trabalho é bocejar.',
+          ],
+          [
+            'Cavalo da vizinha visita a padaria',
+            'Da vizinha ele já foi. Ela se mudou, e ele ficou.',
           ],
         ],
       },
       {
         text: [
-          'Às oito da noite, Elaine recebeu a foto de um gato de seis patas. Procurou o autor: era Zeca, do jornal. Perguntou o dia e o lugar: domingo, no coreto. Às nove, mandou a quatro amigas: “Existe mesmo!” De manhã, Zeca riu: eram dois gatos, um atrás do outro. Elaine escreveu às quatro na mesma hora.',
+          'Às oito da noite, Elaine recebeu a foto de um bode no telhado do coreto. Achou estranho e foi conferir. O coreto era o do Tucumã, e nele se via a faixa da festa daquela tarde. Às nove, ela escreveu a quatro amigas: “É verdade! Levem uma escada!” As quatro foram. O bode era de papelão. Robson, que o fez e o fotografou, teria contado tudo a quem perguntasse. Elaine pediu desculpas na mesma hora.',
           source('História escrita para este livro.'),
         ],
         q: 'Que cuidado Elaine deixou de tomar naquela noite?',
         right: [
-          'desconfiar de uma imagem tão estranha',
-          'Ela conferiu quem, quando e onde. Faltou perguntar: gato tem seis patas?',
+          'descobrir de quem era a imagem',
+          'Quem fez a foto fez também o bode. Bastava uma pergunta a ele, e a escada ficava em casa.',
         ],
         wrong: [
           [
-            'avisar quem já tinha recebido a notícia',
-            'À noite, ela ainda não sabia do engano. Quando soube, avisou.',
+            'desconfiar de uma imagem estranha',
+            'Ela achou estranho. Foi por isso que começou a conferir.',
           ],
-          ['descobrir de que ano era a imagem', 'A foto era de domingo. Ela perguntou.'],
-          ['procurar a pessoa que tirou a foto', 'Ela achou Zeca antes de mandar a foto a alguém.'],
-          ['saber em que lugar a foto foi tirada', 'Foi no coreto, e ela soube na mesma noite.'],
+          [
+            'descobrir de quando era a imagem',
+            'Era daquele dia mesmo. A faixa da festa mostrava isso.',
+          ],
+          [
+            'descobrir de onde era a imagem',
+            'Era do Tucumã. As amigas foram ao lugar certo, com escada.',
+          ],
+          ['avisar as amigas do seu engano', 'Ela pediu desculpas assim que soube do papelão.'],
         ],
       },
     ],

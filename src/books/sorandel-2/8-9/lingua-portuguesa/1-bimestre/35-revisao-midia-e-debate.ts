@@ -119,27 +119,30 @@ export default topic({
     questions: [
       {
         text: [
-          'Peço que a corrida de sacos passe para as cinco. Minha tia, que é juíza da prova, aprova a ideia e manda lembranças. Às três, o sol bate na rua inteira, menos na beira do muro. Todos pulam para a sombra, em fila, e ninguém consegue ultrapassar ninguém. A última corrida parecia uma procissão de batatas. *Asafe*',
+          'Peço que a corrida de saco passe para as cinco. Às três faz sol, e eu até gosto. Mas dona Elaine, que é juíza da prova há vinte anos, diz que corrida boa é às cinco. Ela já viu corrida de manhã, de tarde e de pijama. Se quem mais entende de corrida diz cinco, são cinco. A última parecia uma procissão de batatas. *Asafe*',
           source('Carta escrita para este livro.'),
         ],
         q: 'Para mudar o horário, o argumento principal de Asafe é',
         right: [
-          'o efeito do sol sobre a corrida',
-          'O sol leva todos para a sombra, e a sombra acaba com a disputa: causa e consequência.',
+          'a opinião de quem julga a prova',
+          'É um argumento de autoridade: dona Elaine entende do assunto, e a carta se apoia nela.',
         ],
         wrong: [
+          [
+            'o efeito do sol sobre a corrida',
+            'O sol aparece, e Asafe até gosta dele. Não é por isso que pede a mudança.',
+          ],
           [
             'o exemplo de uma corrida melhor',
             'Ele lembra a última corrida, que não foi boa, e nenhuma outra.',
           ],
-          ['a contagem de quem chegou ao fim', 'Há horas na carta, mas ninguém contou corredores.'],
           [
-            'a opinião de quem julga a prova',
-            'A tia aprova, e ajuda. Tire-a da carta, e o motivo continua de pé.',
+            'a contagem de quem chegou ao fim',
+            'Há vinte anos e cinco horas na carta, mas ninguém contou corredores.',
           ],
           [
             'a comparação com uma procissão',
-            'As batatas dão graça ao problema. Quem o explica é o sol.',
+            'As batatas dão graça ao pedido. Tire-as, e a carta continua de pé.',
           ],
         ],
       },
@@ -177,25 +180,25 @@ export default topic({
           '— O muro do posto é feio. Um jacaré ali ficaria lindo.',
           '— Um jacaré, claro. Com dentes.',
           '— Chamo a Luara, que pinta letreiros, e no sábado está pronto.',
-          '— No sábado, ótimo. Mas aí o jacaré é da Luara. Com as crianças, ele sai torto e é da rua.',
-          '— Vai sair com cinco patas!',
-          '— Melhor. Corre mais.',
+          '— A Luara, ótimo. Mas no sábado tem feira, e vão encostar melancia no jacaré molhado. Segunda é melhor.',
+          '— Segunda chove!',
+          '— Jacaré gosta.',
           source('Conversa escrita para este livro.'),
         ],
         q: 'Em que ponto os dois vizinhos discordam?',
         right: [
-          'em quem deve segurar os pincéis',
-          'Um quer Luara, o outro quer as crianças. No resto, combinam até nos dentes.',
+          'em que dia se deve fazer a pintura',
+          'Um quer o sábado, o outro, a segunda. No resto, combinam até nos dentes.',
         ],
         wrong: [
-          ['em que muro deve ser pintado', 'O do posto, que é feio. Ninguém sugeriu outro.'],
+          ['em quem deve segurar os pincéis', 'Luara foi aceita na hora, com um “ótimo”.'],
           [
-            'em que bicho deve aparecer ali',
-            'Jacaré para os dois. As cinco patas são um palpite sobre o resultado.',
+            'em que muro se deve fazer a pintura',
+            'No do posto, que é feio. Ninguém sugeriu outro.',
           ],
-          ['em que dia se deve fazer a pintura', 'O sábado foi aceito na hora, com um “ótimo”.'],
+          ['em que bicho deve aparecer no muro', 'Um jacaré, para os dois vizinhos, e com dentes.'],
           [
-            'em quanto se deve pagar pela obra',
+            'em quanto se deve pagar pela pintura',
             'Luara vive de pintar letreiros, mas de dinheiro ninguém falou.',
           ],
         ],
@@ -207,77 +210,77 @@ export default topic({
         ],
         q: 'A graça desse horóscopo está principalmente',
         right: [
-          'na surpresa de um final que foge do começo',
+          'na surpresa, porque o fim foge do começo',
           'O leitor se prepara para um amor, e chega o dono da escada. Quebrou-se a expectativa.',
         ],
         wrong: [
           [
-            'na imitação do modo de falar de uma região',
-            'O texto imita um horóscopo, e não a fala de algum lugar.',
+            'na ironia, porque o elogio diz o contrário',
+            'Para isso seria preciso um elogio. O horóscopo dá conselhos.',
           ],
           [
-            'na crítica a quem acredita em horóscopos',
-            'Ninguém zomba do leitor. No fim, ele até ganha um bom conselho.',
-          ],
-          [
-            'no elogio que quer dizer o contrário',
-            'Isso seria ironia. Aqui, não há elogio nenhum.',
-          ],
-          [
-            'no tamanho exagerado de um problema',
+            'no exagero, porque o problema fica enorme',
             'O coração bate mais forte, mas a escada aparece do tamanho que tem.',
           ],
+          [
+            'na imitação, porque se copia a fala de alguém',
+            'O texto imita um horóscopo, e isso prepara a graça. Ela chega no fim.',
+          ],
+          [
+            'na crítica, porque se zomba de quem acredita',
+            'Ninguém zomba do leitor. No fim, ele até ganha um bom conselho.',
+          ],
         ],
       },
       {
         text: [
-          'A canoa furou no meio do lago. Jaqueline, a cozinheira, sentou-se em cima do furo e abraçou a panela de feijão. A tampa caiu na água. Ela boiou melhor do que todos nós e chegou primeiro à margem, com um sapo dentro.',
+          'A canoa furou no meio do lago. Jaqueline, a cozinheira, sentou-se em cima do furo e abraçou a panela de feijão. A tampa caiu na água e foi embora com um sapo dentro. Remamos com as colheres e, já de noite, avistamos a margem. Ela estava cheia de gente com o prato na mão.',
           source('Relato escrito para este livro.'),
         ],
-        q: 'Em “Ela boiou melhor do que todos nós”, a palavra “ela” retoma',
+        q: 'Em “Ela estava cheia de gente com o prato na mão”, a palavra “ela” retoma',
         right: [
-          'a tampa que escapou da panela',
-          'Foi a tampa que caiu na água, e é nela que um sapo pode viajar.',
+          'a margem que os viajantes avistaram',
+          'É a última coisa que se avistou, e nela cabe muita gente à espera do feijão.',
         ],
         wrong: [
           [
-            'a canoa que levava todo mundo',
-            'Com um furo no fundo, ela não chegaria antes de ninguém.',
+            'a canoa que levava os viajantes',
+            'Havia gente na canoa, com colheres. Os pratos estavam em terra.',
           ],
-          ['a panela que levava o feijão', 'A panela ficou no colo da cozinheira, bem segura.'],
           [
-            'a cozinheira que tapou o furo',
-            'Jaqueline estava sentada, e o sapo não viajou dentro dela.',
+            'a panela que levava o feijão',
+            'Ela estava cheia, sim, e de feijão. Gente não cabe ali.',
           ],
-          ['a margem a que todos queriam ir', 'A margem ficou parada, à espera de quem chegasse.'],
+          ['a tampa que escapou da panela', 'A tampa levava um sapo, e ele não tinha prato.'],
+          ['a cozinheira que tapou o furo', 'Jaqueline tinha os braços ocupados com a panela.'],
         ],
       },
       {
         text: [
-          '**VENDE-SE UMA TUBA.** Está amassada, mas sopra bem. Comprei outra, por isso faço um bom preço e entrego em casa. Acorda qualquer visita. Guarda doze guarda-chuvas. *Tratar com Robson, na Cadeia Velha.*',
+          '**VENDE-SE UMA TUBA.** Está amassada, mas sopra bem. Guarda doze guarda-chuvas. Toco todo dia, às cinco da manhã. Os vizinhos me deram um violão. Faço um bom preço e entrego em casa. *Tratar com Robson, na Cadeia Velha.*',
           source('Anúncio escrito para este livro.'),
         ],
-        q: 'Entre “Acorda qualquer visita” e “Guarda doze guarda-chuvas” não há conectivo. Que relação existe entre as duas frases?',
+        q: 'Entre a frase sobre as cinco da manhã e a do violão não há conectivo. Que relação existe entre as duas?',
         right: [
-          'a segunda soma outra vantagem à primeira',
-          'São duas utilidades, uma ao lado da outra. Caberia ali um “além disso”.',
+          'a segunda é uma consequência da primeira',
+          'Os vizinhos acordavam com a tuba, e por isso veio o violão. Caberia ali um “por isso”.',
         ],
         wrong: [
           [
+            'a segunda soma uma vantagem à primeira',
+            'Soma-se quando o anúncio fala dos guarda-chuvas. O presente tem outro motivo.',
+          ],
+          [
             'a segunda se opõe ao que disse a primeira',
-            'Há oposição em “amassada, mas sopra bem”. Essas duas se dão muito bem.',
+            'Há oposição em “amassada, mas sopra bem”. O violão combina com as cinco da manhã.',
           ],
           [
             'a segunda explica o motivo da primeira',
-            'A visita acorda com o som. Os guarda-chuvas não têm culpa.',
+            'É o contrário: a hora da tuba é que explica o violão.',
           ],
           [
-            'a segunda é uma consequência da primeira',
-            'O “por isso” do anúncio liga a outra tuba ao preço, e fica na frase anterior.',
-          ],
-          [
-            'a segunda conta um obstáculo à primeira',
-            'Nada atrapalha nada: a tuba acorda gente e também guarda coisas.',
+            'a segunda dá um exemplo do que diz a primeira',
+            'O violão não é um caso de tocar tuba. É o que veio depois dela.',
           ],
         ],
       },
@@ -301,7 +304,10 @@ export default topic({
             'o registro, que passou a ser mais formal',
             '“Portanto” é um pouco sério, mas o resto continua como estava.',
           ],
-          ['a quantidade de detalhes sobre o passeio', 'Nenhum detalhe entrou nem saiu.'],
+          [
+            'a quantidade de detalhes sobre o passeio',
+            'Nenhum detalhe entrou nem saiu. O passeio é o mesmo nas duas.',
+          ],
           [
             'as repetições, que deixavam o texto pesado',
             'A primeira versão quase não repete palavras, e nada foi cortado.',
@@ -310,73 +316,77 @@ export default topic({
       },
       {
         text: [
-          'Vizinhos: a festa da rua é no sábado, às sete, e Messias quer cantar. Na última, ele cantou por quatro horas, e o cachorro do vigia uivou junto, no tom certo. Temos de decidir até amanhã: ou escondemos o microfone, ou cada um traz o seu travesseiro. *Potira*',
+          'Vizinhos: a festa da rua é no sábado, e Messias quer cantar. Eu sempre achei que ele desafina. Na última festa, prestei atenção. A maestrina pediu bis, o vigia chorou de emoção, e isso eu nem anotei. Anotei o cachorro, que uivou na terceira música. Está provado: ele desafina. *Potira*',
           source('Aviso escrito para este livro.'),
         ],
         q: 'O argumento desse aviso escorrega quando Potira',
         right: [
-          'oferece duas saídas, embora existam outras',
-          'É um falso dilema. Messias poderia, por exemplo, cantar três músicas.',
+          'guarda da festa o que confirma a sua certeza',
+          'O bis e o choro ficaram fora do caderno. É o viés de confirmação.',
         ],
         wrong: [
           [
+            'oferece duas saídas, embora existam outras',
+            'Ela não manda escolher entre duas coisas. Já escolheu o que anotar.',
+          ],
+          [
             'ataca o cantor em vez de discutir a ideia',
-            'Ela fala do tempo que ele cantou, e isso tem a ver com a festa.',
+            'Ela fala de como ele canta, e isso tem a ver com a festa.',
           ],
           [
             'julga todos os cantores por um só caso',
             'O caso é de Messias, e a conclusão também é sobre ele.',
           ],
           [
-            'guarda da festa o que confirma a sua certeza',
-            'Ela lembra até que o cachorro uivou no tom certo.',
-          ],
-          [
-            'usa a palavra de quem não entende de música',
-            'O cachorro participa do caso, mas não é chamado a dar opinião.',
+            'põe medo nos vizinhos para ganhar apoio',
+            'Um uivo na terceira música não assusta ninguém.',
           ],
         ],
       },
       {
         text: [
-          '**Bolo de tapioca da Tonha.** Separe duas xícaras de tapioca, uma de coco ralado e quatro de leite. Despeje tudo em uma forma molhada. Leve à geladeira de um dia para o outro. Não espie. Mexa, mexa e mexa, até o braço pedir socorro. Desenforme cantando.',
+          '**Bolo de tapioca da Tonha.** Junte duas xícaras de tapioca granulada, uma de açúcar, uma de coco ralado e quatro de leite morno. Mexa, mexa e mexa, até o braço pedir socorro. Despeje tudo em uma forma molhada. Leve à geladeira de um dia para o outro. Não espie. Desenforme cantando e cubra com uma xícara de trovoada, como dizemos lá em casa.',
           source('Receita escrita para este livro.'),
         ],
         q: 'Para que um leitor consiga fazer esse bolo, a revisão deve',
         right: [
-          'pôr em outra ordem os passos da receita',
-          'Mexer um bolo que passou a noite na geladeira? Esse passo vem antes da forma.',
+          'explicar o que uma das palavras quer dizer',
+          'Na casa da Tonha, todos sabem o que é “trovoada”. O leitor fica parado, de xícara na mão.',
         ],
         wrong: [
           [
-            'acrescentar uma informação que falta',
-            'Ingredientes, medidas e tempo de geladeira estão todos lá.',
+            'pôr em outra ordem os passos da receita',
+            'Misturar, despejar, gelar, desenformar, cobrir: o bolo agradece essa ordem.',
           ],
           [
-            'cortar a palavra que aparece três vezes',
+            'acrescentar uma medida que está faltando',
+            'Da tapioca à cobertura, tudo vem contado em xícaras, e a geladeira, em dias.',
+          ],
+          [
+            'cortar uma palavra que aparece três vezes',
             '“Mexa, mexa e mexa” repete de propósito: é o que o braço vai sentir.',
           ],
           [
-            'trocar as brincadeiras por frases formais',
-            'Elas dão gosto à leitura e não impedem ninguém de cozinhar.',
-          ],
-          [
-            'explicar uma palavra que poucos conhecem',
-            'Tapioca, coco e leite o leitor encontra na feira, com esses nomes.',
+            'trocar uma brincadeira por uma frase formal',
+            'As brincadeiras dão gosto à leitura e não impedem ninguém de cozinhar.',
           ],
         ],
       },
       {
         text: [
-          'Luara quer que a padaria abra às cinco, como a do Bosque. Ligou para lá e soube que era verdade. Ouviu o padeiro, respondeu a cada razão dele e assinou o artigo. Na sexta, Tonha leu tudo no alto-falante da feira. Na primeira frase, de nove linhas, ficou sem ar. Na segunda, “o pão, então, no balcão” fez a fila rir.',
+          'Luara quer que a padaria abra às cinco, como a do Bosque. Ligou para lá e soube que era verdade. Ouviu o padeiro, respondeu a cada razão dele, leu tudo em voz alta e assinou o artigo. “O padeiro brigou com o vigia porque ele dorme até as seis”, dizia o começo. Na sexta, vieram os dois reclamar.',
           source('História escrita para este livro.'),
         ],
         q: 'Antes de publicar o artigo, Luara deveria ter',
         right: [
-          'relido o texto para ouvir como ele soava',
-          'Em voz alta, ela mesma teria perdido o ar, e ainda daria tempo de pôr um ponto.',
+          'deixado mais claro de quem estava falando',
+          'Quem dorme até as seis? O “ele” pode ser o padeiro ou o vigia, e os dois se ofenderam.',
         ],
         wrong: [
+          [
+            'relido o texto para ouvir como ele soava',
+            'Ela leu tudo em voz alta. O “ele” soa bem, e engana mesmo assim.',
+          ],
           [
             'confirmado a informação em que se apoiava',
             'Ela ligou para a padaria do Bosque, que abre mesmo às cinco.',
@@ -384,10 +394,6 @@ export default topic({
           [
             'preparado respostas a quem pensa diferente',
             'Ela ouviu o padeiro e respondeu a cada razão dele.',
-          ],
-          [
-            'deixado mais claro de quem ela estava falando',
-            'Todos entenderam de quem era o pão. O riso veio das rimas.',
           ],
           [
             'escolhido um gênero em que coubesse opinião',

@@ -117,28 +117,31 @@ export default topic({
       },
       {
         text: [
-          '**Quarta:** Meu tio Denílson é distraído e filatelista. Ontem, pôs a carta na gaiola e o alpiste no envelope. Mora com um canário.',
-          '**Sexta:** Meu tio Denílson é distraído e filatelista, isto é, junta selos do mundo inteiro. Ontem, pôs a carta na gaiola e o alpiste no envelope.',
+          '**Quarta:** Meu tio Denílson é distraído e filatelista, isto é, junta selos. Ontem, pôs a carta na gaiola e o alpiste no envelope. O canário leu tudo. Meu tio, como eu disse, é distraído.',
+          '**Sexta:** Meu tio Denílson é distraído e filatelista, isto é, junta selos. Ontem, pôs a carta na gaiola e o alpiste no envelope. O canário leu tudo.',
           source('Duas versões de um texto, escritas para este livro.'),
         ],
         q: 'Qual foi a principal mudança de quarta para sexta?',
         right: [
-          'Uma palavra difícil recebeu explicação',
-          'Depois do “isto é”, qualquer leitor sabe o que faz um filatelista.',
+          'Uma informação repetida saiu do texto',
+          'Que o tio é distraído já se sabia, e a gaiola mostra. Sem a repetição, o canário fecha o texto.',
         ],
         wrong: [
           [
+            'Uma palavra difícil recebeu explicação',
+            'O “isto é, junta selos” já estava na versão de quarta.',
+          ],
+          [
             'Uma qualidade do tio ganhou um exemplo',
-            'A carta na gaiola mostra o tio distraído, e já estava lá na quarta.',
+            'A carta na gaiola mostra o tio distraído, nas duas versões.',
           ],
-          ['Um assunto novo tomou o lugar do antigo', 'O assunto é o tio nas duas versões.'],
           [
-            'Uma opinião foi trocada por informações',
+            'Uma frase longa foi dividida em duas',
+            'As frases que ficaram têm o mesmo tamanho de antes.',
+          ],
+          [
+            'Uma opinião foi trocada por um fato',
             '“Distraído” é uma opinião e continua na primeira frase.',
-          ],
-          [
-            'Um detalhe repetido saiu do fim da frase',
-            'O canário saiu, mas só tinha sido citado uma vez.',
           ],
         ],
       },
@@ -146,164 +149,170 @@ export default topic({
         text: [
           table(
             ['Nível', 'A descrição do portão…'],
-            ['1', 'diz como ele é'],
-            ['2', 'diz como ele é e o compara com outra coisa'],
+            ['1', 'diz de que cor ele é'],
+            ['2', 'diz a cor e mais uma característica'],
             ['3', 'faz tudo o que pede o nível 2 e ainda traz um som'],
           ),
           source('Rubrica escrita para este livro.'),
         ],
         q: 'Cinco alunos descreveram o mesmo portão. Qual descrição alcança o nível 3?',
         right: [
-          'O portão é torto e canta como um galo rouco',
-          'Diz como ele é, compara com um galo e faz barulho. Os três pedidos foram atendidos.',
+          'O portão é velho, azul e range de madrugada',
+          'Tem cor, idade e barulho. Os três pedidos foram atendidos.',
         ],
         wrong: [
           [
-            'O portão é velho, azul e range de madrugada',
-            'Há um som, e falta a comparação que o nível 2 já pedia.',
+            'O portão é torto e canta como um galo rouco',
+            'O galo é ótimo, e falta a cor, que o nível 1 já pedia.',
           ],
           [
-            'O portão é largo e lembra a boca de um peixe',
-            'Tem qualidade e comparação: nível 2. Peixe não canta.',
+            'O portão é azul e lembra a boca de um peixe',
+            'Tem cor e uma característica: nível 2. Peixe não canta.',
           ],
           [
-            'O portão é pesado, baixo e cheira a tinta nova',
-            'São três características e nenhuma comparação. O cheiro não conta como som.',
+            'O portão é azul, baixo e cheira a tinta nova',
+            'São a cor e duas características. O cheiro não conta como som.',
           ],
           [
-            'O portão é alto e magro como um homem de terno',
-            'A comparação é ótima. Para o nível 3, ele ainda precisa se fazer ouvir.',
+            'O portão é alto e geme como um homem cansado',
+            'O gemido é um som. Sem a cor, ele não passa do começo da régua.',
           ],
         ],
       },
       {
         text: [
-          'Asafe, entrei na sua história pela janela, junto com o gato, e logo gostei da casa. Ri na cozinha. No corredor, você me deixou com medo, e o medo veio na hora certa. O bicho pôs a pata no trinco do porão, a porta rangeu, eu virei a folha. E ali estava a lista de compras da sua mãe. *Jaqueline*',
+          'Asafe, a sua história me pegou na primeira linha e não largou mais. Ri do gato. Tremi com o barulho, que veio na hora certa, e o fim é um susto dos bons. Mas o gato pulou de uma janela ou de um navio? Fechei os olhos para ver onde eu estava. Só vi o gato, sentado em uma folha branca. *Jaqueline*',
           source('Devolutiva escrita para este livro.'),
         ],
         q: 'Pela devolutiva, Asafe ainda precisa trabalhar',
         right: [
-          'o desfecho, que não foi escrito',
-          'A porta do porão se abre, e a folha seguinte fala de compras. Falta o fim.',
+          'o cenário, que ficou quase sem descrição',
+          'Em volta do gato só há papel. O leitor não sabe em que lugar a história acontece.',
         ],
         wrong: [
-          ['a abertura, que demora a prender', 'Ela entrou pela janela e logo gostou da casa.'],
+          [
+            'o desfecho, que ficou sem surpresa',
+            'O fim é “um susto dos bons”. Ali, ele já acertou.',
+          ],
+          ['a abertura, que demora a prender', 'A história a pegou na primeira linha.'],
           [
             'a ordem, que atrapalha o suspense',
-            'O medo veio na hora certa. A ordem está ajudando.',
+            'O barulho veio na hora certa. A ordem está ajudando.',
           ],
           [
             'o humor, que não combina com o medo',
-            'Ela riu na cozinha e temeu no corredor, sem se queixar.',
-          ],
-          [
-            'o cenário, que ficou sem descrição',
-            'Janela, cozinha, corredor, porão: ela andou pela casa inteira.',
+            'Ela riu do gato e tremeu com o barulho, sem se queixar.',
           ],
         ],
       },
       {
         text: [
-          '**Régua das receitas.** **Ainda não:** os passos estão em fila, mas pedem “uma pitada de sol” e “duas colheres de mal”. **Quase:** sobrou uma letra trocada, e o bolo sai assim mesmo. **Já:** quem cozinha lê do começo ao fim sem pegar o lápis.',
+          '**Régua das receitas.** **Ainda não:** o bolo vai ao forno, e só então se quebram os ovos. **Quase:** unta-se a forma com a massa já dentro, mas dá para salvar. **Já:** quem cozinha lê uma linha, faz, lê a seguinte e nunca precisa voltar. “Duas colheres de mal” se perdoam em qualquer nível.',
           source('Rubrica escrita para este livro.'),
         ],
         q: 'Que critério essa rubrica usa para medir uma receita?',
         right: [
-          'a correção das palavras',
-          'Sol por sal, mal por mel: os níveis contam letras trocadas, e o lápis é para consertá-las.',
+          'a ordem em que vêm os passos da receita',
+          'Ovos depois do forno, manteiga depois da massa: os níveis contam passos fora do lugar.',
         ],
         wrong: [
           [
-            'a clareza das medidas',
-            'Pitada e colheres aparecem, mas ninguém se queixa da quantidade.',
+            'a correção com que se escreve',
+            '“Mal” por “mel” é um erro, e a régua o perdoa em qualquer nível.',
           ],
           [
-            'a graça dos exemplos',
-            'A pitada de sol é engraçada. Na régua, ela vale o nível mais baixo.',
+            'a clareza com que se dão as medidas',
+            'Há duas colheres no texto, mas nenhum nível fala de quantidade.',
           ],
-          ['a ordem dos passos', 'Até no primeiro nível os passos já estão em fila.'],
-          ['a riqueza dos detalhes', 'Nenhum nível pede mais informações sobre o bolo.'],
+          [
+            'a graça com que se dão os exemplos',
+            'Os exemplos divertem quem lê a régua. Não é isso que ela mede.',
+          ],
+          [
+            'a riqueza de detalhes sobre o bolo',
+            'Nenhum nível pede mais informações sobre o bolo.',
+          ],
         ],
       },
       {
         text: [
-          'Gaia escreveu o rótulo do seu doce: “Doce de cupuaçu feito por mim, que aprendi com a Tonha, que aprendeu com o rádio, numa tarde em que faltou luz. Azedinho. Depois de aberto, guarde na geladeira.” A letra ficou linda. Na feira, os fregueses giravam o pote nas mãos, três voltas inteiras, e iam embora tontos.',
+          'Gaia sabe tudo sobre o rótulo do seu doce. É para quem passa depressa pela feira, vai dizer “azedinho” e cabe em três linhas. Ela repete as três no banho, sem tropeçar. Comprou uma caneta dourada e treinou a letra. No sábado, os fregueses viram na mesa onze potes pelados e perguntaram se era sabão.',
           source('História escrita para este livro.'),
         ],
         q: 'O que falta fazer com o rótulo de Gaia?',
         right: [
-          'cortes, para que se leia de uma olhada',
-          'Três voltas são demais para um pote. O rádio e a falta de luz podem ficar em casa.',
+          'um rascunho, para pôr a ideia no papel',
+          'O texto está inteiro, mas na cabeça. Os potes continuam sem nada escrito.',
         ],
         wrong: [
           [
-            'um plano, para saber o que ele anuncia',
-            'É um doce de cupuaçu, e isso vem nas primeiras palavras.',
-          ],
-          ['um rascunho, para pôr a ideia no papel', 'As ideias já estão no papel, e até demais.'],
-          [
-            'uma cópia, para que a letra fique legível',
-            'A letra é linda. O que cansa é a viagem em volta do pote.',
+            'um plano, para saber a quem ele se dirige',
+            'Ela já sabe: a quem passa depressa pela feira.',
           ],
           [
-            'detalhes, para dar vontade de provar',
-            '“Azedinho” já dá água na boca. Mais detalhes dariam outra volta.',
+            'uns cortes, para que caiba no pote',
+            'São três linhas, e ainda nem foram para o papel.',
+          ],
+          [
+            'uma cópia, para que a letra fique bonita',
+            'A letra foi treinada, com caneta dourada. Falta usá-la.',
+          ],
+          [
+            'uns detalhes, para dar vontade de provar',
+            '“Azedinho” já dá água na boca. Só que ninguém o leu.',
           ],
         ],
       },
       {
         text: [
-          '**O que marquei:** ✔ tem título ✔ diz onde foi ✔ diz quando foi ✔ conta quem correu ✔ tem fim',
-          '**O que escrevi:** *A grande corrida dos patos.* Foi na lagoa do Tucumã. Largaram sete, todos da Ágata. Às vezes paravam para comer. Ganhou o único que não sabia que era uma corrida.',
-          source('Autoavaliação e texto escritos para este livro.'),
+          '**O que marquei:** ✔ tem título ✔ diz onde foi ✔ diz quando foi ✔ conta quem correu ✔ conta quem ganhou',
+          '**O que escrevi:** *A grande corrida dos patos.* Foi no domingo, na lagoa do Tucumã. Largaram sete, todos da Ágata. Às vezes paravam para comer. Na última curva, o menor passou à frente. Então a Ágata chamou para o almoço.',
+          source('Autoavaliação e texto de Messias, escritos para este livro.'),
         ],
         q: 'Que marca Messias ainda não podia ter feito em sua autoavaliação?',
         right: [
-          'a de que informa quando tudo aconteceu',
-          '“Às vezes” fala das paradas. O dia e a hora da corrida não estão em lugar nenhum.',
+          'a de que conta quem ganhou a corrida',
+          'O menor ia à frente na última curva. Se chegou ou foi almoçar, o texto não diz.',
         ],
         wrong: [
-          ['a de que informa onde tudo aconteceu', 'Na lagoa do Tucumã, logo na primeira frase.'],
           [
-            'a de que conta quem participou',
+            'a de que conta quem correu a corrida',
             'Sete patos da Ágata. Os nomes deles a lista não pedia.',
           ],
+          ['a de que informa onde foi a corrida', 'Na lagoa do Tucumã, logo na primeira frase.'],
+          ['a de que informa quando foi a corrida', 'Foi no domingo. A hora, a lista não pedia.'],
           [
-            'a de que anuncia o assunto no título',
+            'a de que anuncia a corrida no título',
             'O título está em itálico, e promete patos e corrida.',
-          ],
-          [
-            'a de que termina com um resultado',
-            'Ganhou um pato que nem competia. É um resultado e tanto.',
           ],
         ],
       },
       {
         text: [
-          'As regras do acampamento encheram três páginas, com letra miúda e a palavra “vedado” sete vezes. A chefe elogiou. Na porta da barraca, Iberê encontrou os campistas: onze meninos de seis anos, um deles mastigando a página dois. Ele pegou uma folha nova e escreveu no alto: “Não pode. Pode. Chame um adulto.”',
+          'As regras do acampamento encheram três páginas. A chefe elogiou: até os menores entenderam tudo. Na véspera, com a tarde livre, Iberê foi pendurá-las na entrada. A tabuleta era do tamanho de um pão. Ele a virou, e o outro lado também era. Então pegou uma folha nova e escreveu no alto: “O que não pode faltar?”',
           source('História escrita para este livro.'),
         ],
         q: 'Iberê voltou ao planejamento porque descobriu que',
         right: [
-          'o público era mais novo do que ele supunha',
-          'Meninos de seis anos não leem três páginas. Mudou o leitor, mudou o plano.',
+          'o espaço era menor do que ele supunha',
+          'Três páginas não cabem em um pão. Mudou o lugar do texto, mudou o plano.',
         ],
         wrong: [
           [
-            'o espaço era menor do que ele supunha',
-            'Havia papel de sobra. Ele passou a usar menos por causa de quem lia.',
+            'o público era mais novo do que ele supunha',
+            'Havia crianças menores, e elas entenderam tudo.',
           ],
           [
             'o prazo era mais curto do que ele supunha',
-            'Os campistas chegaram, mas ninguém lhe pediu pressa.',
+            'Era véspera, mas ele tinha a tarde livre.',
           ],
           [
             'o assunto era mais sério do que ele supunha',
-            'O assunto continuou o mesmo: o que pode e o que não pode.',
+            'O assunto continuou o mesmo: as regras do acampamento.',
           ],
           [
             'o texto era mais fraco do que ele supunha',
-            'A chefe o elogiou. Para adultos, talvez servisse.',
+            'A chefe o elogiou. O texto era bom, e comprido.',
           ],
         ],
       },
@@ -336,32 +345,29 @@ export default topic({
       },
       {
         text: [
-          '**Régua para recado de porta:** 1. Diz aonde fui. 2. Diz quando volto. 3. Cabe em duas linhas.',
+          '**Régua para recado de porta:** 1. Diz aonde fui. 2. Diz quando volto. 3. Outra pessoa leu e entendeu.',
           '**Quinta versão:** “Fui ao dentista. Volto às quatro. *Ágata*”',
-          'Ágata trocou “dentista” por “doutor dos dentes”, destrocou, tirou uma vírgula, pôs de volta e mudou de caneta. São dez para as quatro.',
+          'Ágata trocou “dentista” por “doutor dos dentes”, destrocou, tirou uma vírgula e pôs de volta. Está sozinha no corredor desde as duas, com a fita adesiva na mão.',
           source('História escrita para este livro.'),
         ],
         q: 'Segundo a régua, o próximo passo de Ágata deveria ser',
         right: [
-          'prender o recado na porta como está',
-          'Os três critérios foram cumpridos. Se ela continuar revisando, vai voltar antes de sair.',
+          'mostrar o recado a um vizinho',
+          'Os dois primeiros critérios estão cumpridos. O terceiro pede um leitor, e ela está sozinha.',
         ],
         wrong: [
+          [
+            'prender o recado na porta como está',
+            'A fita está pronta, e o recado parece bom. Falta o terceiro critério.',
+          ],
           [
             'reescrever a parte que diz aonde foi',
             '“Ao dentista” diz tudo. O doutor dos dentes só ocupa mais linha.',
           ],
+          ['acrescentar a hora em que vai voltar', 'A hora está lá desde o começo: às quatro.'],
           [
-            'acrescentar a hora em que pretende voltar',
-            'A hora está lá: às quatro. Ela é que já está chegando.',
-          ],
-          [
-            'pedir a um leitor que aponte melhoras',
-            'Em um texto comprido, ajudaria. Este já fez o que a régua pedia.',
-          ],
-          [
-            'começar pelo plano e mudar o objetivo',
-            'O objetivo é avisar quem bater à porta, e o recado avisa.',
+            'planejar de novo para quem ele é',
+            'É para quem bater à porta. Um recado de porta já nasce com leitor.',
           ],
         ],
       },

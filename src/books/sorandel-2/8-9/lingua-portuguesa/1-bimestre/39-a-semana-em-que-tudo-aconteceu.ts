@@ -150,249 +150,255 @@ export default topic({
       {
         text: [
           '**O que corre no Calafate:** um elefante de circo fugiu e tomou banho no igarapé.',
-          '**O que Luara apurou:** o circo chegou ontem e não tem elefante. O dono da venda falou em pegadas redondas na lama da margem. Luara foi até lá, e elas continuam no lugar, do tamanho de um balde. Na mesma manhã, uma lavadeira procurava o seu.',
+          '**O que Luara apurou:** há pegadas redondas na margem, do tamanho de um balde. Uma lavadeira procura o seu. O circo, que chegou ontem, procura público. O dono da venda conta que fez as marcas de madrugada, com uma panela, e espalhou o caso para vender amendoim. Dois pescadores viram tudo.',
           source('Apuração escrita para este livro.'),
         ],
         q: 'Com o que Luara apurou até agora, já se pode publicar que',
         right: [
-          'há marcas redondas na beira da água',
-          'Duas pessoas as viram, e elas continuam lá. O resto ainda é palpite.',
+          'o dono da venda fabricou as pegadas',
+          'Ele mesmo contou, e dois pescadores confirmam. São fontes que não copiaram uma da outra.',
         ],
         wrong: [
-          ['um elefante escapou de um circo', 'O circo que chegou não tem elefante nenhum.'],
+          [
+            'um elefante escapou de um circo',
+            'É o que corre no bairro. Nenhuma das pessoas ouvidas viu o bicho.',
+          ],
           [
             'um balde deixou as marcas na lama',
-            'É um bom palpite, pelo tamanho. Ninguém viu o balde ali.',
+            'O tamanho combina, mas o dono da venda usou uma panela.',
           ],
           [
             'o circo inventou a história da fuga',
-            'Não se sabe de quem ela partiu. O circo mal tinha chegado.',
+            'A história lhe traria público. Ainda assim, ela saiu da venda.',
           ],
           [
-            'o dono da venda enganou os vizinhos',
-            'Ele falou em pegadas, e pegadas havia. De elefante, falou o bairro.',
+            'a lavadeira perdeu o balde no igarapé',
+            'Ela procura um balde. Onde o perdeu, ninguém apurou.',
           ],
         ],
       },
       {
         text: [
-          'Vizinha, o seu gato dormiu na minha rede, comeu o meu peixe e derrubou o vaso da sala. Ronca, solta pelo e não pede desculpas. Pode vir buscá-lo quando quiser. ______, se ele puder ficar até domingo, eu compro mais peixe. *Denílson*',
+          'Vizinha, o seu gato dormiu na minha rede, comeu o meu peixe e derrubou o vaso da sala. Mas ontem ele não veio, e a casa ficou tão quieta que eu ouvi a geladeira pensar. ______, hoje deixo a janela aberta e um peixe na mesa. *Denílson*',
           source('Bilhete escrito para este livro.'),
         ],
         q: 'Na lacuna do bilhete cabe uma palavra ou expressão que',
         right: [
-          'se oponha ao que ele disse antes',
-          '“No entanto”, por exemplo. Depois de tanta queixa, ninguém espera mais peixe.',
+          'tire uma conclusão do que veio antes',
+          '“Por isso”, por exemplo. A casa quieta demais leva à janela aberta.',
         ],
         wrong: [
           [
+            'se oponha ao que ele disse antes',
+            'A virada já aconteceu no “mas”. Daí em diante, ele só tem saudade.',
+          ],
+          [
             'dê o motivo do que ele disse antes',
-            'Comprar peixe não explica a rede nem o vaso. É uma virada na conversa.',
+            'O peixe na mesa não explica o silêncio. É o silêncio que explica o peixe.',
           ],
           [
             'some mais uma queixa às de antes',
-            'As queixas vinham em fila, e dá vontade de continuar. A fila acabou na lacuna.',
+            'As queixas vinham em fila, e a fila acabou no vaso.',
           ],
           [
-            'tire uma conclusão do que veio antes',
-            'A conclusão esperada seria devolver o gato. Ele propõe o contrário.',
-          ],
-          [
-            'repita com outras palavras o que já disse',
-            'A oferta de peixe é nova, e o gato há de gostar dela.',
+            'dê um exemplo do que ele disse antes',
+            'A janela aberta é uma decisão, e não um caso de casa quieta.',
           ],
         ],
       },
       {
         text: [
-          'A campainha da farmácia fica a dois metros do chão. Já demos o fato, já ouvimos o farmacêutico e já publicamos as razões de dona Tonha, que toca com um cabo de vassoura. Agora quero que o bairro entenda em um segundo, até quem passa de bicicleta, e que saia rindo. Sobrou um quadradinho na página. *Açucena*',
+          'A campainha da farmácia ficava a dois metros do chão. Dona Tonha já defendeu a mudança em duas páginas, o farmacêutico respondeu às nossas perguntas, e rimos do caso até em desenho. Ontem baixaram a campainha, e o bairro não sabe: continua chegando gente com cabo de vassoura. Quero que todos saibam hoje. Sobrou um quadradinho na página. *Açucena*',
           source('Recado escrito para este livro.'),
         ],
         q: 'Que gênero combina com o pedido de Açucena?',
         right: [
-          'uma charge, que critica a altura com um desenho',
-          'Ela se lê de uma olhada, cabe no quadradinho e faz rir do absurdo.',
+          'uma notícia, que conta o fato em poucas linhas',
+          'Há um fato novo, de ontem, e o bairro precisa saber dele depressa.',
         ],
         wrong: [
           [
-            'uma notícia, que conta o fato em poucas linhas',
-            'O fato já saiu. Agora ela quer outro efeito.',
+            'uma charge, que critica a altura com um desenho',
+            'O desenho já saiu, e a altura que ele criticava não existe mais.',
           ],
           [
             'uma entrevista, que dá a palavra ao farmacêutico',
-            'Ele já foi ouvido, e uma conversa não se lê pedalando.',
+            'Ele já respondeu às perguntas do jornal.',
           ],
           [
             'uma reportagem, que procura as causas do caso',
-            'Seria bom saber por que fizeram aquilo. Não caberia no espaço.',
+            'Seria bom saber por que a puseram tão alto. Em um quadradinho, não cabe.',
           ],
           [
             'um artigo, que defende a mudança com argumentos',
-            'As razões de dona Tonha já foram publicadas.',
+            'A mudança está feita. Não falta convencer ninguém.',
           ],
         ],
       },
       {
         text: [
-          'Bem-vindos! O café sai às sete e volta para a cozinha às nove. O tapete do banheiro é novo e escorrega. O cachorro da casa se chama Pastel e late pouco. Ele deve ser sacudido e pendurado no varal. A chave do portão mora embaixo do vaso. Ela gira ao contrário e não gosta de pressa. *Pousada da Ágata*',
+          'Bem-vindos! A rede é de algodão. Ela deve ser lavada com sabão de coco. O portão é teimoso. Ele deve ser empurrado com o joelho. O tapete escorrega, e o cachorro se chama Pastel. Ele deve ser pendurado no varal. O fogão é a lenha. Ele deve ser aceso com paciência. A goiabada é nossa. Ela deve ser comida até domingo. *Pousada da Ágata*',
           source('Aviso escrito para este livro.'),
         ],
-        q: 'Que frase precisa mudar para que nenhum hóspede faça uma bobagem?',
+        q: 'Em que frase o pronome pode levar o hóspede a fazer uma bobagem?',
         right: [
-          '“Ele deve ser sacudido e pendurado no varal”',
+          '“Ele deve ser pendurado no varal”',
           'O “ele” devia retomar o tapete. Do jeito que está, quem vai para o varal é Pastel.',
         ],
         wrong: [
           [
-            '“O café sai às sete e volta para a cozinha às nove”',
-            'O café não anda sozinho, mas todos entendem o horário.',
+            '“Ela deve ser lavada com sabão de coco”',
+            'O “ela” é a rede, que abre a frase anterior. O algodão agradece o sabão.',
           ],
           [
-            '“O tapete do banheiro é novo e escorrega”',
-            'Esse aviso evita um tombo. Convém deixá-lo como está.',
+            '“Ele deve ser empurrado com o joelho”',
+            'Empurrar alguém seria feio. Ali, o “ele” é o portão, que vem logo antes.',
           ],
           [
-            '“O cachorro da casa se chama Pastel e late pouco”',
-            'O nome dá fome, mas a frase se entende. Ela só está no meio do caminho.',
+            '“Ele deve ser aceso com paciência”',
+            'Quem se acende é o fogão, e não há outro “ele” por perto.',
           ],
-          [
-            '“Ela gira ao contrário e não gosta de pressa”',
-            'O “ela” vem logo depois da chave, e é mesmo a chave que gira.',
-          ],
+          ['“Ela deve ser comida até domingo”', 'A goiabada vem logo antes e agradece a pressa.'],
         ],
       },
       {
         text: [
-          'O gato escapou pela janela da cozinha, atrás do passarinho que alguém tinha soltado, passou a noite no telhado e voltou às sete, com fome e sem passarinho.',
+          'Foi merecido, porque ele abriu a janela da cozinha com a pata, levou o cachorro para o telhado e deixou a família na rua, de lanterna, até as sete da manhã. Uma semana sem sardinha é até pouco.',
           source('Resposta de prova escrita para este livro.'),
         ],
         q: 'A que comando de prova essa resposta obedece?',
         right: [
-          'Resuma a fuga do gato em uma só frase',
-          'Da janela à volta para casa, a história inteira cabe antes do ponto-final.',
+          'Justifique o castigo que o gato recebeu',
+          'Ela diz que o castigo foi merecido e dá as razões, depois do “porque”.',
         ],
         wrong: [
           [
-            'Compare a fuga do gato com a do passarinho',
-            'O passarinho aparece, mas a resposta não diz em que as duas fugas se parecem.',
+            'Resuma a fuga do gato em poucas palavras',
+            'A fuga está lá, mas serve de razão. O resumo não diria “merecido”.',
           ],
           [
-            'Identifique quem abriu a gaiola do passarinho',
-            'Foi “alguém”. O nome não está na resposta.',
+            'Compare a fuga do gato com a do cachorro',
+            'Os dois foram ao telhado, e a resposta não os põe lado a lado.',
           ],
           [
-            'Explique por que o gato fugiu pela janela',
-            'O motivo está lá, de passagem. Para explicar, não seria preciso contar a volta.',
+            'Identifique quem abriu a janela da cozinha',
+            'Foi o gato. Para isso, duas palavras bastavam.',
           ],
           [
-            'Justifique o castigo que os dois receberam',
-            'Ninguém foi castigado. O gato só ficou com fome.',
+            'Descreva o telhado em que o gato dormiu',
+            'O telhado é citado, e nada se diz de como ele é.',
           ],
         ],
       },
       {
         text: [
-          '**8h** Li a prova inteira. **8h10** Respondi às quatro questões que eu sabia. **8h40** A questão cinco me olhou torto. Olhei torto também. **9h30** Continuamos nos olhando. Escrevi duas linhas, e boas. **9h35** Sobraram três questões e dez minutos. Sublinhei os verbos e corri.',
+          '**8h** Li a prova inteira. **8h20** Li de novo, e a questão cinco me olhou torto. **8h50** Li de trás para a frente, por segurança. **9h30** Peguei a caneta. Comecei pelas fáceis, sublinhei os verbos e escrevi duas linhas em cada uma, como pediam. **9h40** Recolheram a prova. Eu estava na quarta.',
           source('Diário de Messias, escrito para este livro.'),
         ],
         q: 'O que atrapalhou Messias no dia da prova?',
         right: [
-          'ficar tempo demais em uma questão',
-          'Das 8h40 às 9h30, ele olhou para a mesma pergunta. As outras três pagaram por isso.',
+          'demorar demais na leitura das questões',
+          'Ler tudo uma vez ajuda. Ele leu três, e a caneta esperou uma hora e meia.',
         ],
         wrong: [
           [
-            'ler todas as questões antes de escrever',
-            'Levou dez minutos e mostrou por onde começar.',
+            'demorar demais em uma questão difícil',
+            'A cinco o olhou torto, mas ele nem chegou a ela.',
           ],
-          [
-            'deixar as questões fáceis para o final',
-            'Foi por elas que ele começou: às 8h40 já tinha quatro respostas.',
-          ],
-          [
-            'escrever mais linhas do que se pedia',
-            'Ele escreveu duas linhas, e ficou contente com elas.',
-          ],
+          ['deixar as questões fáceis para o final', 'Foi por elas que ele começou, às 9h30.'],
+          ['escrever mais linhas do que se pedia', 'Eram duas linhas, e ele escreveu duas.'],
           ['responder sem reparar nos comandos', 'Mesmo com pressa, ele sublinhou os verbos.'],
         ],
       },
       {
         text: [
           '— Festa na rua, não. Sanfona acorda bebê.',
-          '— Acorda, sim, quando toca embaixo da janela. O palco vai ficar na praça, a dez casas da sua.',
-          '— E o bumbo?',
-          '— Quem toca o bumbo é a mãe do bebê.',
+          '— E o bolo? A mãe do bebê prometeu um de três andares. O senhor já viu um bolo de três andares?',
+          '— Nunca.',
+          '— O de cima é de coco.',
+          '— E os outros dois?',
           source('Conversa escrita para este livro.'),
         ],
         q: 'Como a segunda pessoa responde à razão “sanfona acorda bebê”?',
         right: [
-          'Diz em que caso essa razão deixa de valer',
-          'De perto, acorda. A dez casas, não. Ela aceita a razão e lhe põe um limite.',
+          'Muda de assunto e deixa a razão sem resposta',
+          'O bolo é ótimo, e a sanfona continua a acordar bebês. O vizinho nem notou.',
         ],
         wrong: [
           [
+            'Mostra um caso em que a razão deixa de valer',
+            'Ela poderia falar de uma praça distante. Falou de coco.',
+          ],
+          [
             'Mostra que a informação do vizinho é falsa',
-            'Ela concorda que a sanfona acorda: “Acorda, sim.”',
+            'Ninguém disse que o bebê continua dormindo.',
           ],
           [
             'Aceita a razão do vizinho e desiste da festa',
-            'A concordância dura meia frase. A festa continua de pé.',
+            'Quem oferece bolo de três andares não desistiu de nada.',
           ],
           [
-            'Critica o vizinho em vez de discutir a ideia',
-            'O vizinho fica inteiro. A conversa é sobre distância.',
-          ],
-          [
-            'Passa a falar do bumbo para fugir da sanfona',
-            'Quem trouxe o bumbo foi a outra pessoa, e a sanfona já tinha resposta.',
+            'Critica o vizinho em vez de discutir a razão',
+            'Ela o trata muito bem e até lhe oferece bolo.',
           ],
         ],
       },
       {
         text: [
-          'Uma moradora de 80 anos pulou ontem, pela primeira vez, em uma cama elástica. Foi na praça do Embaré, em Santos. Ela tirou os sapatos, esperou a vez atrás de quatro crianças e subiu de sombrinha aberta. “Vou de novo”, avisou do alto. Às cinco, havia na fila sete senhoras e um padre.',
+          'Sete senhoras e um padre esperaram ontem duas horas para pular na cama elástica da praça do Embaré, em Santos. Ninguém quis ceder o lugar. A moda começou no sábado, quando uma moradora de 80 anos experimentou o brinquedo, de sombrinha aberta. As crianças aproveitaram a espera para vender limonada.',
           source('Notícia escrita para este livro.'),
         ],
         q: 'Que manchete anuncia o fato central dessa notícia?',
         right: [
-          'Aos 80, moradora estreia na cama elástica',
-          'É o que abre o texto. Sem esse pulo, não haveria fila nem sombrinha.',
+          'Cama elástica faz fila de senhoras e padre',
+          'É o que aconteceu ontem e o que abre o texto. O resto explica ou enfeita a fila.',
         ],
         wrong: [
           [
-            'Cama elástica faz fila de senhoras e padre',
-            'A fila veio depois, por causa do pulo. É uma consequência.',
+            'Aos 80, moradora estreia na cama elástica',
+            'Isso foi no sábado. Aqui, serve para explicar como tudo começou.',
           ],
-          ['Crianças cedem a vez a moradora de 80 anos', 'Ela esperou a sua vez, atrás de quatro.'],
+          [
+            'Crianças vendem limonada em praça',
+            'A limonada veio por causa da fila e fecha a notícia.',
+          ],
           [
             'Sombrinha vira moda em praça de Santos',
-            'Uma sombrinha ainda não é uma moda. É uma circunstância muito elegante.',
+            'A moda é pular. Sombrinha, só se contou uma.',
           ],
           [
             'Santos ganha cama elástica para idosos',
-            'O brinquedo era o de sempre, com crianças na fila.',
+            'A fila era de gente mais velha. O brinquedo não foi feito para ela.',
           ],
         ],
       },
       {
-        q: 'Quando uma questão de prova diz “justifique”, ela pede',
+        text: [
+          'O bolo de milho da Tonha sumiu da janela, e havia cinco bigodes na rua. O do carteiro tinha coco: ele acabava de abrir um. O do padeiro tinha farinha, como todos os dias. O do sorveteiro tinha calda, da panela dele, e o do pipoqueiro, sal. O do vigia, que jurava estar em jejum, tinha farelos amarelos.',
+          '**Questão:** Quem deve ter comido o bolo? Justifique.',
+          source('Prova escrita para este livro.'),
+        ],
+        q: 'Qual destas respostas está bem justificada?',
         right: [
-          'a razão que sustenta a sua resposta',
-          'Justificar é dizer por que a resposta está de pé. Costuma haver um “porque” no meio.',
+          'O vigia, porque tinha farelo no bigode',
+          'Justificar é dar a razão da resposta. Quem está em jejum não tem farelo de bolo.',
         ],
         wrong: [
           [
-            'um trecho copiado do texto lido',
-            'Para isso, o comando seria “transcreva” ou “copie”.',
+            'O carteiro, porque tinha coco no bigode',
+            'O bolo era de milho, e o coco ele acabava de abrir.',
           ],
           [
-            'as diferenças entre duas coisas',
-            'Pôr duas coisas lado a lado é tarefa do verbo “comparar”.',
+            'O padeiro, porque tinha farinha no bigode',
+            'A farinha é a de todos os dias, e o bolo sumiu hoje.',
           ],
-          ['a mesma frase com outras palavras', 'Mudar a frase e guardar o sentido é reescrever.'],
           [
-            'o lugar do texto em que está o fato',
-            'Achar e apontar é o que pede o verbo “identificar”.',
+            'O sorveteiro, porque tinha calda no bigode',
+            'A calda veio da panela dele. O bolo não levava calda.',
+          ],
+          [
+            'O pipoqueiro, porque tinha sal no bigode',
+            'Pipoca também é milho, mas o sal não veio de um bolo.',
           ],
         ],
       },
@@ -400,30 +406,27 @@ export default topic({
         text: [
           '**Texto:** “Mãe, fui à feira com a Tonha. Volto antes do almoço.”',
           '**Questão:** Com quem saiu a pessoa que escreveu o bilhete, e quando ela volta?',
-          '**Resposta de Robson:** “Ih, ela se mandou com a Tonha, né? Antes do rango já pinta em casa.”',
+          '**Resposta de Robson:** “Ela foi à feira na companhia da Tonha e deixou um bilhete para avisar a mãe.”',
           source('Prova escrita para este livro.'),
         ],
         q: 'Que problema há na resposta de Robson?',
         right: [
-          'Ela adota um registro informal demais',
-          'Entre amigos, estaria ótima. Em uma prova, “rango” e “se mandou” pedem outra roupa.',
+          'Ela deixa sem resposta um dos dois pedidos',
+          'Com quem, ele disse. Quando, ficou na feira.',
         ],
         wrong: [
+          ['Ela adota um registro informal demais', '“Na companhia da Tonha” é até cerimonioso.'],
           [
             'Ela acrescenta o que o bilhete não informa',
-            'Com a Tonha, antes do almoço: está tudo no bilhete, com outras palavras.',
-          ],
-          [
-            'Ela deixa sem resposta um dos dois pedidos',
-            'Com quem e quando: os dois pedidos foram atendidos.',
+            'A feira, a Tonha e a mãe estão todas no bilhete.',
           ],
           [
             'Ela usa um “ela” que não se sabe quem é',
             'O “ela” retoma “a pessoa que escreveu o bilhete”, da própria questão.',
           ],
           [
-            'Ela troca a ordem das duas informações',
-            'Primeiro a companhia, depois a volta, como na questão.',
+            'Ela copia o bilhete sem mudar uma palavra',
+            'Ele contou com as suas palavras. Faltou contar tudo.',
           ],
         ],
       },
