@@ -60,8 +60,12 @@ test('the first sync stores everything, the same plan nothing, a new one restart
 
   remote.write(laterBook, remote.read(book));
   await remote.publish();
-  await aMinutePasses(page);
-  await expect.poll(() => loads, patiently).toBe(1);
+  // A turn that joins the one before it brings nothing: the next does.
+  const restarts = async () => {
+    if (loads === 0) await aMinutePasses(page).catch(() => {});
+    return loads;
+  };
+  await expect.poll(restarts, { ...patiently, interval: 5000 }).toBe(1);
   await libraryIsOpen(page);
   await card.getByRole('button', { name: 'ACESSAR' }).waitFor();
   // The restart asks for the home page, as every opening does.
