@@ -140,13 +140,19 @@ test('the web search asks in Portuguese with the filter on, and can move to a wi
     asked.push(route.request().url());
     return route.fulfill({ contentType: 'text/html', body: '<p>Resultados</p>' });
   });
-  await page.getByRole('button', { name: 'Abrir pesquisa Google' }).click();
-  await page.getByPlaceholder('Digite sua pesquisa aqui').fill('arte rupestre');
+  const launcher = page.getByRole('button', { name: 'Abrir pesquisa Google' });
+  const query = page.getByPlaceholder('Digite sua pesquisa aqui');
+  await launcher.click();
+  await query.fill('arte rupestre');
   await page.keyboard.press('Enter');
   await page.frameLocator('.klv-google-search-frame').getByText('Resultados').waitFor();
   expect(asked).toEqual([
     'https://www.google.com/search?igu=1&hl=pt-BR&safe=active&q=arte%20rupestre',
   ]);
+  await page.keyboard.press('Escape');
+  expect(await query.isVisible()).toBe(false);
+  await launcher.click();
+  expect(await query.inputValue()).toBe('arte rupestre');
   const [other] = await Promise.all([
     page.context().waitForEvent('page'),
     page.getByRole('button', { name: 'Abrir em outra janela' }).click(),
