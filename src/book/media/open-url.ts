@@ -40,9 +40,9 @@ async function openOutside(url: string): Promise<void> {
       }),
   ];
   for (const way of ways) {
-    const opening = way();
-    if (!opening) continue;
     try {
+      const opening = way();
+      if (!opening) continue;
       await opening;
       return;
     } catch {

@@ -1,7 +1,6 @@
 // Media that the school adds to a book without touching its page: rows of `book_media_entries`.
 import { newElement } from '../../frame/parts.ts';
 import { backendConfigured, settings } from '../../platform/settings.ts';
-import { renderMediaBlock } from './media.ts';
 
 interface Entry {
   slot_key: string;
@@ -50,10 +49,11 @@ function findTarget({ target_selector, section_id }: Entry): Element | null {
 
 const positions = ['beforebegin', 'afterbegin', 'beforeend', 'afterend'] as const;
 
-function insert(entry: Entry): void {
+/** Its empty block; null where it has no place in this book, or stands there already. */
+function insert(entry: Entry): HTMLElement | null {
   const target = entry.slot_key && entry.src ? findTarget(entry) : null;
   const known = document.querySelector(`[data-klv-remote-slot="${CSS.escape(entry.slot_key)}"]`);
-  if (!target || known) return;
+  if (!target || known) return null;
 
   const block = newElement('section', 'klv-media');
   block.dataset.klvRemoteSlot = entry.slot_key;
@@ -72,14 +72,26 @@ function insert(entry: Entry): void {
   const wanted = entry.position?.toLowerCase();
   const place = positions.find((position) => position === wanted) ?? 'beforeend';
   target.insertAdjacentElement(place, block);
-  renderMediaBlock(block);
+  return block;
 }
 
 /** The book's path as the teacher's console writes it: "livros/…/1-bimestre.html". */
 const bookPath = decodeURIComponent(location.pathname).replace(/^.*?(?=livros\/)/i, '');
 
-if (backendConfigured()) {
-  fetchEntries(bookPath)
-    .then((entries) => entries.forEach(insert))
-    .catch(() => undefined);
+/** Most books have no such media, and load nothing for it. */
+async function addMedia(): Promise<void> {
+  const blocks = (await fetchEntries(bookPath)).map(insert).filter((block) => block !== null);
+  if (blocks.length === 0) return;
+  const [{ renderMediaBlock }, { default: styles }] = await Promise.all([
+    import('./media.ts'),
+    import('./media.css?inline'),
+  ]);
+  const id = 'klv-book-media-style';
+  if (!document.getElementById(id))
+    document.head.append(Object.assign(newElement('style', '', styles), { id }));
+  blocks.forEach(renderMediaBlock);
 }
+
+// The book itself comes first.
+if (backendConfigured())
+  window.addEventListener('load', () => void addMedia().catch(() => undefined), { once: true });
