@@ -28,8 +28,9 @@ function build() {
   );
 
   const image = newElement('img', 'klv-lightbox-image');
+  const caption = newElement('p', 'klv-lightbox-caption');
   const viewport = newElement('div', 'klv-lightbox-viewport');
-  viewport.append(image);
+  viewport.append(image, caption);
   root.append(toolbar, viewport);
   document.body.append(root);
 
@@ -46,7 +47,7 @@ function build() {
   image.addEventListener('load', () => {
     const room = Math.max(320, Math.floor(0.92 * window.innerWidth));
     // A drawing is sharp at every size, whatever its own may be.
-    const drawn = /\.svg$|^data:image\/svg/.test(image.src);
+    const drawn = /\.svg($|\?)|^data:image\/svg/.test(image.src);
     const own = drawn ? 3 * room : image.naturalWidth || room;
     baseWidth = Math.min(own, room);
     maxZoom = Math.max(1, own / baseWidth);
@@ -61,19 +62,23 @@ function build() {
     if (action === 'close' || target === viewport) root.close();
   });
   root.addEventListener('close', () => root.classList.remove('show'));
-  return { root, image };
+  return { root, image, caption };
 }
 
-function openImageLightbox(source: string, alt: string): void {
+function openImageLightbox(source: string, alt: string, caption: string): void {
   if (!source) return;
   viewer ??= build();
   viewer.image.alt = alt;
   viewer.image.src = source;
+  viewer.caption.textContent = caption;
   viewer.root.classList.add('show');
   showOver(viewer.root);
 }
 
 document.addEventListener('click', ({ target }) => {
   const frame = (target as Element).closest<HTMLElement>('[data-klv-zoom-src]');
-  if (frame) openImageLightbox(frame.dataset.klvZoomSrc!, frame.dataset.klvZoomAlt ?? '');
+  if (!frame) return;
+  const { klvZoomSrc = '', klvZoomAlt = '' } = frame.dataset;
+  const caption = frame.closest('figure')?.querySelector('figcaption')?.textContent ?? '';
+  openImageLightbox(klvZoomSrc, klvZoomAlt, caption);
 });
