@@ -96,6 +96,8 @@ addEventListener(
   { passive: true },
 );
 
+// The browser would bring her back to a height on the page: with other tabs open, that is another topic.
+if (!current) history.scrollRestoration = 'manual';
 if (place === 'forget') forgetBookData(entry);
 if (place !== 'none') stampProfile();
 const last = current && loadBookData<{ id?: string }>(entry)?.id;
