@@ -16,7 +16,7 @@ const still = matchMedia('(prefers-reduced-motion: reduce)');
 const isIos =
   /iPad|iPhone|iPod/.test(navigator.userAgent) ||
   (navigator.platform === 'MacIntel' && navigator.maxTouchPoints > 1);
-const isSpared = options.stillOnIos === true && isIos;
+export const isSpared = options.stillOnIos === true && isIos;
 const mayMove = () =>
   getPreferences().animationsEnabled && !still.matches && !isSpared && !document.hidden;
 

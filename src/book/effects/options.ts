@@ -3,6 +3,6 @@ export interface EffectOptions {
   cover: { burst: number; every: number };
   /** Behind a section that has symbols of its own: one more after `every`, up to `spread` later. */
   sections?: { every: number; spread: number };
-  /** Nothing moves by itself on iPhones and iPads. */
+  /** On iPhones and iPads nothing moves by itself, and Prof. Velmo makes no offers. */
   stillOnIos?: boolean;
 }

@@ -102,7 +102,7 @@ face.addEventListener('click', () => {
   const { anger } = options;
   taps = countTap(taps, Date.now(), anger?.within);
   if (anger && taps.count >= anger.taps) {
-    taps = { count: 0, at: 0 };
+    if (!anger.lasts) taps = { count: 0, at: 0 };
     say(oneOf(phrases.angry), { mood: 'angry', tone: 'angry', ms: anger.for });
   } else {
     const own = linesHere('click');

@@ -1,5 +1,6 @@
 // Prof. Velmo offers a curiosity in each new section, and tells it when she wants to hear it.
 import { oneOf } from '../chance.ts';
+import { isSpared } from '../effects/effects.ts';
 import { hear } from '../events.ts';
 import { bubble, choice, close, linesHere, options, phrases, say, sections } from './mascot.ts';
 
@@ -54,7 +55,7 @@ function makeOffer(here: string): void {
   say(nextOffer(questions), { asks: true, ms: offer.for ?? 0 });
 }
 
-if ('IntersectionObserver' in window) {
+if ('IntersectionObserver' in window && !isSpared) {
   let waiting = 0;
   /** While the page still moves, she is on her way, and what lies in its middle tells nothing. */
   const whenThere = (here: string, top: number): void => {

@@ -32,8 +32,11 @@ export interface MascotOptions {
   tapGossip?: boolean;
   /** At a tap, and when she accepts an offer, he tells a curiosity of the topic on screen. */
   ofTopic?: boolean;
-  /** Quick taps on him that are too many, how long he says so, and how quick (600 ms apart). */
-  anger?: { taps: number; for?: number; within?: number };
+  /**
+   * Quick taps on him that are too many, how long he says so, and how quick (600 ms apart). `lasts`: each
+   * further quick tap angers him again.
+   */
+  anger?: { taps: number; for?: number; within?: number; lasts?: boolean };
   /** Comments each answer; `sharp`: less kindly when most of them are wrong. */
   reacts?: { sharp?: boolean; for?: number };
   /** Repeats a finished quiz's result. */

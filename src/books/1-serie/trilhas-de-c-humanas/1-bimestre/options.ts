@@ -46,7 +46,7 @@ export const options = bookOptions({
     welcome: { after: 1800, for: 7000 },
     plain: 5500,
     offer: { after: 1500, for: 12000, share: 0.3, waitsForAnswer: true },
-    anger: { taps: 3, for: 4000 },
+    anger: { taps: 3, for: 4000, lasts: true },
     reacts: { for: 4500 },
   },
 });
