@@ -57,7 +57,7 @@ export default book({
     ),
   },
   phrases,
-  symbols: '🏛️ 🏺 ⚖️ 📜 🦉 🗳️ 🌿 🔍 🌍 🧭'.split(' '),
+  symbols: '🏛️ 🏺 ⚖️ 📜 🦉 🗳️ 🌿 🔍 🌍 🧭 🎭 ⚱️ 🔱 🍇 ⛵'.split(' '),
   sectionSymbols: {
     bloco1: '📜 🔍 📷 ✉️ 📚 🏺 📊 🗝️'.split(' '),
     bloco2: '🏛️ 🗳️ ⚖️ 🦉 🏺 ✋ 🌿 📣'.split(' '),

@@ -13,10 +13,11 @@ export const options = bookOptions({
     plain: 5500,
     offer: { after: 1500, for: 10000, share: 0.25 },
     tapGossip: true,
-    anger: { taps: 4 },
+    anger: { taps: 4, lasts: true },
     reacts: {},
     box: {
       form: 'next',
+      above: true,
       icon: '🫡',
       label: '🎖️ Prof. Velmo — Missão Info',
       more: 'Clique para mais curiosidades 👆',

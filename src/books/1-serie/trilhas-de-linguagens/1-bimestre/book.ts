@@ -14,16 +14,26 @@ import { options } from './options.ts';
 import { skills } from './skills.ts';
 
 const chapters: [topic: Topic, about: string, symbols: string, group?: string][] = [
-  [linguagem, 'Palavra, gesto, apito e silêncio', '💬 👋 🤟 🔔', 'De onde vem a nossa voz'],
-  [escrita, 'Da memória dos narradores ao podcast', '📜 🏺 🔤 📖'],
-  [identidade, 'Sotaque, preconceito e lugar de fala', '🗣️ 👣 🧭 🏡'],
-  [movimentos, 'Dar nome, chamar gente, mudar a lei', '📢 ✊ 🌳 📝', 'Vozes que resistem'],
-  [saberes, 'O que a mata ensina ao laboratório, e vice-versa', '🌿 🔬 🐟 🌱'],
-  [hipHop, 'Dos griôs à batalha na praça', '🎤 🎧 🎨 🥁'],
-  [generos, 'Meme, fio, áudio e seus avós', '📱 😂 🧵 📻', 'Vozes na rede e no papel'],
-  [boatos, 'Por que caímos em boatos, e como conferir', '🔍 📰 ⚠️ ❓'],
-  [midia, 'Representação, estereótipo e a câmera na mão', '📺 🎬 📷 ⭐'],
-  [reflexao, 'Diário, voz autoral e inteligência artificial', '✍️ 📓 💭 💡'],
+  [
+    linguagem,
+    'Palavra, gesto, apito e silêncio',
+    '💬 👋 🤟 🔔 👀 🎺 🤫 🚦',
+    'De onde vem a nossa voz',
+  ],
+  [escrita, 'Da memória dos narradores ao podcast', '📜 🏺 🔤 📖 🗿 ✒️ 📻 🎙️'],
+  [identidade, 'Sotaque, preconceito e lugar de fala', '🗣️ 👣 🧭 🏡 🎤 🌎 💭 👂'],
+  [
+    movimentos,
+    'Dar nome, chamar gente, mudar a lei',
+    '📢 ✊ 🌳 📝 📣 ⚖️ 👥 📰',
+    'Vozes que resistem',
+  ],
+  [saberes, 'O que a mata ensina ao laboratório, e vice-versa', '🌿 🔬 🐟 🌱 🍃 🧪 🌧️ 🐢'],
+  [hipHop, 'Dos griôs à batalha na praça', '🎤 🎧 🎨 🥁 🎶 💃 🧢 📻'],
+  [generos, 'Meme, fio, áudio e seus avós', '📱 😂 🧵 📻 🎙️ 💬 📷 ✉️', 'Vozes na rede e no papel'],
+  [boatos, 'Por que caímos em boatos, e como conferir', '🔍 📰 ⚠️ ❓ 📱 🧐 🔗 🕵️'],
+  [midia, 'Representação, estereótipo e a câmera na mão', '📺 🎬 📷 ⭐ 🎞️ 📰 🎥 👀'],
+  [reflexao, 'Diário, voz autoral e inteligência artificial', '✍️ 📓 💭 💡 🖊️ 📖 🤖 🌙'],
 ];
 
 const sectionId = ({ id }: Topic) => id.replace('t', 'c');

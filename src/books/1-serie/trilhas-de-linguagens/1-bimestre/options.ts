@@ -9,7 +9,11 @@ export const options = bookOptions({
     unknownSkill: '',
   },
   effects: { cover: { burst: 10, every: 1100 }, sections: { every: 3000, spread: 2000 } },
-  quiz: { title: '📊 Quiz Interativo · {label}', order: seeded },
+  quiz: {
+    title: '📊 Quiz Interativo · {label}',
+    score: 'Acertos: {correct} / {total}',
+    order: seeded,
+  },
   mascot: {
     welcome: { after: 1500 },
     plain: 5000,

@@ -34,7 +34,12 @@ export const options = bookOptions({
   mascot: {
     welcome: { after: 1500 },
     plain: 5000,
-    offer: { after: 1200, for: 10000, share: 0.2 },
+    offer: {
+      after: 1200,
+      for: 10000,
+      share: 0.2,
+      in: 'apresentacao t01 t02 t03 t04 t05 t06 t07 t08 t09 t10 projeto'.split(' '),
+    },
     anger: { taps: 4 },
     reacts: { sharp: true },
     saysResult: true,

@@ -6,16 +6,16 @@ export const symbols = [
 
 /** Drift behind each section. */
 export const sectionSymbols = {
-  sumario: '💬 📖 🎭 💡'.split(' '),
-  apresentacao: '📢 🤝 🎨 ✍️'.split(' '),
-  t01: '🎤 🗣️ ⚖️ 👂'.split(' '),
-  t02: '✉️ 📢 📊 💥'.split(' '),
-  t03: '📱 ✊ 🌈 🛡️'.split(' '),
-  t04: '🤝 👂 💬 🕊️'.split(' '),
-  t05: '🎭 💃 🥁 👣'.split(' '),
-  t06: '🌿 🍃 💧 ☁️'.split(' '),
-  t07: '📣 📻 🖍️ 📌'.split(' '),
-  t08: '🌐 🔒 🔍 👣'.split(' '),
-  t09: '📷 🖼️ ☀️ 🎞️'.split(' '),
-  t10: '🎬 ⭐ 📝 🎉'.split(' '),
+  sumario: '💬 📖 🎭 💡 📢 🌈 ✍️ 🎨'.split(' '),
+  apresentacao: '📢 🤝 🎨 ✍️ 💬 📱 🎬 🌍'.split(' '),
+  t01: '🎤 🗣️ ⚖️ 👂 💬 📣 🤔 🤝'.split(' '),
+  t02: '✉️ 📢 📊 💥 📰 ✍️ 📝 💬'.split(' '),
+  t03: '📱 ✊ 🌈 🛡️ 💬 🔒 👥 🤝'.split(' '),
+  t04: '🤝 👂 💬 🕊️ 🌱 💛 🦒 🌉'.split(' '),
+  t05: '🎭 💃 🥁 👣 🎶 🕺 👐 🌟'.split(' '),
+  t06: '🌿 🍃 💧 ☁️ 🌅 🌬️ 🌊 🐢'.split(' '),
+  t07: '📣 📻 🖍️ 📌 📢 🤝 💡 📰'.split(' '),
+  t08: '🌐 🔒 🔍 👣 📱 ⚠️ 📰 🔑'.split(' '),
+  t09: '📷 🖼️ ☀️ 🎞️ 👀 🌄 💡 🌳'.split(' '),
+  t10: '🎬 ⭐ 📝 🎉 🎤 👥 📢 🎨'.split(' '),
 };
