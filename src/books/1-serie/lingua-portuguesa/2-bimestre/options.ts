@@ -27,6 +27,11 @@ export const options = bookOptions({
       [60, '😊', 'Muito bem!', sub],
       [0, '📖', 'Continue estudando!', sub],
     ],
+    kept: {
+      entry: 'mc-{page}',
+      fields: { optIndex: 'chosen', correct: 'right', feedback: 'said' },
+      restore: 'all',
+    },
   },
   mascot: {
     plain: 5000,
