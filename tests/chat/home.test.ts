@@ -97,7 +97,8 @@ test('the guild’s room holds her school alone, and its badge follows what she 
   const say = async (where: Page, text: string) => {
     await where.locator('#chat-geral-input').fill(text);
     await where.locator('#chat-geral-send').click();
-    await expect.poll(() => where.locator('#chat-geral-input').inputValue()).toBe('');
+    // The field is empty at once; the room shows what the school has stored.
+    await where.locator('.msg-text').filter({ hasText: text }).waitFor();
   };
   const badge = () => textsOf(page, '#chat-geral-badge');
 

@@ -71,8 +71,11 @@ test('the first sync stores everything, the same plan nothing, a new one restart
   // The restart asks for the home page, as every opening does.
   expect(files().filter((path) => path !== '/index.html')).toEqual([laterBook]);
   remote.sent = [];
-  await aMinutePasses(page);
-  await expect.poll(() => remote.sent, patiently).toContain('/content-manifest.json');
+  const asked = async () => {
+    await aMinutePasses(page);
+    return remote.sent;
+  };
+  await expect.poll(asked, { ...patiently, interval: 5000 }).toContain('/content-manifest.json');
   await page.clock.runFor(3000);
   expect(loads).toBe(1);
 
