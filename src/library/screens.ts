@@ -42,6 +42,7 @@ export function showContentScreen(): void {
   if (from.contains(document.activeElement)) opener = document.activeElement;
   from.style.display = 'none';
   to.style.display = 'block';
+  document.body.classList.add('shelf-open');
   to.scrollTop = 0;
   fadeIn(to, 0.4);
 }
@@ -51,6 +52,7 @@ function hideContentScreen(): void {
   if (!screen) return;
   screen.scrollTop = 0;
   screen.style.display = 'none';
+  document.body.classList.remove('shelf-open');
   settle(screen);
 }
 

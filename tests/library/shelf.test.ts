@@ -22,6 +22,14 @@ test.each([
   await page.getByRole('button', { name: '1ª Série' }).dblclick();
   await page.locator('.btn-access').first().waitFor();
   expect(await page.locator('.book-card').count()).toBe(16);
+  // The bell stands in the shelf's header, not over its books.
+  const bell = page.getByRole('button', { name: 'Notificações' });
+  await bell.waitFor();
+  const [round, header] = [
+    await bell.boundingBox(),
+    await page.locator('.content-header').boundingBox(),
+  ];
+  expect(round!.y + round!.height).toBeLessThanOrEqual(header!.height);
   expect(await modal(page).isVisible()).toBe(false);
 
   await card(page, '4º Bimestre — Artes').getByRole('button').dblclick();
