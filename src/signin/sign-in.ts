@@ -95,6 +95,10 @@ const selecionarIdentidade = (match: RosterLine) =>
   checkPassword(state.nome, match, 'Nao foi possivel validar sua turma agora.', {
     kind: 'info',
     text: 'Verificando sua turma...',
+  }).catch((problem: unknown) => {
+    if (state.step === 'identidade')
+      complain('Não foi possível selecionar a turma. Tente novamente.');
+    throw problem;
   });
 
 /** Asks whether the student of this line has a password yet, and shows the step that fits. */
