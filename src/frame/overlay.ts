@@ -80,8 +80,10 @@ export function putAway(element: HTMLElement): void {
   if (!closed) return;
   open = open.filter((one) => one !== closed);
   follow();
-  if (element instanceof HTMLDialogElement) element.close();
-  else if (closed.opener instanceof HTMLElement) closed.opener.focus({ preventScroll: true });
+  if (element instanceof HTMLDialogElement) return element.close();
+  // A swipe opens the menu from nowhere: nothing keeps the focus's ring.
+  if (closed.opener === document.body) (document.activeElement as HTMLElement | null)?.blur();
+  if (closed.opener instanceof HTMLElement) closed.opener.focus({ preventScroll: true });
 }
 
 /** A dialog that only its own buttons end stays over all others: Escape and a step back don't close it. */
