@@ -159,3 +159,32 @@ test('the web search asks in Portuguese with the filter on, and can move to a wi
   ]);
   await other.waitForURL(/google.com\/search/);
 });
+
+test('in the application the search opens in its viewer, and in its browser when that fails', async () => {
+  const page = await openBook(() => {
+    const opened: unknown[] = [];
+    const open = (fails: boolean) => async (options?: object) => {
+      opened.push(options);
+      if (fails) throw new Error('no viewer');
+    };
+    Object.assign(globalThis, {
+      opened,
+      KLVShell: {
+        isNative: () => true,
+        platform: () => 'android',
+        plugins: { InternalWebGame: { open: open(true) }, InAppBrowser: { open: open(false) } },
+      },
+    });
+  });
+  await page.getByRole('button', { name: 'Abrir pesquisa Google' }).click();
+  await page.getByPlaceholder('Digite sua pesquisa aqui').fill('maré');
+  await page.keyboard.press('Enter');
+  const url = 'https://www.google.com/search?igu=1&hl=pt-BR&safe=active&q=mar%C3%A9';
+  await expect
+    .poll(() => page.evaluate(() => (globalThis as unknown as { opened: object[] }).opened))
+    .toEqual([
+      { url, title: 'Pesquisa recomendada', adBlock: true },
+      { url, presentationStyle: 'popover', toolbarColor: '#7b160e' },
+    ]);
+  expect(await page.locator('#klvBookGoogleSearchModal').isVisible()).toBe(false);
+});

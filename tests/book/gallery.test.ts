@@ -115,12 +115,14 @@ test('a script can mount language games of its own into a book', async () => {
     const builder = { title: '<i>Oi</i>', rounds: [{ source: 'Sí.', answer: ['Sim.'] }] };
     const games = { builder, memory: { pairs: [] } };
     KLVLanguageGames.mountBook({
-      sections: ['nowhere', 't2'].map((sectionId) => ({ sectionId, ...games })),
+      sections: ['nowhere', 't1', 't2'].map((sectionId) => ({ sectionId, ...games })),
     });
   });
   expect(await page.locator('#t2 .lg-card .act-title').allTextContents()).toEqual([
     '🧩 <i>Oi</i>',
     '🧠 Memória de vocabulário',
   ]);
-  expect(await page.locator('.lg-card[data-klv-activity-complete="0"]').count()).toBe(2);
+  expect(await page.locator('.lg-card[data-klv-activity-complete="0"]').count()).toBe(4);
+  // Beside the section's own activities.
+  expect(await page.locator('.lg-card + #sentence-lab-t1').count()).toBe(1);
 });

@@ -84,7 +84,7 @@ export function mountBook(config?: LanguageBookConfig): void {
     const content = document.getElementById(section.sectionId)?.querySelector('.wrap');
     if (!content) continue;
     // Before the section's activities; where those stand in a tab, the games stand there too.
-    const anchor = content.querySelector('.activity-section') ?? content.lastElementChild;
+    const anchor = content.querySelector('.act') ?? content.lastElementChild;
     if (anchor) anchor.before(...cardsOf(section));
     else content.append(...cardsOf(section));
   }
