@@ -132,3 +132,16 @@ test('a manual update that joins a silent one is answered', async () => {
   release!();
   await told;
 });
+
+test('an application that brings everything along leaves neither worker nor copies', async () => {
+  const { remote, application, page } = await syncedShell();
+  for (const site of [remote, application])
+    site.write('/index.html', site.read('/index.html').replace('"lite-shell"', '"full"'));
+  await page.reload();
+  await until(page, () =>
+    navigator.serviceWorker.controller ? ['a worker'] : caches.keys(),
+  ).toEqual([]);
+  expect(
+    await page.evaluate(async () => (await navigator.serviceWorker.getRegistrations()).length),
+  ).toBe(0);
+});

@@ -31,9 +31,11 @@ const ignore = () => {};
 
 /** Everything ships inside the application: what an earlier, lighter one kept would only go stale. */
 async function removeOfflineCopy(): Promise<void> {
-  for (const registration of await navigator.serviceWorker.getRegistrations())
-    await registration.unregister();
+  const registrations = await navigator.serviceWorker.getRegistrations();
+  for (const registration of registrations) await registration.unregister();
   for (const name of await caches.keys()) if (name.startsWith('klv-')) await caches.delete(name);
+  // Until the page is left, the former worker answers it and keeps what it answers.
+  if (registrations.length > 0) restartKlvApp();
 }
 
 async function askForDailyCheck(): Promise<void> {
