@@ -91,3 +91,16 @@ test('the carousel goes round, and has all its pictures', async () => {
     expect((await page.request.get((await picture.getAttribute('src'))!)).status()).toBe(200);
   }
 });
+
+test('the music of the downloads page starts again after a lost network', async () => {
+  const page = await visit('/downloads/index.html');
+  let fate: 'abort' | 'continue' = 'abort';
+  await page.route('**/*.mp3', (route) => route[fate]());
+  const button = page.locator('#music-toggle');
+  await button.click();
+  await button.getByText('Toque novamente para ativar a musica').waitFor();
+  fate = 'continue';
+  await button.click();
+  await page.waitForFunction(() => document.querySelector('audio')!.currentTime > 0);
+  expect(await button.textContent()).toBe('Pausar trilha sonora');
+});

@@ -11,17 +11,25 @@ function highlightPlatform(): void {
 
 async function toggleMusic(): Promise<void> {
   const music = part<HTMLAudioElement>('bg-music');
-  const button = part('music-toggle');
-  try {
-    if (music.paused) {
-      music.volume = 0.45;
-      await music.play();
-    } else music.pause();
-    button.textContent = music.paused ? 'Ativar trilha sonora da pagina' : 'Pausar trilha sonora';
-    button.setAttribute('aria-pressed', String(!music.paused));
-  } catch {
-    button.textContent = 'Toque novamente para ativar a musica';
+  const say = (text: string, pressed: boolean) => {
+    part('music-toggle').textContent = text;
+    part('music-toggle').setAttribute('aria-pressed', String(pressed));
+  };
+  if (!music.paused) {
+    music.pause();
+    return say('Ativar trilha sonora da pagina', false);
   }
+  // After a lost network it would refuse for ever.
+  if (music.error) music.load();
+  music.volume = 0.45;
+  const started = music.play();
+  // The music may take a while to arrive; her tap counts at once.
+  say('Pausar trilha sonora', true);
+  await started.catch(({ name }: Error) => {
+    if (name === 'AbortError') return; // She has stopped it meanwhile.
+    music.pause();
+    say('Toque novamente para ativar a musica', false);
+  });
 }
 
 highlightPlatform();
