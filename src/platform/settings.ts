@@ -37,7 +37,8 @@ export const settings = {
   anonKey: import.meta.env.PUBLIC_SUPABASE_ANON ?? (address === undefined ? sampleKey : ''),
   /** The account that counts as administrator even without a profile row; may be empty. */
   adminEmail: import.meta.env.PUBLIC_ADMIN_EMAIL ?? '',
-  remotePush: import.meta.env.PUBLIC_REMOTE_PUSH === 'true',
+  /** The phone's application registers for the school's pushes. */
+  remotePush: import.meta.env.PUBLIC_REMOTE_PUSH !== 'false',
   /** The web search that the books open, and the one for films. */
   searchUrl: import.meta.env.PUBLIC_SEARCH_URL ?? 'https://www.google.com',
   videosUrl: import.meta.env.PUBLIC_VIDEOS_URL ?? 'https://www.youtube.com',

@@ -23,9 +23,6 @@ async function openApplication(feed: { app?: object }) {
     withPhoneServices,
     async (context) => {
       await context.clock.install();
-      await context.addInitScript(() =>
-        Object.defineProperty(window, 'KLV_REMOTE_PUSH_ENABLED', { get: () => true, set() {} }),
-      );
       await context.route('**/updates.json*', (route) => route.fulfill({ json: feed }));
     },
   );
