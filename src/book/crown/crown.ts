@@ -4,7 +4,8 @@ import { debounced } from '../../platform/pause.ts';
 import { crownLabel, progressOf } from './progress.ts';
 import './crown.css';
 
-const entries = '.s-item, a[href^="#"], [data-target]';
+// The dots of a book's saved quizzes gild themselves.
+const entries = '.s-item, a[href^="#"]:not([data-quiz]), [data-target]';
 const withoutCrown = ['', 'cover', 'capa', 'sumario'];
 const delay = 120;
 

@@ -110,6 +110,8 @@ test(
 
     async function expectSaved() {
       await expect.poll(() => page.locator('.saved-dots p').textContent()).toBe('22% concluído');
+      await page.locator('.s-item .klv-topic-crown').first().waitFor();
+      expect(await page.locator('.saved-dots .klv-topic-crown').count()).toBe(0);
       expect(await page.locator('#progressoPainel [data-quiz="quizT3"] b').textContent()).toBe(
         '✅ 70%',
       );
