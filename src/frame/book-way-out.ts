@@ -3,6 +3,7 @@
 import { isBookPage } from '../school/book-address.ts';
 import { readBookReturnGroup } from '../school/book-return.ts';
 import { exitApplication, onBackButton } from '../platform/shell.ts';
+import { closeFrontWindow, frontWindow } from './overlay.ts';
 import './book-way-out.css';
 
 declare global {
@@ -49,19 +50,23 @@ export function bindBookWayOut(): void {
   button.addEventListener('click', navigateOutOfBook);
   document.body.prepend(button);
 
-  // Below the page lies an entry of its own; a back step that lands on it leaves the book. Steps
-  // between the page's own "#id" entries stay inside.
-  const guarded = (history.state as { klvBookGuard?: boolean } | null)?.klvBookGuard;
-  try {
-    if (!guarded) {
+  // Below the page lies an entry of its own; a back step that lands on it closes the window in front,
+  // else leaves the book. Steps between the page's own "#id" entries stay inside.
+  const guard = () => {
+    if ((history.state as { klvBookGuard?: boolean } | null)?.klvBookGuard) return;
+    try {
       history.replaceState({ klvBookPage: true }, '');
       history.pushState({ klvBookGuard: true }, '');
+    } catch {
+      // The browser's own back step then leaves the book.
     }
-  } catch {
-    // The browser's own back step then leaves the book.
-  }
+  };
+  guard();
   window.addEventListener('popstate', (event) => {
-    if ((event.state as { klvBookPage?: boolean } | null)?.klvBookPage) navigateOutOfBook();
+    if (!(event.state as { klvBookPage?: boolean } | null)?.klvBookPage) return;
+    if (!frontWindow()) return navigateOutOfBook();
+    closeFrontWindow();
+    guard();
   });
 }
 
@@ -74,6 +79,10 @@ export function bindNativeBack(): void {
 }
 
 function handleNativeBack(canGoBack: boolean): boolean {
+  if (frontWindow()) {
+    closeFrontWindow();
+    return true;
+  }
   if (isBookPage()) {
     navigateOutOfBook();
     return true;

@@ -91,17 +91,16 @@ export function raiseCaptureShield(reader: () => PageIdentity): { sync: () => vo
   });
 
   button.addEventListener('click', hide);
-  document.addEventListener(
-    'keydown',
-    (event) => {
-      const attempt = enabled() ? readAttempt(event) : null;
-      if (!attempt || (attempt === 'copy' && closest(event.target, editable))) return;
-      event.preventDefault();
-      event.stopPropagation();
-      if (attempt !== 'copy') react(attempt);
-    },
-    true,
-  );
+  const onKey = (event: KeyboardEvent) => {
+    const attempt = enabled() ? readAttempt(event) : null;
+    if (!attempt || (attempt === 'copy' && closest(event.target, editable))) return;
+    event.preventDefault();
+    event.stopPropagation();
+    if (attempt !== 'copy') react(attempt);
+  };
+  document.addEventListener('keydown', onKey, true);
+  // Windows tells of this key only once it is let go: the picture lies in the clipboard by then.
+  document.addEventListener('keyup', (event) => event.key === 'PrintScreen' && onKey(event), true);
   for (const type of ['contextmenu', 'copy', 'cut', 'dragstart']) {
     document.addEventListener(
       type,

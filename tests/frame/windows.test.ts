@@ -1,10 +1,13 @@
 // One way to open a window, also where the browser has no `inert`.
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { useBrowser } from '../help/browser.ts';
+import { phone, useBrowser } from '../help/browser.ts';
 import { visitAs, visitHomeAs } from '../help/home.ts';
+import { insidePhoneShell, pressBackButton } from '../help/phone-shell.ts';
 
 useBrowser();
+
+const book = '/livros/1-serie/artes/1-bimestre.html';
 
 const settings = (page: Page) => page.getByRole('dialog', { name: 'Configurações' });
 const focusIn = (page: Page) =>
@@ -33,8 +36,22 @@ test('an old phone keeps the keyboard in the window, Escape and a step back clos
   }
 });
 
+test('in a book too, a step back closes the window in front, and only then leads to the shelf', async () => {
+  const page = await visitAs('Maitê Estante Barbosa', book, phone, insidePhoneShell);
+  const skill = page.getByRole('dialog', { name: 'Habilidade do currículo' });
+  for (const stepBack of [() => page.goBack(), () => pressBackButton(page)]) {
+    await page.locator('[data-skill]').first().dispatchEvent('click');
+    await skill.waitFor();
+    await stepBack();
+    await skill.waitFor({ state: 'hidden' });
+  }
+  expect(page.url()).toContain(book);
+  await page.goBack();
+  await page.waitForURL('**/index.html');
+});
+
 test('the capture shield stays over a window that opens later', async () => {
-  const page = await visitAs('Maitê Estante Barbosa', '/livros/1-serie/artes/1-bimestre.html');
+  const page = await visitAs('Maitê Estante Barbosa', book);
   const shield = page.locator('#klv-capture-shield');
   // Until the page knows its reader it takes the shield down again.
   await page.waitForFunction(() => globalThis.KLVActivityTracker);
@@ -50,4 +67,7 @@ test('the capture shield stays over a window that opens later', async () => {
   expect(await inFront()).toBe('klv-capture-shield');
   await shield.waitFor({ state: 'hidden' });
   await page.getByRole('dialog', { name: 'Habilidade do currículo' }).waitFor();
+  // All that Windows tells of this key.
+  await page.keyboard.up('PrintScreen');
+  await shield.waitFor();
 });
