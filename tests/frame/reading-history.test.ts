@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { hideFor } from '../help/absence.ts';
 import { phone, useBrowser, visit } from '../help/browser.ts';
 import { readRows, studentDevice, teacherDevice } from '../help/signed-in.ts';
 
@@ -49,6 +50,25 @@ test('a reading cut off by the phone is reported at the next visit', async () =>
   const next = await page.context().newPage();
   await next.goto(book);
   await expect.poll(() => types(other.id)).toContain('saida_livro');
+});
+
+test('whoever steps back to a page that the browser has kept was never away', async () => {
+  const ana = await studentDevice('Ana Capítulo dos Santos', 'GDA-103-1A-PDV');
+  const page = await visit('/auth/perfil-aluno.html', { ...phone, ...ana.device });
+  await page.waitForFunction(() => globalThis.KLVActivityTracker);
+  const tell = (type: string) =>
+    page.evaluate((name) => {
+      dispatchEvent(new PageTransitionEvent(name, { persisted: true }));
+    }, type);
+  await tell('pagehide');
+  await hideFor(page, 1600);
+  await tell('pageshow');
+
+  // This time she is.
+  const written = page.waitForResponse('**/rest/v1/infracoes');
+  await hideFor(page, 1600);
+  await written;
+  expect(await types(ana.id)).toEqual(['entrada_app', 'saida_app']);
 });
 
 test("another group's book sends the student to her own shelf", async () => {

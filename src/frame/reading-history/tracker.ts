@@ -56,6 +56,8 @@ class ActivityTracker {
   readonly #reader: PageIdentity;
   readonly #state: ActivityState;
   #blurredAt = 0;
+  /** The browser may keep the page for the way back; she is elsewhere in the library meanwhile. */
+  #left = false;
   #endVisit: () => void = () => {};
 
   constructor(reader: PageIdentity) {
@@ -82,16 +84,19 @@ class ActivityTracker {
     window.addEventListener('focus', () => this.#onFocus());
     const onResize = debounced(700, () => this.#onResized());
     window.addEventListener('resize', onResize);
-    if (isBookPage()) {
-      // Not "beforeunload": a mail link fires it too, and the reader stays.
-      window.addEventListener('pagehide', () => this.leaveBook('pagehide'));
-      window.addEventListener('pageshow', (event) => {
-        if (!event.persisted) return;
-        // The browser kept the page and shows it again; other pages have written meanwhile.
-        Object.assign(this.#state, this.#readState());
-        this.#enterBook();
-      });
-    }
+    // Not "beforeunload": a mail link fires it too, and the reader stays.
+    window.addEventListener('pagehide', () => {
+      this.#left = true;
+      this.#blurredAt = 0;
+      if (isBookPage()) this.leaveBook('pagehide');
+    });
+    window.addEventListener('pageshow', (event) => {
+      this.#left = false;
+      if (!event.persisted) return;
+      // Other pages have written meanwhile.
+      Object.assign(this.#state, this.#readState());
+      if (isBookPage()) this.#enterBook();
+    });
   }
 
   queueBookOpen = queueBookOpen;
@@ -241,7 +246,7 @@ class ActivityTracker {
     this.#enterApplication();
     const now = Date.now();
     if (document.hidden) {
-      this.#save({ lastBackgroundAt: now });
+      if (!this.#left) this.#save({ lastBackgroundAt: now });
       return;
     }
     const hiddenAt = this.#state.lastBackgroundAt;
@@ -273,7 +278,7 @@ class ActivityTracker {
   }
 
   #onBlur(): void {
-    if (guardIsActive() || focusStaysInPage(document.activeElement)) return;
+    if (this.#left || guardIsActive() || focusStaysInPage(document.activeElement)) return;
     this.#blurredAt = Date.now();
   }
 
