@@ -78,11 +78,13 @@ export function stopSpeech(): void {
 
 /** Speaks the text; what was being said before stops. `onState` hears how it goes. */
 export async function speakText(
-  text: string,
+  written: string,
   language = 'es-ES',
   onState: (state: SpeechState) => void = () => {},
 ): Promise<boolean> {
   endCurrent();
+  // Voices read "I / me" as "I slash me".
+  const text = written.replaceAll(' / ', ', ');
   let over = false;
   const end = () => {
     if (!over) onState('rest');

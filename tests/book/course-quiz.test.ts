@@ -48,9 +48,11 @@ test('a course’s quiz is kept with its result, celebrated once, and explains i
   const answers = { 0: 0, 1: 1, 2: 2 };
   expect(await stored(page, key)).toMatchObject({ status: 'done', pct: 100, answers });
   expect(await stored(page, `klv-book-${path}-prog-t1`)).toBe('done');
-  await page.locator('.s-item.topic-done[href="#t1"] .quiz-saved-badge').waitFor();
+  const badge = page.locator('.s-item.topic-done[href="#t1"] .quiz-saved-badge');
+  await badge.getByText('Só neste aparelho').waitFor();
   await save.click();
   await expect.poll(() => focused(page)).toBe('✅ Salvo!');
+  await badge.getByText('Salvo', { exact: true }).waitFor();
 
   await page.reload();
   await page.getByText('✅ Resultado já salvo').waitFor();

@@ -12,6 +12,14 @@ export const byKeyboard: Press = (control) => control.press('Space');
 export const byScript: Press = (control) =>
   control.evaluate((element: HTMLElement) => element.click());
 
+/** An activity in a picker's detail is seen once its card was chosen. */
+function openPicker(activity: Element): void {
+  const detail = activity.closest('.picker-details > div');
+  if (!detail) return;
+  const { children, previousElementSibling: cards } = detail.parentElement!;
+  cards!.querySelectorAll<HTMLElement>('.act-option')[[...children].indexOf(detail)]!.click();
+}
+
 export async function playActivity(
   page: Page,
   activity: Activity,
@@ -23,6 +31,7 @@ export async function playActivity(
   if (!load) throw new Error(`activities/${activity.type}/sample.ts must export solve`);
   const id = activityId(activity);
   const card = page.locator(`#${id}`);
+  await card.evaluate(openPicker);
   await page.evaluate((target) => globalThis.goTo!(target), id);
   expect(await card.getAttribute('data-klv-activity-complete'), `${id}, untouched`).not.toBe('1');
   await (await load()).solve(card, activity, { press, slip });

@@ -22,6 +22,14 @@ export function draw(card: HTMLElement, content: unknown): void {
 /** A text of the book, with its stars for bold and italics. */
 export const rich = (text: string) => unsafeHTML(inline(text));
 
+/** A text with something in each gap ("___"). Quotes and full stops hold on to it. */
+export const withGaps = (text: string, gap: (place: number) => unknown) =>
+  text.split(/([“"(¿¡—]*)___([.,;:!?%)”"…]*)/).map((piece, at, pieces) => {
+    if (at % 3 === 0) return rich(piece);
+    if (at % 3 === 2) return nothing;
+    return html`<span class="act-held">${piece}${gap((at - 1) / 3)}${pieces[at + 1]}</span>`;
+  });
+
 export { fill } from '../quiz/patterns.ts';
 
 export interface Verdict {

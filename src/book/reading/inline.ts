@@ -9,17 +9,23 @@ const withoutStars = (text: string) => text.replaceAll('*', '');
 const spokenWord = (_: string, word: string, help = '') =>
   `<span class="esp-tok" role="button" tabindex="0" data-esp="${withoutStars(word)}" data-pt="${withoutStars(help)}">${word}</span>`;
 
+/** An ending named by itself, such as "-ing", stays in one piece. */
+export const unbroken = (text: string): string =>
+  text.replace(/(^|[\s(“>])-(?=\p{L})/gu, '$1-\u2060');
+
 /**
  * A text of a book as safe markup: **two stars** make it strong, *one star* makes it italic, and
  * [[hola|olá]] is a word that is spoken when touched, with its meaning after the bar; `mark` makes
  * something else of it.
  */
 export function inline(text: string, mark = spokenWord): string {
-  return escaped(text)
-    .replace(/R\$ (?=\d)/g, 'R$$\u00a0')
-    .replace(/\[\[([^|\]]+)(?:\|([^\]]*))?\]\]/g, mark)
-    .replace(/\*\*(.+?)\*\*/g, '<strong>$1</strong>')
-    .replace(/\*(.+?)\*/g, '<em>$1</em>');
+  return unbroken(
+    escaped(text)
+      .replace(/R\$ (?=\d)/g, 'R$$\u00a0')
+      .replace(/\[\[([^|\]]+)(?:\|([^\]]*))?\]\]/g, mark)
+      .replace(/\*\*(.+?)\*\*/g, '<strong>$1</strong>')
+      .replace(/\*(.+?)\*/g, '<em>$1</em>'),
+  );
 }
 
 /** The same text without its marks. */

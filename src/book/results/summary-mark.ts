@@ -10,15 +10,17 @@ function markSummary(quiz: HTMLElement): void {
   const icon = newElement('span', 'quiz-saved-badge-icon');
   icon.setAttribute('aria-hidden', 'true');
   icon.textContent = '👑';
+  const text = document.createElement('span');
   const badge = newElement('span', 'quiz-saved-badge');
-  badge.append(icon, 'Salvo');
+  badge.append(icon, text);
 
   watchResults(() => {
     const result = savedResult(quiz.id);
     const when = quiz.dataset.summaryMark;
-    const saved = result !== null && (result.sent || when === 'saved');
-    entry.classList.toggle(when === 'sent' ? 'quiz-saved-topic' : 'topic-done', saved);
-    if (saved) entry.append(badge);
+    const marks = result !== null && (result.sent || when === 'saved');
+    entry.classList.toggle(when === 'sent' ? 'quiz-saved-topic' : 'topic-done', marks);
+    text.textContent = result?.sent ? 'Salvo' : 'Só neste aparelho';
+    if (marks) entry.append(badge);
     else badge.remove();
   });
 }

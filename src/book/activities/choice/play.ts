@@ -1,7 +1,17 @@
 import { html, nothing } from 'lit-html';
 import { keyed } from 'lit-html/directives/keyed.js';
 import { bandOf } from '../closing.ts';
-import { action, draw, fill, marks, rich, toneOf, verdict, type Verdict } from '../draw.ts';
+import {
+  action,
+  draw,
+  fill,
+  marks,
+  rich,
+  toneOf,
+  verdict,
+  withGaps,
+  type Verdict,
+} from '../draw.ts';
 import { shuffle } from '../shuffle.ts';
 import { voiceIn } from '../voice.ts';
 import { wake } from '../wake.ts';
@@ -97,7 +107,6 @@ wake<Choice>('choice', (card, record, host) => {
     const options = optionsOf(item, record);
     const isJudged = item.answer !== undefined;
     const isOver = isJudged && chosen !== undefined;
-    const [before, ...after] = item.text.split('___');
     const gap = isOver
       ? html`<span class="act-gap right">${rich(options[item.answer!]!)}</span>`
       : html`<span class="act-gap" role="img" aria-label="lacuna">&nbsp;</span>`;
@@ -110,9 +119,7 @@ wake<Choice>('choice', (card, record, host) => {
     return html`<div class="act-item" data-item=${placeOf(item)}>
       <div tabindex="-1" ?data-next=${inSteps}>
         ${words.label ? html`<p class="act-note">${say(words.label, { n: at + 1 })}</p>` : nothing}
-        <p class="choice-text">
-          ${rich(before!)}${after.length ? [gap, rich(after.join('___'))] : nothing}
-        </p>
+        <p class="choice-text">${withGaps(item.text, () => gap)}</p>
         ${item.hint ? html`<p class="act-note">${rich(item.hint)}</p>` : nothing}
         ${item.spoken ? listen(item.spoken) : nothing}
       </div>

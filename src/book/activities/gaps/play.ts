@@ -1,6 +1,6 @@
 import { html, nothing } from 'lit-html';
 import { closing } from '../closing.ts';
-import { action, draw, fill, rich, toneOf, verdict, type Verdict } from '../draw.ts';
+import { action, draw, fill, rich, toneOf, verdict, withGaps, type Verdict } from '../draw.ts';
 import { shuffle } from '../shuffle.ts';
 import { wake } from '../wake.ts';
 import { answersOf, type Gap, type Gaps } from './record.ts';
@@ -146,7 +146,6 @@ wake<Gaps>('gaps', (card, { form = 'chips', check = 'each', items, ...record }, 
   }
 
   function sentence({ gap, slots, offered }: Group['rows'][number], group: Group) {
-    const [before, ...parts] = gap.text.split('___');
     const chip = (word: string) => {
       const slot = slots.find((one) => one.word === word);
       return html`<button
@@ -159,7 +158,7 @@ wake<Gaps>('gaps', (card, { form = 'chips', check = 'each', items, ...record }, 
       </button>`;
     };
     return html`<p class="gaps-text">
-        ${rich(before!)}${parts.map((part, at) => [slotView(slots[at]!, group), gap.unit ? ` ${gap.unit}` : '', rich(part)])}
+        ${withGaps(gap.text, (at) => [slotView(slots[at]!, group), gap.unit ? ` ${gap.unit}` : ''])}
       </p>
       ${gap.hint ? html`<p class="act-note">${rich(gap.hint)}</p>` : nothing}
       ${form === 'chips' ? html`<div class="act-row">${offered.map(chip)}</div>` : nothing}`;

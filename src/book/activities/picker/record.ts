@@ -15,6 +15,8 @@ export interface PickerItem {
   /** A country's two letters. */
   flag?: string;
   title: string;
+  /** A smaller line on the card itself. */
+  preview?: string;
   /** Over the detail, where it says more than the card's title. */
   heading?: string;
   /** A line under the heading. */

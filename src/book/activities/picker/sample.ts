@@ -12,7 +12,12 @@ export const samples = [
         heading: '📰 A notícia conta:',
         text: 'Conta um **fato recente**, sem opinar.',
       },
-      { emoji: '✉️', title: 'Carta aberta', text: 'Fala a uma pessoa, para que todos leiam.' },
+      {
+        emoji: '✉️',
+        title: 'Carta aberta',
+        preview: 'Prezado senhor prefeito…',
+        text: 'Fala a uma pessoa, para que todos leiam.',
+      },
       {
         emoji: '🍲',
         title: 'Receita',
@@ -24,8 +29,6 @@ export const samples = [
     title: 'Três artistas do rio',
     form: 'slides',
     items: [
-      { title: 'A ceramista', text: 'O barro vem da beira, e o forno é um buraco no chão.' },
-      { title: 'O cantador', text: 'Improvisa versos com o nome de quem passa de canoa.' },
       {
         title: 'A tecelã',
         text: [
@@ -39,6 +42,8 @@ export const samples = [
           }),
         ],
       },
+      { title: 'A ceramista', text: 'O barro vem da beira, e o forno é um buraco no chão.' },
+      { title: 'O cantador', text: 'Improvisa versos com o nome de quem passa de canoa.' },
     ],
   }),
 ];

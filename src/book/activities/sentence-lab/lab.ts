@@ -25,6 +25,8 @@ const usualWords: LabWords = {
   next: 'Continuar',
   last: 'Ver resumo',
   score: 'Você acertou **{score}** de **{total}** rodadas.',
+  combo: 'Combo x{combo}',
+  streak: '',
 };
 
 /** One sentence on the table. */
@@ -238,11 +240,17 @@ export function playLab(card: HTMLElement, config: Lab, host: Host): void {
       <code>${sentence}</code>${/[.!?]$/.test(sentence) ? nothing : '.'}`;
   };
 
+  const badge = () =>
+    words.streak && streak < 2
+      ? '⭐'.repeat(Math.min(5, correct()))
+      : fill(words.combo, { combo: streak });
+
   function feedback(play: Play) {
     const right = isRight(play);
+    const praise = (streak > 2 && words.streak) || words.right;
     const line = right ? words.praise : isList ? words.retry : expected(play);
     return html`
-      <h4>${right ? words.right : words.wrong}</h4>
+      <h4>${right ? praise : words.wrong}</h4>
       ${line ? html`<p>${line}</p>` : nothing}
       <div class="act-row">
         <button
@@ -326,7 +334,7 @@ export function playLab(card: HTMLElement, config: Lab, host: Host): void {
       html`
         <div class="lg-top">
           ${bar(index / rounds.length)}
-          <span class="lg-combo">Combo x${streak}</span>
+          <span class="lg-combo">${badge()}</span>
         </div>
         <p class="lg-kicker">
           ${

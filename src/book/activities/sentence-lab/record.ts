@@ -45,6 +45,10 @@ export interface LabWords {
   last: string;
   /** With {score} and {total}. */
   score: string;
+  /** The badge of right sentences in a row. */
+  combo: string;
+  /** With it the badge waits for the second, behind a star for each right one; said from the third on. */
+  streak: string;
 }
 
 export interface LanguageRound {

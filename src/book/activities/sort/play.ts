@@ -29,6 +29,9 @@ wake<Sort>('sort', (card, { zones, check = 'each', ...record }, host) => {
   let zonesAreAway = false;
   let said: Verdict | undefined;
 
+  /** An item that is a quotation has its marks already. */
+  const quoted = ({ text }: Item) => (/^[“"]/.test(text) ? text : `"${text}"`);
+
   const tally = () => ({
     correct: items.filter(({ home, placed, missed }) => home === placed && !missed).length,
     placed: items.filter(({ placed }) => placed).length,
@@ -67,7 +70,7 @@ wake<Sort>('sort', (card, { zones, check = 'each', ...record }, host) => {
     item.judged = true;
     said = {
       tone: toneOf(right),
-      text: `${right ? '✅ Correto!' : '❌ Quase lá!'} "${item.text}" ${ending}.`,
+      text: `${right ? '✅ Correto!' : '❌ Quase lá!'} ${quoted(item)} ${ending}.`,
     };
     host.answer(right);
     report(tally().placed === items.length);
@@ -75,7 +78,7 @@ wake<Sort>('sort', (card, { zones, check = 'each', ...record }, host) => {
 
   function sendBack(item: Item) {
     item.missed = true;
-    said = { tone: 'wrong', text: `❌ "${item.text}" não fica aí. Tente outro grupo.` };
+    said = { tone: 'wrong', text: `❌ ${quoted(item)} não fica aí. Tente outro grupo.` };
     host.answer(false);
     show();
   }

@@ -11,7 +11,7 @@ import fotografia from './09-fotografia.ts';
 import preparo from './10-projeto-final.ts';
 import bloco1 from './block-1.ts';
 import bloco2 from './block-2.ts';
-import { phrases } from './mascot.ts';
+import { click, phrases } from './mascot.ts';
 import { options } from './options.ts';
 import { presentation } from './presentation.ts';
 import mostra from './project.ts';
@@ -48,7 +48,7 @@ export default book({
     section('bloco2', bloco2, 'Para discutir depois dos temas 3 e 4'),
   ],
   skills,
-  phrases,
+  phrases: { ...phrases, click },
   symbols,
   sectionSymbols,
   explanations: { right: 'Correto!', wrong: 'Incorreto.' },

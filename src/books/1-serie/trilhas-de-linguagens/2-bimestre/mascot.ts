@@ -84,3 +84,11 @@ export const phrases = {
     'Achei uma raridade no meu baú de gibis. É só dizer que sim.',
   ],
 };
+
+/** At a tap he may also complain. */
+export const click = [
+  ...phrases.welcome,
+  'Clica no conteudo, nao em mim! 😅',
+  'Ei, me deixa trabalhar aqui!',
+  'Voce gosta de clickar em professor? kkkk',
+];

@@ -40,6 +40,7 @@ export const options = bookOptions({
       share: 0.2,
       in: 'apresentacao t01 t02 t03 t04 t05 t06 t07 t08 t09 t10 projeto'.split(' '),
     },
+    tapGossip: true,
     anger: { taps: 4 },
     reacts: { sharp: true },
     saysResult: true,

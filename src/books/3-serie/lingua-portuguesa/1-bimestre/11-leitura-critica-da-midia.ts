@@ -35,6 +35,35 @@ export default topic({
       '**A fonte oficial.** “A rua estava limpa ao meio-dia”, informa a assessoria. Ela fala em nome de uma instituição, e é preciso ouvi-la. É preciso também ouvir o homem da vassoura, que terminou às três.',
     ),
     'Dá vontade de concluir que tudo é mentira. Seria outro jeito de não ler. Quem pergunta o que foi escolhido, o que sobrou e para que lado isso empurra já consegue aproveitar as duas fotos. E, se estiver com sorte, descobre o nome do menino.',
+
+    heading('O mesmo fato em duas capas'),
+    'Os jornais e os fatos são inventados. Diga para que lado cada capa empurra, e só então abra a análise.',
+    '**Tema: a feira muda de rua**',
+    table(
+      ['Diário do Cais', 'A Voz da Ladeira'],
+      [
+        '“Feira de sábado passa para a rua Sete a partir de julho”',
+        '“Feirantes são empurrados para a rua Sete”',
+      ],
+    ),
+    accordion({
+      '🔍 Ver análise crítica': [
+        'Na primeira capa, a feira se muda sozinha, como quem troca de casa. Na segunda, há vítimas, e a passiva esconde quem empurrou. A data só está em uma. O motivo da mudança não está em nenhuma.',
+      ],
+    }),
+    '**Tema: o resultado de uma prova**',
+    table(
+      ['Correio das Dez', 'Jornal do Mirante'],
+      [
+        '“Média de Matemática sobe de 5,1 para 5,4”',
+        '“Quase metade ainda tira nota vermelha em Matemática”',
+      ],
+    ),
+    accordion({
+      '🔍 Ver análise crítica': [
+        'Os dois números podem ser verdadeiros no mesmo dia. O primeiro jornal olha de onde a escola veio, e o segundo, aonde ela não chegou. “Ainda” e “vermelha” dão o tom da segunda capa. E quantos alunos fizeram a prova?',
+      ],
+    }),
   ],
 
   activities: [
@@ -83,47 +112,6 @@ export default topic({
         {
           title: '5. Por que isto HOJE?',
           text: 'Há notícias que aconteceram ontem e outras que estavam na gaveta. Alguém abriu a gaveta nesta manhã. Por quê?',
-        },
-      ],
-    }),
-    reveal('c11-manchetes', {
-      title: 'O mesmo fato em duas capas',
-      instruction:
-        'Os jornais e os fatos são inventados. Diga para que lado cada capa empurra, e só então abra a análise.',
-      items: [
-        {
-          title: 'Tema: a feira muda de rua',
-          text: [
-            table(
-              ['Diário do Cais', 'A Voz da Ladeira'],
-              [
-                '“Feira de sábado passa para a rua Sete a partir de julho”',
-                '“Feirantes são empurrados para a rua Sete”',
-              ],
-            ),
-            accordion({
-              '🔍 Ver análise crítica': [
-                'Na primeira capa, a feira se muda sozinha, como quem troca de casa. Na segunda, há vítimas, e a passiva esconde quem empurrou. A data só está em uma. O motivo da mudança não está em nenhuma.',
-              ],
-            }),
-          ],
-        },
-        {
-          title: 'Tema: o resultado de uma prova',
-          text: [
-            table(
-              ['Correio das Dez', 'Jornal do Mirante'],
-              [
-                '“Média de Matemática sobe de 5,1 para 5,4”',
-                '“Quase metade ainda tira nota vermelha em Matemática”',
-              ],
-            ),
-            accordion({
-              '🔍 Ver análise crítica': [
-                'Os dois números podem ser verdadeiros no mesmo dia. O primeiro jornal olha de onde a escola veio, e o segundo, aonde ela não chegou. “Ainda” e “vermelha” dão o tom da segunda capa. E quantos alunos fizeram a prova?',
-              ],
-            }),
-          ],
         },
       ],
     }),

@@ -2,6 +2,19 @@ import { callout, heading, list, picker, reveal, source, topic, verse } from '#b
 import { lenses } from './pieces.ts';
 import { boasManeiras, elevador } from './poems.ts';
 
+const manifesto = (emoji: string, title: string, about: string, excerpt: string, why: string) => ({
+  emoji,
+  title,
+  label: 'Oswald de Andrade',
+  preview: `Oswald de Andrade · *${excerpt.slice(0, 90)}...*`,
+  text: [
+    about,
+    excerpt,
+    source(`Trecho nosso, à maneira do manifesto de ${/\d+/.exec(title)![0]}.`),
+    `**Análise:** ${why}`,
+  ],
+});
+
 export default topic({
   id: 'c12',
   title: 'Modernismo: a primeira fase',
@@ -93,28 +106,20 @@ export default topic({
         'Escolha um. Você lê o que diz o verdadeiro e, depois, um trecho nosso, escrito com as mesmas manias.',
       firstOpen: false,
       items: [
-        {
-          emoji: '🌳',
-          title: 'Manifesto da Poesia Pau-Brasil (1924)',
-          label: 'Oswald de Andrade',
-          text: [
-            'O verdadeiro encontra poesia nos fatos: no casebre colorido do morro, no carnaval, no vatapá. Implica com o Brasil doutor, que cita de cor, e quer a língua como se fala, erros incluídos.',
-            '“Azulejo, sol, roupa no varal: três bandeiras de nenhum país. O doutor decorou Virgílio. A tacacazeira inventa uma palavra por freguês. Poesia sem gravata, de chinelo, pronta para embarque.”',
-            source('Trecho nosso, à maneira do manifesto de 1924.'),
-            '**Análise:** a primeira frase não tem verbo: mostra e segue viagem. Depois, quem repete fica ao lado de quem cria, e o leitor que escolha. “Pronta para embarque” lembra que o pau-brasil foi carga de navio. Desta vez, quem viaja é o poema.',
-          ],
-        },
-        {
-          emoji: '🍽️',
-          title: 'Manifesto antropófago (1928)',
-          label: 'Oswald de Andrade',
-          text: [
-            'O verdadeiro diz que a antropofagia nos une e põe um povo indígena dentro da dúvida de Hamlet, trocando uma palavra só. É contra a catequese, contra a cópia, contra o homem vestido.',
-            '“Engolimos a polca, e nasceu o choro. Mastigamos o futebol inglês: caiu a gravata, ficou a bola. Contra a sobremesa importada! O estômago também pensa. Garçom, traga o século com farofa.”',
-            source('Trecho nosso, à maneira do manifesto de 1928.'),
-            '**Análise:** o “nós” engole o que vem de fora e devolve outra coisa. Há verbos de mesa até para falar de música. A última frase parece maluca, e não é: pede o mundo moderno com tempero da casa.',
-          ],
-        },
+        manifesto(
+          '🌳',
+          'Manifesto da Poesia Pau-Brasil (1924)',
+          'O verdadeiro encontra poesia nos fatos: no casebre colorido do morro, no carnaval, no vatapá. Implica com o Brasil doutor, que cita de cor, e quer a língua como se fala, erros incluídos.',
+          '“Azulejo, sol, roupa no varal: três bandeiras de nenhum país. O doutor decorou Virgílio. A tacacazeira inventa uma palavra por freguês. Poesia sem gravata, de chinelo, pronta para embarque.”',
+          'a primeira frase não tem verbo: mostra e segue viagem. Depois, quem repete fica ao lado de quem cria, e o leitor que escolha. “Pronta para embarque” lembra que o pau-brasil foi carga de navio. Desta vez, quem viaja é o poema.',
+        ),
+        manifesto(
+          '🍽️',
+          'Manifesto antropófago (1928)',
+          'O verdadeiro diz que a antropofagia nos une e põe um povo indígena dentro da dúvida de Hamlet, trocando uma palavra só. É contra a catequese, contra a cópia, contra o homem vestido.',
+          '“Engolimos a polca, e nasceu o choro. Mastigamos o futebol inglês: caiu a gravata, ficou a bola. Contra a sobremesa importada! O estômago também pensa. Garçom, traga o século com farofa.”',
+          'o “nós” engole o que vem de fora e devolve outra coisa. Há verbos de mesa até para falar de música. A última frase parece maluca, e não é: pede o mundo moderno com tempero da casa.',
+        ),
       ],
     }),
     reveal('c12', {

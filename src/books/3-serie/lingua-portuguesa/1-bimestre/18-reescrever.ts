@@ -1,5 +1,16 @@
 import { callout, heading, picker, quote, source, topic } from '#book/write.ts';
 
+const fault = (title: string, excerpt: string, diagnosis: string, strategy: string) => ({
+  title,
+  preview: excerpt,
+  text: [
+    '**Trecho-clínico:**',
+    excerpt,
+    `**Diagnóstico:** ${diagnosis}`,
+    `**Estratégia de reescrita:** ${strategy}`,
+  ],
+});
+
 export default topic({
   id: 'c18',
   title: 'Reescrever a redação',
@@ -40,42 +51,30 @@ export default topic({
       instruction: 'Quatro trechos entraram na sala de espera. Escolha um e atenda.',
       firstOpen: false,
       items: [
-        {
-          title: 'Tese vaga',
-          text: [
-            '**Trecho-clínico:**',
-            '*“O esporte é algo essencial, e a sociedade precisa olhar para ele com mais carinho.”*',
-            '**Diagnóstico:** ninguém responderia “discordo”. Sem esse risco, ainda não há tese.',
-            '**Estratégia de reescrita:** complete a frase “o problema não é…, é…”. Por exemplo: “O problema não é a falta de atletas, é a quadra trancada no domingo”.',
-          ],
-        },
-        {
-          title: 'Argumento repetido',
-          text: [
-            '**Trecho-clínico:**',
-            '*“Os museus devem ser visitados porque a visita aos museus é necessária. Quem não os visita deixa de conhecê-los.”*',
-            '**Diagnóstico:** o motivo é a própria ideia, de chapéu. O parágrafo andou e não saiu do lugar.',
-            '**Estratégia de reescrita:** pergunte “e daí?” depois de cada frase, até aparecer alguém que ganhe ou perca alguma coisa.',
-          ],
-        },
-        {
-          title: 'Referência solta',
-          text: [
-            '**Trecho-clínico:**',
-            '*“Castro Alves escreveu contra a escravidão. Hoje, o trabalho doméstico precisa ser valorizado.”*',
-            '**Diagnóstico:** o leitor adivinha a ponte, mas quem devia construí-la era você.',
-            '**Estratégia de reescrita:** escreva a frase do meio. Por exemplo: “Ele pôs em versos pessoas que os salões fingiam não ver, e muito apartamento ainda tem um quartinho para isso”.',
-          ],
-        },
-        {
-          title: 'Conclusão genérica',
-          text: [
-            '**Trecho-clínico:**',
-            '*“Portanto, cada um deve fazer a sua parte, e só assim teremos um mundo melhor.”*',
-            '**Diagnóstico:** serve para a dengue, para o trânsito e para o cartão de Natal.',
-            '**Estratégia de reescrita:** volte à causa que você mostrou e pergunte quem manda nela. Se faltava luz na quadra, o seu final já tem um poste, um prazo e uma secretaria.',
-          ],
-        },
+        fault(
+          'Tese vaga',
+          '*“O esporte é algo essencial, e a sociedade precisa olhar para ele com mais carinho.”*',
+          'ninguém responderia “discordo”. Sem esse risco, ainda não há tese.',
+          'complete a frase “o problema não é…, é…”. Por exemplo: “O problema não é a falta de atletas, é a quadra trancada no domingo”.',
+        ),
+        fault(
+          'Argumento repetido',
+          '*“Os museus devem ser visitados porque a visita aos museus é necessária. Quem não os visita deixa de conhecê-los.”*',
+          'o motivo é a própria ideia, de chapéu. O parágrafo andou e não saiu do lugar.',
+          'pergunte “e daí?” depois de cada frase, até aparecer alguém que ganhe ou perca alguma coisa.',
+        ),
+        fault(
+          'Referência solta',
+          '*“Castro Alves escreveu contra a escravidão. Hoje, o trabalho doméstico precisa ser valorizado.”*',
+          'o leitor adivinha a ponte, mas quem devia construí-la era você.',
+          'escreva a frase do meio. Por exemplo: “Ele pôs em versos pessoas que os salões fingiam não ver, e muito apartamento ainda tem um quartinho para isso”.',
+        ),
+        fault(
+          'Conclusão genérica',
+          '*“Portanto, cada um deve fazer a sua parte, e só assim teremos um mundo melhor.”*',
+          'serve para a dengue, para o trânsito e para o cartão de Natal.',
+          'volte à causa que você mostrou e pergunte quem manda nela. Se faltava luz na quadra, o seu final já tem um poste, um prazo e uma secretaria.',
+        ),
       ],
     }),
   ],

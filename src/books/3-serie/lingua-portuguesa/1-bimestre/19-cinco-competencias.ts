@@ -1,5 +1,12 @@
 import { figure, heading, picker, source, topic } from '#book/write.ts';
 
+const proposal = (title: string, grade: string, text: string, why: string) => ({
+  title,
+  heading: `${title} · ${grade}`,
+  preview: text,
+  text: [`**Proposta:** ${text}`, `**Leitura avaliativa:** ${why}`],
+});
+
 export default topic({
   id: 'c19',
   title: 'Cinco olhos sobre uma redação',
@@ -91,38 +98,30 @@ export default topic({
         'O tema era a falta de árvores nas cidades. Leia a proposta, diga se ela é fraca, média ou forte, e compare com a nossa leitura.',
       firstOpen: false,
       items: [
-        {
-          title: 'Modelo A',
-          heading: 'Modelo A · FRACA',
-          text: [
-            '**Proposta:** “É preciso que sejam tomadas providências urgentes, para que as ruas voltem a ter sombra.”',
-            '**Leitura avaliativa:** a finalidade é boa. Mas, nessa voz passiva, ninguém pega na enxada. Faltam o agente, a ação e o meio.',
-          ],
-        },
-        {
-          title: 'Modelo B',
-          heading: 'Modelo B · FORTE',
-          text: [
-            '**Proposta:** “As prefeituras, que cuidam das vias públicas, devem plantar árvores de copa larga nas ruas de comércio, por meio de viveiros mantidos com as escolas, a fim de que se possa andar a pé ao meio-dia.”',
-            '**Leitura avaliativa:** estão aí os cinco elementos, e eles conversam. A copa larga dá a sombra, e a rua de comércio é onde se anda ao meio-dia.',
-          ],
-        },
-        {
-          title: 'Modelo C',
-          heading: 'Modelo C · FRACA',
-          text: [
-            '**Proposta:** “As prefeituras, responsáveis pelas praças, devem amarrar à árvore quem a danificar, por meio de fiscais, a fim de que os vizinhos aprendam.”',
-            '**Leitura avaliativa:** conte os elementos: cinco. A estrutura está completa, e a nota da competência 5 é zero, porque castigo humilhante fere os direitos humanos.',
-          ],
-        },
-        {
-          title: 'Modelo D',
-          heading: 'Modelo D · MÉDIA',
-          text: [
-            '**Proposta:** “O governo deve plantar mais árvores, a fim de refrescar as cidades.”',
-            '**Leitura avaliativa:** entende-se quem, o quê e para quê. “Governo”, porém, é muita gente. Diga qual deles, acrescente o meio e um detalhe, e ela alcança a B.',
-          ],
-        },
+        proposal(
+          'Modelo A',
+          'FRACA',
+          '“É preciso que sejam tomadas providências urgentes, para que as ruas voltem a ter sombra.”',
+          'a finalidade é boa. Mas, nessa voz passiva, ninguém pega na enxada. Faltam o agente, a ação e o meio.',
+        ),
+        proposal(
+          'Modelo B',
+          'FORTE',
+          '“As prefeituras, que cuidam das vias públicas, devem plantar árvores de copa larga nas ruas de comércio, por meio de viveiros mantidos com as escolas, a fim de que se possa andar a pé ao meio-dia.”',
+          'estão aí os cinco elementos, e eles conversam. A copa larga dá a sombra, e a rua de comércio é onde se anda ao meio-dia.',
+        ),
+        proposal(
+          'Modelo C',
+          'FRACA',
+          '“As prefeituras, responsáveis pelas praças, devem amarrar à árvore quem a danificar, por meio de fiscais, a fim de que os vizinhos aprendam.”',
+          'conte os elementos: cinco. A estrutura está completa, e a nota da competência 5 é zero, porque castigo humilhante fere os direitos humanos.',
+        ),
+        proposal(
+          'Modelo D',
+          'MÉDIA',
+          '“O governo deve plantar mais árvores, a fim de refrescar as cidades.”',
+          'entende-se quem, o quê e para quê. “Governo”, porém, é muita gente. Diga qual deles, acrescente o meio e um detalhe, e ela alcança a B.',
+        ),
       ],
     }),
   ],

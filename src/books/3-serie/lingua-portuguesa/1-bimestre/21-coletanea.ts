@@ -62,7 +62,7 @@ export default topic({
       items: [
         {
           title: '📌 Diagnóstico',
-          label: 'Mostra que o problema existe, e de que tamanho é.',
+          preview: 'Mostra que o problema existe, e de que tamanho é.',
           text: [
             '**Como usar:** na introdução, para que o leitor veja o problema antes da tese.',
             '**Cuidado:** não despeje a tabela na folha. Escolha uma diferença e diga o que ela quer dizer.',
@@ -70,7 +70,7 @@ export default topic({
         },
         {
           title: '⚙️ Causa',
-          label: 'Conta por que se chegou a isso.',
+          preview: 'Conta por que se chegou a isso.',
           text: [
             '**Como usar:** como semente de um parágrafo inteiro. É nela que a sua proposta vai mexer.',
             '**Cuidado:** um caso não prova uma regra. Diga “muitos” se puder, e “todos” quase nunca.',
@@ -78,7 +78,7 @@ export default topic({
         },
         {
           title: '💥 Consequência',
-          label: 'Mostra o que acontece se ninguém fizer nada.',
+          preview: 'Mostra o que acontece se ninguém fizer nada.',
           text: [
             '**Como usar:** para responder ao leitor que pensou “e eu com isso?”.',
             '**Cuidado:** o que vem depois nem sempre vem por causa. Explique o caminho de uma coisa à outra.',
@@ -86,7 +86,7 @@ export default topic({
         },
         {
           title: '🛠️ Encaminhamento',
-          label: 'Traz uma saída que alguém já tentou ou planejou.',
+          preview: 'Traz uma saída que alguém já tentou ou planejou.',
           text: [
             '**Como usar:** como ponto de partida da intervenção. Acrescente quem faz, por que meio e para quê.',
             '**Cuidado:** todos os candidatos leram a mesma saída. Copiada, ela fica igual à da fila inteira.',

@@ -1,9 +1,10 @@
 import { figure, heading, list, picker, topic } from '#book/write.ts';
 
-const step = (tip: string, example: string) => [
-  `**Dica central:** ${tip}`,
-  `**Exemplo prático:** ${example}`,
-];
+const step = (title: string, tip: string, example: string) => ({
+  title,
+  preview: tip,
+  text: [`**Dica central:** ${tip}`, `**Exemplo prático:** ${example}`],
+});
 
 export default topic({
   id: 'c25',
@@ -42,41 +43,31 @@ export default topic({
       instruction: 'Aqui o assunto é outro. Leia um passo e faça-o logo com o seu.',
       firstOpen: false,
       items: [
-        {
-          title: '1. Recorte do tema',
-          text: step(
-            'troque o assunto por uma pergunta que alguém faria sem ser obrigado.',
-            '“O sal” vira “Por que o mar é salgado, se os rios que chegam a ele não são?”',
-          ),
-        },
-        {
-          title: '2. Divisão de falas',
-          text: step(
-            'em grupo, cada pessoa cuida de um pedaço da resposta, do começo ao fim. Quem fala só divide os minutos.',
-            'três para o caminho do sal até o mar, três para o que acontece lá, dois para um copo com água salgada, dois para a turma.',
-          ),
-        },
-        {
-          title: '3. Apoio visual',
-          text: step(
-            'leve uma coisa só, que peça explicação.',
-            'um pires onde a água do copo secou na véspera. O que ficou nele?',
-          ),
-        },
-        {
-          title: '4. Ensaio e transição',
-          text: step(
-            'ensaie as emendas mais vezes do que as partes. É nelas que a voz some.',
-            '“A água vai embora pelo céu. E o sal, tem asa?”',
-          ),
-        },
-        {
-          title: '5. Perguntas finais',
-          text: step(
-            'prepare três respostas com aquilo que você cortou. Para a quarta, há “não sei, vou procurar”.',
-            '“Então por que a chuva não é salgada?” O pires já respondeu.',
-          ),
-        },
+        step(
+          '1. Recorte do tema',
+          'troque o assunto por uma pergunta que alguém faria sem ser obrigado.',
+          '“O sal” vira “Por que o mar é salgado, se os rios que chegam a ele não são?”',
+        ),
+        step(
+          '2. Divisão de falas',
+          'em grupo, cada pessoa cuida de um pedaço da resposta, do começo ao fim. Quem fala só divide os minutos.',
+          'três para o caminho do sal até o mar, três para o que acontece lá, dois para um copo com água salgada, dois para a turma.',
+        ),
+        step(
+          '3. Apoio visual',
+          'leve uma coisa só, que peça explicação.',
+          'um pires onde a água do copo secou na véspera. O que ficou nele?',
+        ),
+        step(
+          '4. Ensaio e transição',
+          'ensaie as emendas mais vezes do que as partes. É nelas que a voz some.',
+          '“A água vai embora pelo céu. E o sal, tem asa?”',
+        ),
+        step(
+          '5. Perguntas finais',
+          'prepare três respostas com aquilo que você cortou. Para a quarta, há “não sei, vou procurar”.',
+          '“Então por que a chuva não é salgada?” O pires já respondeu.',
+        ),
       ],
     }),
   ],

@@ -3,6 +3,7 @@ import { bar, draw } from '#book/activities/draw.ts';
 import { wake } from '#book/activities/wake.ts';
 import { hear } from '#book/events.ts';
 import { loadBookData, saveBookData } from '#book/memory.ts';
+import { burstOver } from './burst.ts';
 import { award, levelOf, topicOf, type Points } from './rules.ts';
 
 const full = 100;
@@ -12,6 +13,9 @@ const earned = (topic: string): Points =>
 
 // For the whole page: she may answer a quiz before she has opened the tab that shows her points.
 hear('book:hit', ({ activity, item }) => {
+  const card = document.getElementById(activity);
+  const places = ['qi', 'item', 'round'].map((name) => `[data-${name}="${item}"]`);
+  if (card) burstOver(card.querySelector(places.join()) ?? card);
   const topic = topicOf(activity);
   const points = topic && award(earned(topic), activity, item);
   if (points) saveBookData(entryOf(topic), points);
