@@ -23,10 +23,8 @@ export interface Extras {
   mascotSwitch?: string;
   /** The reader marks a topic as studied. */
   studyMarks?: boolean | StudyOptions;
-  /** A web search on the cover; some books say more about it. */
-  search?: boolean | SearchWords;
-  /** Media that the school adds to the book from outside. */
-  schoolMedia?: boolean;
+  /** What the cover's web search says, where a book says more about it. */
+  search?: SearchWords;
   /** `KLVLanguageGames`, for a script that brings its own lessons. */
   languageGames?: boolean;
   /**

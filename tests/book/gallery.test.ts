@@ -42,8 +42,7 @@ test.each([
 
     await page.reload();
     await page.locator('#checklist-projeto').getByText('Checklist completo!').waitFor();
-    const kept =
-      'choice-lista gaps-escolha order-numeros reveal-trilha sheet-manifesto sheet-diario';
+    const kept = 'choice-lista gaps-escolha order-numeros reveal-trilha sheet-manifesto sheet-tema';
     for (const id of kept.split(' '))
       await page.locator(`#${id}[data-klv-activity-complete="1"]`).waitFor();
     expect(await page.locator('#modalGen').isVisible(), 'congratulated again').toBe(false);

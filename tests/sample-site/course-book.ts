@@ -21,7 +21,6 @@ export const courseBook = book({
           kept: {
             entry: 'mc-{page}',
             fields: { optIndex: 'chosen', optText: 'text' },
-            restore: 'all',
           },
           save: {
             button: 'Salvar resultado',

@@ -29,7 +29,7 @@ export const fullBook = book({
   options: {
     ...arts1,
     shell: { ...arts1.shell, presentation: true, place: 'forget', readingDots: undefined },
-    extras: { pager: true, studyMarks: true, search: true, schoolMedia: true, languageGames: true },
+    extras: { pager: true, studyMarks: true, languageGames: true },
   },
   title: 'Completo',
   sections: [

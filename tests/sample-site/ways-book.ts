@@ -102,7 +102,6 @@ export const belowBook = book({
         entry: 'quiz-result-{quiz}',
         holds: { correct: 'correct', total: 'total', date: 'now' },
         saved: '✓ Salvo em {date} às {time}',
-        savedBefore: '✓ Salvo em {date} às {time}',
         soFar: [
           '📝',
           '{correct} de {answered} até agora (de {total} no total).',

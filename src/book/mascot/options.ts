@@ -64,3 +64,13 @@ export interface BoxOptions {
 
 export const boxOf = ({ box }: MascotOptions): BoxOptions | undefined =>
   typeof box === 'string' ? { form: box } : box;
+
+/** Over a topic's tabs, always with one thing more to say. */
+export const velmoSays: BoxOptions = {
+  form: 'next',
+  above: true,
+  closes: 'shrinks',
+  icon: '',
+  label: '👨🏾‍🏫 Prof. Velmo diz:',
+  more: 'Clique para mais curiosidades 👆',
+};

@@ -22,8 +22,6 @@ export const plainQuiz = {
   ],
   kept: {
     entry: 'mc-{quiz}-{index}',
-    fields: { optIndex: 'chosen', correct: 'right', feedback: 'said' },
-    restore: 'all',
   },
   save: {
     button: '💾 Salvar resultado',

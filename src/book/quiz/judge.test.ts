@@ -102,7 +102,6 @@ test('a whole quiz can lie in one entry', () => {
     entry: 'q',
     fields: { selected: 'chosen' },
     together: true,
-    restore: 'all',
   } as const;
   const values = { ...item!, ...judge(item!, 2), text: '', said: '', now: 1 };
   const entry = writeKept(form, { 0: { selected: 4 } }, 3, values);

@@ -3,11 +3,17 @@
 import type { KeptForm, KeptValue } from './options.ts';
 import { entryOf } from './patterns.ts';
 
+const usualFields: NonNullable<KeptForm['fields']> = {
+  optIndex: 'chosen',
+  correct: 'right',
+  feedback: 'said',
+};
+
 type Entry = Record<string, unknown> | null;
 
 /** The entry with this answer in it. */
 export function writeKept(
-  { fields, together }: KeptForm,
+  { fields = usualFields, together }: KeptForm,
   entry: unknown,
   index: number,
   values: Record<KeptValue, unknown>,
@@ -18,7 +24,7 @@ export function writeKept(
 
 /** The position of the option that she chose, if the entry knows it. */
 export function readKept(
-  { fields, together }: KeptForm,
+  { fields = usualFields, together }: KeptForm,
   entry: unknown,
   index: number,
 ): number | undefined {

@@ -73,12 +73,15 @@ export type Band = readonly [from: number, emoji: string, text: string, sub: str
 export interface KeptForm {
   /** The pattern of its name in the book's memory. `{page}` counts all questions of the page from 0. */
   entry: string;
-  /** Each field's name, and what it holds. One must hold `chosen`: by it the answer is judged again. */
-  fields: Readonly<Record<string, KeptValue>>;
+  /**
+   * Each field's name and what it holds, where they aren't `optIndex`, `correct` and `feedback`. One must hold
+   * `chosen`: by it the answer is judged again.
+   */
+  fields?: Readonly<Record<string, KeptValue>>;
   /** One entry has a whole quiz, its answers under their questions' numbers. */
   together?: boolean;
-  /** What the next visit shows of it: everything, or all but the list of options, or nothing. */
-  restore: 'all' | 'verdict' | 'none';
+  /** What the next visit shows of it, when not everything: all but the list of options, or nothing. */
+  restore?: 'verdict' | 'none';
 }
 
 /** The chosen position, its verdict and text, the reason that was shown, the right position, all reasons, the time. */

@@ -9,9 +9,9 @@ const withoutStars = (text: string) => text.replaceAll('*', '');
 const spokenWord = (_: string, word: string, help = '') =>
   `<span class="esp-tok" role="button" tabindex="0" data-esp="${withoutStars(word)}" data-pt="${withoutStars(help)}">${word}</span>`;
 
-/** An ending named by itself, such as "-ing", stays in one piece. */
+/** No line begins with a dot between two names, or breaks after the hyphen of "-ing". */
 export const unbroken = (text: string): string =>
-  text.replace(/(^|[\s(“>])-(?=\p{L})/gu, '$1-\u2060');
+  text.replaceAll(' ·', '\u00a0·').replace(/(^|[\s(“>])-(?=\p{L})/gu, '$1-\u2060');
 
 /**
  * A text of a book as safe markup: **two stars** make it strong, *one star* makes it italic, and

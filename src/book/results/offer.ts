@@ -42,7 +42,7 @@ export function savingOffer(quiz: HTMLElement, save: SaveOptions | undefined, pr
     },
     /** `now`: she has just pressed the button. */
     saved({ correct, total, date }: Shown, now: boolean) {
-      const said = (now ? save?.saved : save?.savedBefore) ?? 'Resultado salvo com sucesso.';
+      const said = ((!now && save?.savedBefore) || save?.saved) ?? 'Resultado salvo com sucesso.';
       const at = new Date(date ?? Date.now());
       const facts = {
         correct,

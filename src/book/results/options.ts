@@ -6,10 +6,11 @@ export interface SaveOptions {
   /** A word, or each field's name and what it holds. */
   holds?: string | Readonly<Record<string, SavedValue | true>>;
   /**
-   * Said when the school has the result, now and on a later visit: "{correct}/{total}, {percent}%".
-   * `{date}` and `{time}` tell when she saved it.
+   * Said when the school has the result: "{correct}/{total}, {percent}%". `{date}` and `{time}` tell when
+   * she saved it.
    */
   saved?: string;
+  /** On a later visit, when not the same. */
   savedBefore?: string;
   /**
    * The banner from the first answer on; it knows `{answered}` too. Its button notes on the device how

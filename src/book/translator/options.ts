@@ -11,21 +11,11 @@ export interface TranslatorOptions {
   dictionary?: Dictionary;
   /** Translates while she types, and takes what she has selected on the page. */
   live?: boolean;
-  words?: Partial<TranslatorWords>;
+  /** Said of a word that it doesn't find. */
+  missing?: string;
 }
 
 export type Dictionary = Readonly<Record<string, Readonly<Record<string, string>>>>;
 
 /** A collection of translations, a translation page, a translating machine. */
 export type Service = 'memory' | 'page' | 'machine';
-
-/** What its window says. */
-export interface TranslatorWords {
-  empty: string;
-  same: string;
-  working: string;
-  /** Under a translation that comes from outside. */
-  outside: string;
-  missing: string;
-  link: string;
-}

@@ -8,20 +8,16 @@ import { classifyExternalUrl } from '../../school/addresses.ts';
 import { openDialog } from '../dialogs/dialogs.ts';
 import { openUrl } from '../media/open-url.ts';
 import { pageData } from '../page-data.ts';
-import type { Dictionary, Service, TranslatorOptions, TranslatorWords } from './options.ts';
+import type { Dictionary, Service, TranslatorOptions } from './options.ts';
 import { lookUp, pageAddress, requests } from './rules.ts';
 
-const options = pageData<TranslatorOptions>('translator-data');
-const { languages, sources, dictionary = {}, live } = options;
-const words: TranslatorWords = {
-  empty: 'Digite um texto para traduzir.',
-  same: 'Os dois idiomas selecionados são iguais.',
-  working: 'Traduzindo...',
-  outside: 'Tradução automática. Confira sempre com o professor!',
-  missing: 'Ainda não tenho essa palavra no dicionário deste livro.',
-  link: '↗ Abrir num tradutor da internet',
-  ...options.words,
-};
+const {
+  languages,
+  sources,
+  dictionary = {},
+  live,
+  missing = 'Ainda não tenho essa palavra no dicionário deste livro.',
+} = pageData<TranslatorOptions>('translator-data');
 const hosts = settings.translators;
 const [from, to, input] = [field('trFrom'), field('trTo'), field('trInput')];
 const [output, status] = [part('trOutput'), part('trStatus')];
@@ -66,22 +62,22 @@ async function translate(): Promise<void> {
   const isLatest = begin();
   const text = input.value.trim();
   offerPage(false);
-  if (!text) return show('', live ? '' : words.empty);
-  if (from.value === to.value) return show(text, words.same);
+  if (!text) return show('', live ? '' : 'Digite um texto para traduzir.');
+  if (from.value === to.value) return show(text, 'Os dois idiomas selecionados são iguais.');
   const own = { words: markedWords, dictionary: () => dictionary };
   for (const source of sources) {
     if (source === 'words' || source === 'dictionary') {
       const found = lookUp(text, from.value, own[source]());
       if (found) return show(found, '');
     } else if (hosts[source]) {
-      show('', words.working);
+      show('', 'Traduzindo...');
       const found = await ask(source, text);
       // She has written on in the meantime.
       if (!isLatest()) return;
-      if (found?.trim()) return show(found, words.outside);
+      if (found?.trim()) return show(found, 'Tradução automática. Confira sempre com o professor!');
     }
   }
-  show('', words.missing);
+  show('', missing);
   offerPage(true);
 }
 
@@ -121,7 +117,6 @@ async function copy(): Promise<void> {
   setTimeout(() => (part('trCopyBtn').textContent = '📋 Copiar'), 2000);
 }
 
-link.textContent = words.link;
 link.addEventListener('click', openPage);
 offerPage(false);
 part('trSent').hidden = !sources.some((source) => hosts[source as Service]);

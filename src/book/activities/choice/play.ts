@@ -28,7 +28,6 @@ wake<Choice>('choice', (card, record, host) => {
     wrong: '❌ Não é isso. {why}',
     score: isScored ? 'Acertos: {correct}/{total}' : '',
     end: '{correct}/{total} acertos',
-    again: '🔄 Jogar novamente',
     ...record.words,
   };
   const speak = voiceIn(record.voiceLang);
@@ -147,7 +146,7 @@ wake<Choice>('choice', (card, record, host) => {
     return html`<div class="choice-end" tabindex="-1" data-next>
       <span aria-hidden="true">${emoji}</span>
       <b>${say(words.end)}</b>
-      ${text ? html`<p>${say(text)}</p>` : nothing} ${action(words.again, startAgain)}
+      ${text ? html`<p>${say(text)}</p>` : nothing} ${action('🔄 Jogar novamente', startAgain)}
     </div>`;
   }
 

@@ -46,7 +46,6 @@ export interface ChoiceWords {
   score: string;
   /** The headline of the end of the steps. */
   end: string;
-  again: string;
 }
 
 export const optionsOf = (item: ChoiceItem, { options = [] }: Choice) => item.options ?? options;

@@ -16,7 +16,6 @@ export function playMemory(card: HTMLElement, record: MemoryBoard, host: Host): 
     pairs: 'Pares encontrados: {found} / {total}',
     attempts: 'Tentativas: {attempts}',
     done: '🏆 Todos os {total} pares em {attempts} tentativas!',
-    restart: 'Reiniciar jogo',
     ...record.words,
   };
   const bands: Bands = record.bands ?? [[0, '', words.done]];
@@ -85,7 +84,7 @@ export function playMemory(card: HTMLElement, record: MemoryBoard, host: Host): 
           })}
         </div>
         ${verdict(praise ? { tone: 'right', text: say(praise).trim() } : null)}
-        <div class="act-row">${action(words.restart, start)}</div>`,
+        <div class="act-row">${action('Reiniciar jogo', start)}</div>`,
     );
   }
 

@@ -20,7 +20,6 @@ export interface MemoryBoard {
     /** Said below the board from the first pair on. */
     found?: string;
     done?: string;
-    restart?: string;
   };
 }
 

@@ -6,37 +6,27 @@ import { action, draw, fill, verdict, type Verdict } from '../draw.ts';
 import { wake } from '../wake.ts';
 import { textOf, type Field, type Sheet } from './record.ts';
 
-type Values = Record<string, string | string[]>;
-
-const written = (value: string | string[] = '') =>
-  (typeof value === 'string' ? value : value.join(', ')).trim();
-
 wake<Sheet>('sheet', (card, { fields, text, ...record }, host) => {
   const words = {
-    make: text && !record.diary ? 'Montar o texto' : 'Salvar',
+    make: text ? 'Montar o texto' : 'Salvar',
     open: '⚠️ Preencha todos os campos.',
     saved: '✅ Salvo neste aparelho.',
     ...record.words,
   };
   const names = Object.keys(fields);
-  const values: Values = {};
-  for (const name of names) {
-    const kept = host.kept.read(name);
-    values[name] = Array.isArray(kept)
-      ? kept.map(String)
-      : String(kept ?? fields[name]!.start ?? '');
-  }
+  const values: Record<string, string> = {};
+  for (const name of names)
+    values[name] = String(host.kept.read(name) ?? fields[name]!.start ?? '');
   const isFull = () =>
-    names.every((name) => written(values[name]) || fields[name]!.empty !== undefined);
+    names.every((name) => values[name]!.trim() || fields[name]!.empty !== undefined);
   /** What stood chosen from the start isn't hers. */
   const isEmpty = () =>
-    names.every((name) => !written(values[name]) || values[name] === fields[name]!.start);
+    names.every((name) => !values[name]!.trim() || values[name] === fields[name]!.start);
 
-  let diary = (record.diary ? (host.kept.read('diary') as Values[] | null) : null) ?? [];
-  let isMade = record.diary ? diary.length > 0 : isFull() && !isEmpty();
+  let isMade = isFull() && !isEmpty();
   let said: Verdict | undefined;
 
-  function write(name: string, value: string | string[]) {
+  function write(name: string, value: string) {
     values[name] = value;
     host.kept.write(name, value);
     said = undefined;
@@ -46,29 +36,25 @@ wake<Sheet>('sheet', (card, { fields, text, ...record }, host) => {
   function make() {
     isMade = isFull();
     if (!isMade) said = { tone: 'warning', text: words.open };
-    else if (record.diary) {
-      const date = new Date().toLocaleDateString('pt-BR');
-      diary = [{ date, ...values }, ...diary].slice(0, record.diary);
-      save('diary', diary);
-    } else if (!text) save(names[0]!, values[names[0]!]);
+    else if (!text) save();
     show();
   }
 
   /** "Salvo" is a promise. */
-  function save(item: string, value: unknown) {
-    said = host.kept.write(item, value)
+  function save() {
+    said = host.kept.write(names[0]!, values[names[0]!])
       ? { tone: 'right', text: words.saved }
       : { tone: 'wrong', text: 'O aparelho está cheio: não deu para salvar. Copie no caderno.' };
   }
 
   /** What she wrote stands in the text as she wrote it; only the book's own stars mean something. */
-  function paragraphs(entry: Values) {
+  function paragraphs() {
     const all: Record<string, string> = { date: new Date().toLocaleDateString('pt-BR') };
-    for (const [name, value] of Object.entries(entry)) {
-      const field = fields[name];
-      const chosen = field?.options?.find((option) => textOf(option) === value);
+    for (const name of names) {
+      const { options = [], empty } = fields[name]!;
+      const chosen = options.find((option) => textOf(option) === values[name]);
       if (typeof chosen === 'object') Object.assign(all, chosen);
-      const shown = written(value) || field?.empty;
+      const shown = values[name]!.trim() || empty;
       if (shown !== undefined) all[name] = shown;
     }
     for (const name of Object.keys(all)) all[name] = escaped(all[name]!);
@@ -78,25 +64,9 @@ wake<Sheet>('sheet', (card, { fields, text, ...record }, host) => {
       .map((line) => html`<p class=${/\p{L}/u.test(line) ? '' : 'sign'}>${unsafeHTML(line)}</p>`);
   }
 
-  const page = (entry: Values) =>
-    html`<div class="sheet-text ${record.look ?? ''}">${paragraphs(entry)}</div>`;
-
-  function control(name: string, { example = '', options, start, ticks, lines = 1 }: Field) {
+  function control(name: string, { example = '', options, start, lines = 1 }: Field) {
     const value = values[name]!;
     const input = ({ target }: Event) => write(name, (target as HTMLInputElement).value);
-    if (ticks)
-      return ticks.map((tick) => {
-        const ticked = ticks.filter((one) => value.includes(one));
-        const toggle = () =>
-          write(
-            name,
-            ticks.filter((one) => ticked.includes(one) !== (one === tick)),
-          );
-        return html`<label class="sheet-tick">
-          <input type="checkbox" .checked=${ticked.includes(tick)} @change=${toggle} />
-          <span>${tick}</span>
-        </label>`;
-      });
     if (options)
       return html`<select class="act-field" @input=${input}>
         ${start ? nothing : html`<option value="">escolha…</option>`}
@@ -109,33 +79,30 @@ wake<Sheet>('sheet', (card, { fields, text, ...record }, host) => {
           class="act-field"
           rows=${lines}
           placeholder=${example}
-          .value=${live(value as string)}
+          .value=${live(value)}
           @input=${input}
         ></textarea>`
       : html`<input
           class="act-field"
           placeholder=${example}
-          .value=${live(value as string)}
+          .value=${live(value)}
           @input=${input}
         />`;
   }
 
-  function field([name, one]: [string, Field]) {
-    const inner = html`<b>${one.label}</b> ${control(name, one)}`;
-    return one.ticks
-      ? html`<div class="sheet-field" role="group" aria-label=${one.label}>${inner}</div>`
-      : html`<label class="sheet-field">${inner}</label>`;
-  }
+  const field = ([name, one]: [string, Field]) =>
+    html`<label class="sheet-field"><b>${one.label}</b> ${control(name, one)}</label>`;
 
   function show() {
     const done = record.live ? isFull() && !isEmpty() : isMade && isFull();
-    const showsText = text && (record.live ? !isEmpty() : done && !record.diary);
+    const showsText = text && (record.live ? !isEmpty() : done);
     host.progress({ done, score: 0, total: 0 });
     draw(
       card,
       html`${Object.entries(fields).map(field)}
       ${record.live ? nothing : html`<div class="act-row">${action(words.make, make, true)}</div>`}
-      ${verdict(said)} ${showsText ? page(values) : nothing} ${diary.map(page)}`,
+      ${verdict(said)}
+      ${showsText ? html`<div class="sheet-text ${record.look ?? ''}">${paragraphs()}</div>` : nothing}`,
     );
   }
 

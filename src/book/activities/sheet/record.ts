@@ -11,8 +11,6 @@ export interface Sheet extends Common, Keeps {
   text?: readonly string[];
   /** The text follows her while she writes; a paragraph waits until its fields are filled. */
   live?: boolean;
-  /** Every text made is an entry of a diary, which shows the last so many. */
-  diary?: number;
   /** What the text looks like: a line without letters is its sign, the next one its title. */
   look?: 'plaque' | 'poster';
   words?: { make?: string; open?: string; saved?: string };
@@ -25,8 +23,6 @@ export interface Field {
   options?: readonly (string | Readonly<{ text: string } & Record<string, string>>)[];
   /** The option that stands chosen until she takes another. */
   start?: string;
-  /** She ticks any of these instead. */
-  ticks?: readonly string[];
   /** More than one makes room for sentences. */
   lines?: number;
   /** It may stay empty; this stands for it then. */
@@ -39,7 +35,7 @@ export const textOf = (option: NonNullable<Field['options']>[number]): string =>
 export const sheet = defineActivity<Sheet>({
   type: 'sheet',
   keep: true,
-  problems: ({ fields, text, diary, live }) => {
+  problems: ({ fields, text, live }) => {
     const used = Array.from((text ?? []).join().matchAll(/\{(\w+)\}/g), ([, name]) => name!);
     const brought = Object.values(fields).flatMap(({ options = [] }) =>
       options.flatMap(Object.keys),
@@ -58,7 +54,7 @@ export const sheet = defineActivity<Sheet>({
         ({ options = [], start }) =>
           start && !options.map(textOf).includes(start) && `there is no option "${start}"`,
       ),
-      !text && (live || diary !== undefined) && 'live and diary need a text',
+      !text && live && 'a live sheet needs a text',
     ];
   },
 });

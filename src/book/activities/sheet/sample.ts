@@ -46,22 +46,9 @@ export const samples = [
     },
     text: ['{objeto}', '“{titulo}”', 'Objeto comum, {date}'],
   }),
-  sheet('diario', {
-    title: 'Diário da postura',
-    diary: 7,
-    words: { make: 'Salvar o dia' },
-    fields: {
-      horas: { label: 'Horas de tela', options: ['1-2h', '3-4h', '5h ou mais'], start: '3-4h' },
-      dor: { label: 'Dor no pescoço', options: ['Sem dor', 'Leve', 'Forte'] },
-    },
-    text: ['**{date}** ⏱️ {horas} · {dor}'],
-  }),
-  sheet('organizar', {
-    title: 'Organize a apresentação',
-    fields: {
-      tema: { label: 'Tema' },
-      pronto: { label: 'Já está pronto', ticks: ['cartaz', 'som', 'ensaio'], empty: '' },
-    },
+  sheet('tema', {
+    title: 'Guarde o seu tema',
+    fields: { tema: { label: 'Tema' } },
   }),
 ];
 
@@ -73,6 +60,5 @@ export const solve: Solve<Sheet> = async (card, { live }, { press, slip }) => {
   }
   for (const field of await card.getByRole('textbox').all()) await field.fill('<b>nós</b>');
   for (const list of await card.locator('select').all()) await list.selectOption({ index: 1 });
-  for (const tick of await card.getByRole('checkbox').all()) await press(tick);
   if (!live) await press(make);
 };

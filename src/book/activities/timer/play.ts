@@ -1,22 +1,23 @@
 import { html, nothing } from 'lit-html';
-import { action, draw, fill } from '../draw.ts';
+import { action, draw } from '../draw.ts';
 import { wake } from '../wake.ts';
 import type { Phase, Timer } from './record.ts';
 
 wake<Timer>('timer', (card, { phases, cycles = 1, ...record }, host) => {
   const words = {
     start: '▶️ Iniciar',
-    count: cycles > 1 ? 'Ciclo {finished} de {cycles}' : '',
     end: 'Concluído!',
     done: '',
     ...record.words,
   };
 
+  const count = (finished: number) => (cycles > 1 ? `Ciclo ${finished} de ${cycles}` : '');
+
   function run(step: number) {
     const phase = phases[step % phases.length]!;
     const finished = Math.floor(step / phases.length);
     if (finished === cycles) return finish();
-    show(phase, fill(words.count, { finished, cycles }), true);
+    show(phase, count(finished), true);
     host.after(phase.ms, () => run(step + 1));
   }
 
@@ -44,5 +45,5 @@ wake<Timer>('timer', (card, { phases, cycles = 1, ...record }, host) => {
     );
   }
 
-  show({ text: phases[0]!.text, ms: 0 }, fill(words.count, { finished: 0, cycles }));
+  show({ text: phases[0]!.text, ms: 0 }, count(0));
 });

@@ -5,8 +5,8 @@ export interface Timer extends Common {
   phases: readonly Phase[];
   /** How many times the phases are gone through; once without it. */
   cycles?: number;
-  /** `count` knows `{finished}` and `{cycles}`. At the end the circle says `end`, the line `done`. */
-  words?: { start?: string; count?: string; end?: string; done?: string };
+  /** At the end the circle says `end`, the line below it `done`. */
+  words?: { start?: string; end?: string; done?: string };
 }
 
 export interface Phase {

@@ -20,7 +20,6 @@ export const options = bookOptions({
     kept: {
       entry: 'mcb-q{number}_{place}',
       fields: { optIdx: 'chosen', correct: 'right', fb: 'said' },
-      restore: 'all',
     },
   },
   mascot: {

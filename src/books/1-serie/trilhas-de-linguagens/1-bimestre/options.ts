@@ -1,3 +1,4 @@
+import { velmoSays } from '#book/mascot/options.ts';
 import { seeded } from '#book/quiz/families.ts';
 import { bookOptions } from '#book/write.ts';
 
@@ -21,13 +22,6 @@ export const options = bookOptions({
     anger: { taps: 2 },
     reacts: { sharp: true },
     saysResult: true,
-    box: {
-      form: 'next',
-      above: true,
-      closes: 'shrinks',
-      icon: '👨🏾‍🏫',
-      label: '👨🏾‍🏫 Prof. Velmo diz:',
-      more: 'Clique para mais curiosidades 👆',
-    },
+    box: velmoSays,
   },
 });

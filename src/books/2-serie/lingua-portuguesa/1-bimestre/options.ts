@@ -1,3 +1,4 @@
+import { velmoSays } from '#book/mascot/options.ts';
 import { bookOptions } from '#book/write.ts';
 
 const score = '{correct}/{total} questoes - {percent}%';
@@ -29,13 +30,6 @@ export const options = bookOptions({
     tapGossip: true,
     anger: { taps: 3 },
     reacts: {},
-    box: {
-      form: 'next',
-      above: true,
-      closes: 'shrinks',
-      icon: '👨🏾‍🏫',
-      label: '👨🏾‍🏫 Prof. Velmo diz:',
-      more: 'Clique para mais curiosidades 👆',
-    },
+    box: velmoSays,
   },
 });

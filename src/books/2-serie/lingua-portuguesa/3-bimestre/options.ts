@@ -62,14 +62,12 @@ export const options = bookOptions({
     kept: {
       entry: '{quiz}-q{index}',
       fields: { optIdx: 'chosen', correct: 'right' },
-      restore: 'all',
     },
     save: {
       button: '💾 Salvar resultado',
       entry: '{quiz}-saved',
       holds: { correct: 'correct', total: 'total', savedAt: 'now' },
       saved: '⭐ Resultado salvo',
-      savedBefore: '⭐ Resultado salvo',
     },
   },
 });

@@ -27,7 +27,6 @@ export const options = bookOptions({
       entry: 'quiz-result-{quiz}',
       holds: { correct: 'correct', total: 'total', ts: 'now' },
       saved: '✓ Resultado salvo',
-      savedBefore: '✓ Resultado salvo',
     },
   },
   mascot: {

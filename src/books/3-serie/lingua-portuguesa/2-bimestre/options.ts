@@ -11,7 +11,7 @@ const fields = {
 /** The single question inside each topic: one reason is enough. */
 const mini = {
   explain: { right: '✅', wrong: '❌', of: 'right' },
-  kept: { entry: 'mc-{quiz}-{index}', fields, restore: 'all' },
+  kept: { entry: 'mc-{quiz}-{index}', fields },
 } as const;
 
 export const options = bookOptions({
@@ -31,7 +31,7 @@ export const options = bookOptions({
       [40, '🤔', '{correct}/{total} corretas.', 'Prof. Velmo acredita em voce. Releia o topico!'],
       [0, '😅', '{correct}/{total}...', 'Volte ao conteudo! Voce consegue melhorar!'],
     ],
-    kept: { entry: 'mc-s{number}-{index}', fields, restore: 'all' },
+    kept: { entry: 'mc-s{number}-{index}', fields },
     except: Object.fromEntries(Object.values(numbered('s', 15)).map((n) => [`mini-s${n}`, mini])),
   },
   mascot: {

@@ -24,7 +24,6 @@ export const options = bookOptions({
     save: {
       button: '💾 Salvar resultado',
       saved: '✅ Resultado salvo',
-      savedBefore: '✅ Resultado salvo',
     },
     celebrate: { from: 100, ms: 5200, onSaving: true },
   },

@@ -8,7 +8,6 @@ export const options = bookOptions({
   effects: { cover: { burst: 14, every: 1000 }, sections: { every: 3500, spread: 2000 } },
   quiz: {
     order: 'dealt',
-    marks: { right: '✅', wrong: '❌', other: '💡' },
     explain: { right: '✅ Correto!', wrong: '❌ Errado. Resposta certa: {right}.', of: 'right' },
     bands: [
       [100, '🏆', 'Nota 10! Perfeito!', 'O Prof. Velmo tá com orgulho! Arrasou!'],
@@ -19,7 +18,6 @@ export const options = bookOptions({
     kept: {
       entry: 'mc-c{number}-{index}',
       fields: { chosen: 'chosen', isRight: 'right', exp: 'said' },
-      restore: 'all',
     },
   },
   mascot: {

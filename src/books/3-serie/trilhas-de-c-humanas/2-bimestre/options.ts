@@ -29,7 +29,6 @@ export const options = bookOptions({
     kept: {
       entry: 'mc-{page}',
       fields: { optIndex: 'chosen', correct: 'right', feedback: 'said', optText: 'text' },
-      restore: 'all',
     },
     save: {
       button: 'Salvar resultado',
@@ -43,7 +42,6 @@ export const options = bookOptions({
         savedAt: 'date',
       },
       saved,
-      savedBefore: saved,
     },
   },
   mascot: {

@@ -13,8 +13,6 @@ export const options = bookOptions({
     bands: [],
     kept: {
       entry: 'mc-{page}',
-      fields: { optIndex: 'chosen', correct: 'right', feedback: 'said' },
-      restore: 'all',
     },
   },
   mascot: {

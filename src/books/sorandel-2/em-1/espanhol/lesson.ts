@@ -1,5 +1,8 @@
 // How a lesson is written down: every sentence beside its translation, word pairs as a dictionary.
+import type { Activity } from '#book/activities/activity.ts';
 import type { LanguageExplainItem, LanguageRound } from '#book/activities/sentence-lab/record.ts';
+
+import { memory, sentenceLab } from '#book/write.ts';
 
 export { round } from '#book/write.ts';
 
@@ -23,6 +26,21 @@ export const lessonsWith =
     },
     memory: { ...memory, title: `${memory.title} · ${topic}`, pairs: Object.entries(words) },
   });
+
+/** A lesson's sentences and word pairs, as activities of its page. */
+export const games = ({
+  sectionId,
+  builder: { title, subtitle, ...lab },
+  memory: cards,
+}: ReturnType<ReturnType<typeof lessonsWith>>): Activity[] => [
+  sentenceLab(sectionId, { title: `🧩 ${title}`, instruction: subtitle, ...lab }),
+  memory(sectionId, {
+    title: `🧠 ${cards.title}`,
+    instruction: cards.subtitle,
+    voiceLang: lab.voiceLang,
+    pairs: cards.pairs,
+  }),
+];
 
 /** Explains a word or phrase of the sentence; the examples are in the language of the lesson. */
 export const explain = (

@@ -29,13 +29,12 @@ export const options = bookOptions({
       [50, '📚', counted, saves],
       [0, '💪', counted, saves],
     ],
-    kept: { entry: 'mc-t{number}-{index}', fields: { oi: 'chosen' }, restore: 'all' },
+    kept: { entry: 'mc-t{number}-{index}', fields: { oi: 'chosen' } },
     save: {
       button: 'Salvar resultado',
       entry: 'quiz-saved-t{number}',
       holds: { score: 'correct', total: 'total', date: 'now' },
       saved: '✓ Resultado salvo',
-      savedBefore: '✓ Resultado salvo',
       soFar: [
         '📝',
         'Você acertou {correct} de {answered} questões respondidas até agora (de {total} no total).',

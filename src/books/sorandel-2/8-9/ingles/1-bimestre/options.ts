@@ -16,15 +16,12 @@ export const options = bookOptions({
     bands: [],
     kept: {
       entry: 'mc-{page}',
-      fields: { optIndex: 'chosen', correct: 'right', feedback: 'said' },
-      restore: 'all',
     },
     save: {
       button: 'Salvar respostas',
       entry: 't{number}-quiz-result',
       holds: { right: 'correct', total: 'total', when: 'now' },
       saved: 'Respostas salvas! Você acertou {correct} de {total} questões.',
-      savedBefore: 'Respostas salvas! Você acertou {correct} de {total} questões.',
     },
     except: {
       't10-quiz-wrap': {
@@ -33,7 +30,6 @@ export const options = bookOptions({
           entry: 'simulado-result',
           holds: { right: 'correct', total: 'total', when: 'now' },
           saved: 'Simulado salvo! Você acertou {correct} de {total} questões ({percent}%).',
-          savedBefore: 'Simulado salvo! Você acertou {correct} de {total} questões ({percent}%).',
         },
       },
     },

@@ -31,7 +31,6 @@ export const options = bookOptions({
       entry: 'quiz-result-{quiz}',
       holds: { correct: 'correct', total: 'total', topicId: 'topic', savedAt: 'now' },
       saved: '✅ Respostas salvas!',
-      savedBefore: '✅ Respostas salvas!',
     },
     celebrate: { from: 100, ms: 5500 },
     summaryMark: 'saved',

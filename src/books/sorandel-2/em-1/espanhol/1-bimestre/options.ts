@@ -14,8 +14,6 @@ export const options = bookOptions({
     explain: { right: '✅', wrong: '❌', of: 'chosen' },
     kept: {
       entry: 'mc-{page}',
-      fields: { optIndex: 'chosen', correct: 'right', feedback: 'said' },
-      restore: 'all',
     },
   },
   mascot: {

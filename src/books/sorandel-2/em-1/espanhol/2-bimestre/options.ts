@@ -1,3 +1,4 @@
+import { velmoSays } from '#book/mascot/options.ts';
 import { bookOptions } from '#book/write.ts';
 
 export const options = bookOptions({
@@ -19,8 +20,6 @@ export const options = bookOptions({
     ],
     kept: {
       entry: 'mc-{page}',
-      fields: { optIndex: 'chosen', correct: 'right', feedback: 'said' },
-      restore: 'all',
     },
   },
   mascot: {
@@ -30,14 +29,7 @@ export const options = bookOptions({
     anger: { taps: 5 },
     reacts: {},
     saysResult: true,
-    box: {
-      form: 'next',
-      above: true,
-      closes: 'shrinks',
-      icon: '👨🏾‍🏫',
-      label: '👨🏾‍🏫 Prof. Velmo diz:',
-      more: 'Clique para mais curiosidades 👆',
-    },
+    box: velmoSays,
   },
   extras: { spokenWords: { lang: 'es-ES', rate: 0.92 } },
 });

@@ -2,7 +2,7 @@
 import type { Activity } from '#book/activities/activity.ts';
 import { gaps, match, memory } from '#book/write.ts';
 
-export { games } from '../1-bimestre/pieces.ts';
+export { games } from '../lesson.ts';
 export { freeSentence } from './activities/free-sentence/record.ts';
 
 type Pairs = readonly (readonly [string, string])[];

@@ -43,14 +43,12 @@ export const options = bookOptions({
     kept: {
       entry: 'quizT{number}Datamc-{index}',
       fields: { oi: 'chosen', correct: 'right' },
-      restore: 'all',
     },
     save: {
       button: '💾 Salvar resultado',
       entry: 'quiz-result-quizT{number}Data',
       holds: { total: 'correct', totalQ: 'total', topicId: 'topic', savedAt: 'now' },
       saved: '✅ Resultado salvo: {correct}/{total}',
-      savedBefore: '✅ Resultado salvo: {correct}/{total}',
     },
     celebrate: { from: 100, ms: 5500, words: ['🎉 PERFEITO! 🎉', 'Acertou tudo!'] },
     summaryMark: 'saved',
@@ -82,7 +80,7 @@ export const options = bookOptions({
       languages: ['en', 'pt', 'es'],
       sources: ['words', 'memory', 'page', 'machine'],
       live: true,
-      words: { missing: 'Tradução indisponível offline.' },
+      missing: 'Tradução indisponível offline.',
     },
   },
 });

@@ -34,7 +34,6 @@ export const options = bookOptions({
       entry: 'qdone-{quiz}',
       holds: { done: true, correct: 'correct', total: 'total', saved: true, ts: 'now' },
       saved: '✅ Resultado salvo',
-      savedBefore: '✅ Resultado salvo',
     },
     celebrate: { from: 100, ms: 2200 },
   },
@@ -45,7 +44,7 @@ export const options = bookOptions({
       languages: ['en', 'pt'],
       sources: ['dictionary'],
       dictionary,
-      words: { missing: '(essa palavra ainda não está no dicionário deste livro)' },
+      missing: '(essa palavra ainda não está no dicionário deste livro)',
     },
   },
 });
