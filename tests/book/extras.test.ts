@@ -153,6 +153,12 @@ test('the web search asks in Portuguese with the filter on, and can move to a wi
   expect(await query.isVisible()).toBe(false);
   await launcher.click();
   expect(await query.inputValue()).toBe('arte rupestre');
+  await page.context().setOffline(true);
+  await query.press('Enter');
+  await page.getByText('Sem internet.').waitFor();
+  expect(asked).toHaveLength(1);
+  await page.context().setOffline(false);
+  await query.press('Enter');
   const [other] = await Promise.all([
     page.context().waitForEvent('page'),
     page.getByRole('button', { name: 'Abrir em outra janela' }).click(),

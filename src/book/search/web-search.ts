@@ -19,8 +19,10 @@ function build() {
   const placeholder = find<HTMLElement>('.klv-google-search-placeholder');
   const loading = find<HTMLElement>('.klv-google-search-loading');
   const outside = find<HTMLElement>('.outside');
+  const elsewhere = find<HTMLButtonElement>('.outside button');
   const status = find<HTMLElement>('.klv-google-search-status');
   const own = pageData<SearchWords | null>('search-data');
+  const notSeen = status.textContent;
 
   /** The results in Portuguese, with the engine's own filter on; its first page without a query. */
   function searchAddress(): string {
@@ -41,15 +43,20 @@ function build() {
   find('form').addEventListener('submit', (event) => {
     event.preventDefault();
     const query = input.value.trim();
-    if (own) status.textContent = query ? fill(own.loading, { query }) : own.home;
-    else if (isNative()) {
+    // A phone's keyboard would cover what comes.
+    input.blur();
+    outside.hidden = false;
+    elsewhere.hidden = !navigator.onLine;
+    if (!navigator.onLine) {
+      status.textContent = 'Sem internet. Pesquise de novo quando a conexão voltar.';
+    } else if (!own && isNative()) {
       dialog.close();
       openUrl(searchAddress());
-      return;
+    } else {
+      status.textContent = own ? (query ? fill(own.loading, { query }) : own.home) : notSeen;
+      loading.classList.add('show');
+      frame.src = searchAddress();
     }
-    loading.classList.add('show');
-    frame.src = searchAddress();
-    outside.hidden = false;
   });
   frame.addEventListener('load', () => {
     if (!frame.getAttribute('src')) return;
@@ -57,7 +64,7 @@ function build() {
     placeholder.hidden = true;
     if (own) status.textContent = own.loaded;
   });
-  find('.outside button').addEventListener('click', () => openUrl(searchAddress()));
+  elsewhere.addEventListener('click', () => openUrl(searchAddress()));
   window.addEventListener(blockedEvent, (event) => {
     if (own) status.textContent = (event as CustomEvent<{ message: string }>).detail.message;
     loading.classList.remove('show');
