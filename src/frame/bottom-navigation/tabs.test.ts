@@ -24,7 +24,7 @@ test.each([
 });
 
 test('on the home page the view in front is the current one', () => {
-  const home = { pathname: '/index.html', search: '' };
+  const home = { pathname: '/index.html', search: '?klv-nav=library' };
   expect(currentTab(home, { chat: true, shelf: true })).toBe('chat');
   expect(currentTab(home, { chat: false, shelf: true })).toBe('library');
 });

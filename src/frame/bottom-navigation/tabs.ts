@@ -60,7 +60,7 @@ export function currentTab(
   const byPage = places.find(([pattern]) => pattern.test(page))?.[1];
   if (byPage) return byPage;
   const wanted = new URLSearchParams(search).get('klv-nav');
-  if (wanted === 'chat' || wanted === 'library') return wanted;
-  if (inFront.chat) return 'chat';
-  return inFront.shelf ? 'library' : 'home';
+  // The chat may lie over a shelf, whose address stays.
+  if (inFront.chat || wanted === 'chat') return 'chat';
+  return inFront.shelf || wanted === 'library' ? 'library' : 'home';
 }
