@@ -14,6 +14,9 @@ const isShown = (screen: HTMLElement | null) => !!screen && screen.style.display
 export const isLandingScreenVisible = (): boolean => isShown(landing());
 export { isContentScreenVisible };
 
+/** The shelf is in front, and not on its way out. */
+export const isShelfOpen = (): boolean => document.body.classList.contains('shelf-open');
+
 /** On the next frame, so that the browser has painted the start of the fade. */
 function fadeIn(screen: HTMLElement, seconds: number): void {
   screen.style.opacity = '0';
@@ -87,6 +90,7 @@ export function goBack(skipHistoryBack = false): void {
   removeExtraActivityBadges();
   const [to, from] = [landing(), content()];
   if (!to || !from) return;
+  document.body.classList.remove('shelf-open');
   from.style.transition = 'opacity 0.25s ease';
   from.style.opacity = '0';
   clearTimeout(returning);

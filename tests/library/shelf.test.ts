@@ -86,10 +86,11 @@ test('a visitor sees every shelf of the chosen school and none of the other', as
   await page.evaluate(() => {
     window.selectSerie('srd2-em-1');
     window.goBack(true);
-    window.selectSerie('srd2-8-9');
+    KLVStudentNavigation!.openLibrary({ groupKey: 'srd2-em-1' });
   });
   await page.waitForTimeout(400);
-  expect(await page.getByRole('heading', { name: '8º e 9º Anos' }).isVisible()).toBe(true);
+  const shelf = page.getByRole('heading', { name: '1ª Série do Ensino Médio' });
+  expect(await shelf.isVisible()).toBe(true);
 });
 
 test("the teacher's open activity hangs over the group's shelf, and only there", async () => {

@@ -7,7 +7,7 @@ import {
   notifyAppNavigationChange,
 } from '../../frame/navigation.ts';
 import { closeViews, openView } from '../../frame/home.ts';
-import { goBack, isContentScreenVisible } from '../screens.ts';
+import { goBack, isContentScreenVisible, isShelfOpen } from '../screens.ts';
 import { selectSerie } from '../shelf/shelf.ts';
 
 interface LibraryOptions {
@@ -21,7 +21,7 @@ interface LibraryOptions {
 function openLibrary({ groupKey, replaceHistory }: LibraryOptions = {}): boolean {
   const key = getAuthorizedGroupKey(groupKey);
   if (!key) return false;
-  if (isContentScreenVisible() && currentSerie === key) notifyAppNavigationChange('library', key);
+  if (isShelfOpen() && currentSerie === key) notifyAppNavigationChange('library', key);
   else selectSerie(key, { replaceHistory });
   return true;
 }
