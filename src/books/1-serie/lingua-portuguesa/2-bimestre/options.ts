@@ -27,11 +27,7 @@ export const options = bookOptions({
       [60, '😊', 'Muito bem!', sub],
       [0, '📖', 'Continue estudando!', sub],
     ],
-    kept: {
-      entry: 'mc-{page}',
-      fields: { optIndex: 'chosen', correct: 'right', feedback: 'said' },
-      restore: 'all',
-    },
+    kept: { entry: 'mc-{page}' },
   },
   mascot: {
     plain: 5000,
