@@ -75,7 +75,7 @@ function insert(entry: Entry): HTMLElement | null {
   return block;
 }
 
-/** The book's path as the teacher's console writes it: "livros/…/1-bimestre.html". */
+/** As the table has it: "livros/…/1-bimestre.html". */
 const bookPath = decodeURIComponent(location.pathname).replace(/^.*?(?=livros\/)/i, '');
 
 /** Most books have no such media, and load nothing for it. */
