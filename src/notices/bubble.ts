@@ -59,9 +59,14 @@ function showNext(): void {
 }
 
 export function closeMagoBubble(): void {
+  const wasOpen = isOpen();
   bubble.classList.remove('open');
   putAway(bubble);
-  if (!appNotice) return;
+  if (!appNotice) {
+    // What she puts off stays at hand.
+    if (wasOpen) indicate(queue.waiting.length > 0);
+    return;
+  }
   appNotice = undefined;
   if (queue.waiting.length > 0 && !document._klvReloading) setTimeout(showNext);
 }

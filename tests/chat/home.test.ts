@@ -69,8 +69,14 @@ test('an invitation outlasts a visit to the chat, and accepting it opens the boa
   await expect.poll(isRead(text)).toBe(true);
 
   await page.goto('/index.html');
-  await page.getByRole('button', { name: 'Caio Lombada Ferreira quer jogar' }).click();
-  await page.getByRole('button', { name: 'Aceitar' }).click();
+  await page.route('**/send_chat_message', (route) => route.abort(), { times: 1 });
+  const accept = async () => {
+    await page.getByRole('button', { name: 'Caio Lombada Ferreira quer jogar' }).click();
+    await page.getByRole('button', { name: 'Aceitar' }).click();
+  };
+  await accept();
+  await page.getByText('Erro ao enviar').waitFor();
+  await accept();
   const board = `partida.html?mode=online&match=partida&opponent=${caio.id}&side=O&invite=${invite}`;
   await page.waitForURL(({ href }) => href.endsWith(board));
   const answers = await readRows(caio, `chat_messages?sender_id=eq.${ana.id}`);

@@ -30,6 +30,9 @@ test('notices come one by one, are confirmed and stay away; an app notice goes f
   await says(page, 'Aviso do app');
   await page.getByRole('button', { name: 'Entendi', exact: true }).click();
   await says(page, 'Terminou um quiz?');
+  await page.getByRole('button', { name: 'Ler depois' }).click();
+  await page.getByRole('button', { name: 'Ler o aviso do professor' }).click();
+  await says(page, 'Terminou um quiz?');
   await confirm(page);
   await page.locator('#mago-bubble').waitFor({ state: 'hidden' });
 

@@ -49,6 +49,10 @@ test('search finds a name typed without accents, and leads to the profile and th
   await page.click('#dash-search');
   await page.fill('#search-input', 'anselmo');
   await page.locator('.search-card', { hasText: 'Professor' }).waitFor();
+  await page.keyboard.press('Escape');
+  await page.locator('#search-modal').waitFor({ state: 'hidden' });
+  await page.click('#dash-toggle');
+  await page.click('#dash-search');
   await page.fill('#search-input', 'PARAGRAFO');
   await page.getByRole('link', { name: '<b>Rocha</b>' }).click();
   await page.getByRole('heading', { name: 'Helena Parágrafo <b>Rocha</b>' }).waitFor();

@@ -1,7 +1,7 @@
 // The floating card shows the newest waiting invitation or answer, until it is met or expires.
 import { closeWindow, openWindow } from '../../frame/overlay.ts';
 import { part } from '../../frame/parts.ts';
-import { toast } from '../../frame/toast.ts';
+import { toast, toastError } from '../../frame/toast.ts';
 import { findPeople, markMessagesRead, sendText, type Person } from '../../people/messages.ts';
 import { answerWithin } from '../../platform/pause.ts';
 import { patience } from '../../platform/one-at-a-time.ts';
@@ -63,7 +63,7 @@ export function prepareInviteCard(client: SupabaseClient, readerId: string) {
       answering = true;
       const sent = await answerWithin(patience, sendText(client, answer));
       answering = false;
-      if (!sent) return;
+      if (!sent) return toastError('Erro ao enviar');
     }
     const marked = settle([invitation]);
     show();
