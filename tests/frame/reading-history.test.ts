@@ -52,7 +52,7 @@ test('a reading cut off by the phone is reported at the next visit', async () =>
   await expect.poll(() => types(other.id)).toContain('saida_livro');
 });
 
-test('whoever steps back to a page that the browser has kept was never away', async () => {
+test('neither a step back to a page that the browser has kept nor choosing a photo is an absence', async () => {
   const ana = await studentDevice('Ana Capítulo dos Santos', 'GDA-103-1A-PDV');
   const page = await visit('/auth/perfil-aluno.html', { ...phone, ...ana.device });
   await page.waitForFunction(() => globalThis.KLVActivityTracker);
@@ -64,7 +64,14 @@ test('whoever steps back to a page that the browser has kept was never away', as
   await hideFor(page, 1600);
   await tell('pageshow');
 
-  // This time she is.
+  await page.evaluate(() => {
+    const chooser = Object.assign(document.createElement('input'), { type: 'file' });
+    document.body.append(chooser);
+    chooser.click();
+  });
+  await hideFor(page, 1600);
+
+  await page.locator('h1').first().click();
   const written = page.waitForResponse('**/rest/v1/infracoes');
   await hideFor(page, 1600);
   await written;

@@ -58,6 +58,8 @@ class ActivityTracker {
   #blurredAt = 0;
   /** The browser may keep the page for the way back; she is elsewhere in the library meanwhile. */
   #left = false;
+  /** A photo for a friend or for her profile: a phone opens another application for that. */
+  #choosesFile = false;
   #endVisit: () => void = () => {};
 
   constructor(reader: PageIdentity) {
@@ -82,6 +84,11 @@ class ActivityTracker {
     // Not while capturing: every button that loses the focus would count as leaving the window.
     window.addEventListener('blur', () => this.#onBlur());
     window.addEventListener('focus', () => this.#onFocus());
+    document.addEventListener(
+      'click',
+      ({ target }) => (this.#choosesFile = (target as Element).matches('input[type="file"]')),
+      true,
+    );
     const onResize = debounced(700, () => this.#onResized());
     window.addEventListener('resize', onResize);
     // Not "beforeunload": a mail link fires it too, and the reader stays.
@@ -253,7 +260,7 @@ class ActivityTracker {
     if (!hiddenAt) return;
     this.#save({ lastBackgroundAt: 0 });
     const outside = secondsBetween(hiddenAt, now);
-    if (outside < 2 || guardIsActive()) return;
+    if (outside < 2 || this.#choosesFile || guardIsActive()) return;
     this.reportEvent(
       'saida_app',
       outside,
@@ -278,7 +285,8 @@ class ActivityTracker {
   }
 
   #onBlur(): void {
-    if (this.#left || guardIsActive() || focusStaysInPage(document.activeElement)) return;
+    if (this.#left || this.#choosesFile || guardIsActive()) return;
+    if (focusStaysInPage(document.activeElement)) return;
     this.#blurredAt = Date.now();
   }
 
