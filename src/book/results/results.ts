@@ -18,7 +18,7 @@ export interface Enrolment {
   label: string;
   total: number;
   /** What the catalogue calls its kind. */
-  source?: 'section-quiz' | 'mini-quiz' | 'custom-quiz' | 'quiz-scope';
+  source?: 'section-quiz' | 'mini-quiz' | 'custom-quiz';
   save?: SaveOptions;
   /** Nothing is noted until she saves; then the chosen options are kept with the result. */
   waitsForSaving?: boolean;
