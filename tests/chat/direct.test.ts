@@ -136,6 +136,10 @@ test('a photo, one to be seen once and a recording; the teacher reads along', as
   await hers.route('**/storage/v1/object/**', (route) =>
     upload.promise.then(() => route.continue()),
   );
+  const film = { name: 'Aula.mp4', mimeType: 'video/mp4', buffer: Buffer.alloc(26 * 1024 * 1024) };
+  await hers.setInputFiles('#file-input', film);
+  await hers.getByRole('button', { name: 'Enviar', exact: true }).click();
+  await hers.getByText('o limite é de 25MB').waitFor();
   await hers.setInputFiles('#file-input', 'public/assets/icons/apple-touch-icon.png');
   await hers.getByRole('button', { name: 'Enviar', exact: true }).click();
   await hers.locator('#preview-size', { hasText: 'Enviando mídia…' }).waitFor();

@@ -18,9 +18,13 @@ interface Attached {
   ending: string;
 }
 
+/** The bucket refuses a larger file too, but only once a phone has sent it all. */
+const largestFile = 25 * 1024 * 1024;
+const tooLarge = 'Erro ao enviar mídia: o limite é de 25MB';
+
 /** What the bucket refuses, trying again doesn't mend. */
 const advice: Record<string, string> = {
-  '413': 'Erro ao enviar mídia: o limite é de 25MB',
+  '413': tooLarge,
   '415': 'Erro ao enviar mídia: escolhe outro formato',
 };
 
@@ -54,6 +58,7 @@ export function prepareAttachment(talk: Talk, conversation: Conversation, onChan
 
   async function send(): Promise<void> {
     const { id, file, type, ending } = attached!;
+    if (file.size > largestFile) return toastError(tooLarge);
     const { client, reader, partnerId } = talk;
     const view_once = viewOnce.checked;
     // Whoever knows a file's address can fetch it, so nobody must be able to guess one.
