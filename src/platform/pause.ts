@@ -19,3 +19,7 @@ export function debounced(milliseconds: number, work: () => void): () => void {
     timer = setTimeout(work, milliseconds);
   };
 }
+
+/** Does the work when the page has nothing better to do. */
+export const whenIdle = (work: () => void) =>
+  'requestIdleCallback' in window ? requestIdleCallback(work) : setTimeout(work, 50);

@@ -1,4 +1,5 @@
 // Brings the printed activities of one type to life, and gives each its ties to the book.
+import { whenIdle } from '../../platform/pause.ts';
 import { showNote } from '../dialogs/dialogs.ts';
 import { announce, hear } from '../events.ts';
 import { fill } from '../quiz/patterns.ts';
@@ -117,18 +118,20 @@ export function wake<Written>(
   play: (card: HTMLElement, record: Written, host: Host) => void,
 ): void {
   const asleep = new Set(document.querySelectorAll<HTMLElement>(`[data-activity="${type}"]`));
-  const wakeShown = () => {
-    for (const card of asleep) {
-      if (card.closest('.tab-panel:not(.active)')) continue;
-      asleep.delete(card);
-      try {
-        const record = JSON.parse(card.querySelector(':scope > .act-record')!.textContent);
-        play(card, record, hostOf(card, record));
-      } catch (error) {
-        console.error(`[KLV activity] ${card.id}`, error);
-      }
+  const rouse = (card: HTMLElement) => {
+    if (!asleep.delete(card)) return;
+    try {
+      const record = JSON.parse(card.querySelector(':scope > .act-record')!.textContent);
+      play(card, record, hostOf(card, record));
+    } catch (error) {
+      console.error(`[KLV activity] ${card.id}`, error);
     }
+  };
+  const wakeShown = () => {
+    for (const card of asleep) if (!card.closest('.tab-panel:not(.active)')) rouse(card);
   };
   hear('book:tab', wakeShown);
   wakeShown();
+  // What she did on another day counts for the topic's crown, whichever tab is open.
+  for (const card of asleep) if ('remembers' in card.dataset) whenIdle(() => rouse(card));
 }

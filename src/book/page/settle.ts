@@ -1,13 +1,11 @@
 // After the first screen: the text's typefaces, all at once, then a section or a drawing in
 // each idle moment.
+import { whenIdle } from '../../platform/pause.ts';
 import { local } from '../../platform/store.ts';
 import { getFlowBlocks } from '../runtime-core.ts';
 
 const { classList } = document.documentElement;
 const waiting = getFlowBlocks();
-
-const whenIdle = (work: () => void) =>
-  'requestIdleCallback' in window ? requestIdleCallback(work) : setTimeout(work, 50);
 
 const settleNext = () => waiting.shift()?.classList.add('settled');
 
