@@ -12,6 +12,7 @@ test.each([
   ['javascript:alert(1)', 'Apenas links da web podem ser abertos aqui.'],
   ['mailto:a@b.example', 'Apenas links da web podem ser abertos aqui.'],
   ['https://www.instagram.com/museu', social],
+  ['https://baixar-instagram.com/x', social],
   ['https://noticias.example/share?u=https%3A%2F%2Fwww.facebook.com%2Fx', social],
   ['https://player.vimeo.com/video/1', /YouTube/],
   ['https://saude.example/adulto', improper],

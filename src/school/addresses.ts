@@ -24,11 +24,15 @@ export const isWebUrl = (url: URL | null): url is URL =>
 export const isOn = (host: string, domains: readonly string[]): boolean =>
   domains.some((domain) => host === domain || host.endsWith(`.${domain}`));
 
-/** An address can carry another one: "…/share?u=https%3A%2F%2F…". */
+/**
+ * An address can carry another one ("…/share?u=https%3A%2F%2F…") or look like it ("meu…"). A name of one
+ * or two letters must stand alone: many an honest one ends in it.
+ */
 const carries = (text: string, domains: readonly string[]) =>
-  domains.some((domain) =>
-    new RegExp(`(^|[^a-z0-9-])${domain.replaceAll('.', '\\.')}(?![a-z0-9-])`).test(text),
-  );
+  domains.some((domain) => {
+    const edge = /^..?\./.test(domain) ? '(^|[^a-z0-9-])' : '';
+    return new RegExp(`${edge}${domain.replaceAll('.', '\\.')}(?![a-z0-9-])`).test(text);
+  });
 
 const refuse = (reason: string): Decision => ({ allowed: false, reason });
 

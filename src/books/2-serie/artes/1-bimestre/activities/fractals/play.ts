@@ -1,3 +1,4 @@
+import { oneByOne } from '#book/activities/one-by-one.ts';
 import { wake } from '#book/activities/wake.ts';
 import { night, shapes, type Kind } from './shapes.ts';
 
@@ -10,7 +11,6 @@ wake('fractals', (card, _record, host) => {
   const pen = canvas.getContext('2d')!;
   const buttons = Array.from(card.querySelectorAll<HTMLElement>('[data-kind]'));
   const texts = Array.from(card.querySelectorAll<HTMLElement>('.fractals-texts > p'));
-  const seen = new Set<Element>();
   const [width, height] = [canvas.width / 2, canvas.height / 2];
   let drawing: Generator | undefined;
   let frame = 0;
@@ -40,15 +40,10 @@ wake('fractals', (card, _record, host) => {
     goOn();
   }
 
-  function choose(chosen: number) {
-    buttons.forEach((button, at) => button.setAttribute('aria-pressed', String(at === chosen)));
+  oneByOne(host, buttons, (chosen) => {
     texts.forEach((text, at) => text.classList.toggle('unread', at !== chosen));
-    seen.add(buttons[chosen]!);
-    host.progress({ done: seen.size === buttons.length, score: 0, total: 0 });
     start(chosen);
-  }
-
-  buttons.forEach((button, at) => button.addEventListener('click', () => choose(at)));
+  });
   host.watch(canvas, (seen) => {
     isSeen = seen;
     goOn();
