@@ -65,6 +65,7 @@ export function ensureLandingVisible(): void {
   if (!screen || !content()) return;
   clearTimeout(returning);
   closeModal();
+  removeExtraActivityBadges();
   hideContentScreen();
   screen.style.display = 'flex';
   screen.style.opacity = '1';

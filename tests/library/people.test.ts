@@ -36,12 +36,16 @@ test('the teacher looks at one school and then at the other', async () => {
   await page.waitForURL('**/auth/admin.html');
   await page.goto('/index.html');
   await libraryIsOpen(page);
-  await page.getByRole('button', { name: '3ª Série' }).waitFor();
+  await page.getByRole('button', { name: '1ª Série' }).click();
+  const activity = page.getByRole('link', { name: 'Um livro que me marcou' });
+  await activity.waitFor();
 
   await menu(page).press('Enter');
   await page.getByRole('button', { name: 'Trocar de escola' }).press('Enter');
   const schools = page.getByRole('dialog', { name: 'Escolha a escola' });
   await schools.getByRole('button', { name: 'Sorandel 2' }).press('Enter');
+  await page.getByRole('button', { name: '8º e 9º Anos' }).waitFor();
+  expect(await activity.count()).toBe(0);
   await page.getByRole('button', { name: '8º e 9º Anos' }).click();
   await page.getByRole('heading', { name: '8º e 9º Anos' }).waitFor();
   await page.reload();
