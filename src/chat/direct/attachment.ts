@@ -107,7 +107,9 @@ export function prepareAttachment(talk: Talk, conversation: Conversation, onChan
     picker.value = '';
   });
   prepareRecorder((file) =>
-    attach(file && { file, type: 'audio', name: 'Áudio gravado', ending: 'webm' }),
+    attach(
+      file && { file, type: 'audio', name: 'Áudio gravado', ending: file.type.split('/')[1]! },
+    ),
   );
 
   return { isWaiting: () => attached !== null, send };

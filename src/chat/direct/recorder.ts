@@ -32,7 +32,9 @@ export function prepareRecorder(onEnd: (sound: Blob | null) => void): void {
       clearInterval(clock);
       finish = null;
       showRecording(false);
-      onEnd(wanted && pieces.length > 0 ? new Blob(pieces, { type: 'audio/webm' }) : null);
+      // An iPhone records MP4, and plays it only under its own name. The store knows that as a film's.
+      const type = recorder.mimeType.includes('mp4') ? 'video/mp4' : 'audio/webm';
+      onEnd(wanted && pieces.length > 0 ? new Blob(pieces, { type }) : null);
     };
     finish = (keep) => {
       wanted = keep;
