@@ -95,7 +95,8 @@ export class KlvBimesterExamPage {
     allowStart(true);
 
     if (await hasNoAttemptLeft(client, template, student.id)) {
-      return updateStatus('Limite de tentativas atingido para esta prova.');
+      setTexts({ 'incidents-so-far': '' });
+      return updateStatus('Limite de tentativas atingido para esta prova.', 'trouble');
     }
     const [found, needed] = [template.active_question_count, questionsOf(template)];
     updateStatus(

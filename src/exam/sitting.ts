@@ -108,7 +108,8 @@ export class Sitting {
     // Who has handed in her paper may look away while it travels.
     if (this.#state !== 'running' || this.#ending || !this.#sheet.isOpen) return this.catchUp();
     const cameBack = incident.type === 'saida_app' || incident.type === 'janela_flutuante';
-    if (cameBack && this.#tabs.anotherWasJustInFront()) return;
+    // A hidden page loses its hold on the screen.
+    if (cameBack && this.#tabs.anotherWasJustInFront()) return void this.#guard.requestWakeLock();
     const { record, limit } = this.#options;
     const incidentsUsed = record.read().incidentsUsed + 1;
     record.change({ incidentsUsed });
