@@ -49,5 +49,8 @@ export function measureWindow(): string | null {
 export const focusStaysInPage = (focused: Element | null): boolean =>
   focused?.matches('iframe, select') === true;
 
+/** Fired on the window when a book itself leads its reader out: to a translator, a search, a link. */
+export const ledOutEvent = 'klv:led-out';
+
 /** The guards that watch right now. While one does, the reading history leaves absences to it. */
 export const guardsOnDuty = new Set<object>();

@@ -5,7 +5,7 @@ import { BackendRefusal, callWithKeepalive, insertWithKeepalive } from '../../pl
 import { newUuid } from '../../platform/ids.ts';
 import type { Closing, ReadingIncident } from './rules.ts';
 
-const buildAutoReason = ({ type, secondsAway, metric }: ReadingIncident) =>
+const buildAutoReason = ({ type, secondsAway, metric, ledOut }: ReadingIncident) =>
   `Deteccao automatica: ${
     {
       split_screen: `janela reduzida (${metric})`,
@@ -13,7 +13,7 @@ const buildAutoReason = ({ type, secondsAway, metric }: ReadingIncident) =>
       saida_app: `app enviado ao segundo plano por ${secondsAway}s`,
       saida_pagina: 'tentativa de fechar ou sair da pagina',
     }[type]
-  }.`;
+  }${ledOut ? ', por um link do livro' : ''}.`;
 
 function buildPayload(reader: PageIdentity, incident: ReadingIncident, source = 'app_guard') {
   const { type, secondsAway, metric } = incident;

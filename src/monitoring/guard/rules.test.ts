@@ -1,15 +1,17 @@
 import { expect, test } from 'vitest';
 import { stagedPage, type Stage } from '../../frame/absence/staged-page.ts';
+import { ledOutEvent } from '../../frame/absence/window.ts';
 import { guardReading, type Closing } from './rules.ts';
 
 function guarded(ready = true) {
   const stage = stagedPage();
   const written: string[] = [];
+  const shown: string[] = [];
   const closed: Closing[] = [];
   const finalize = guardReading(
     {
       touch: true,
-      show() {},
+      show: ({ type }) => shown.push(type),
       record({ type, secondsAway }) {
         written.push(`${type} ${secondsAway}`);
         return (closing) => closed.push(closing);
@@ -18,7 +20,7 @@ function guarded(ready = true) {
     stage.page,
   );
   if (ready) stage.wait(3000);
-  return { ...stage, written, closed, finalize };
+  return { ...stage, written, shown, closed, finalize };
 }
 
 test.each<[string, (stage: Stage) => unknown, string[]]>([
@@ -63,6 +65,14 @@ test('what happens while the page settles leaves no trace, but a window that sta
   expect(guard.written).toEqual([]);
   guard.wait(300);
   expect(guard.written).toEqual(['split_screen 0']);
+});
+
+test('whom the book itself leads out is accused of nothing, but only that once', () => {
+  const guard = guarded();
+  guard.fire(ledOutEvent);
+  guard.hideFor(3000);
+  guard.hideFor(2000);
+  expect([guard.written, guard.shown]).toEqual([['saida_app 3', 'saida_app 2'], ['saida_app']]);
 });
 
 test('the same kind counts again only after a while', () => {

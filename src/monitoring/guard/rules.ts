@@ -5,6 +5,7 @@ import {
   type IncidentType,
   type Surroundings,
 } from '../../frame/absence/detector.ts';
+import { ledOutEvent } from '../../frame/absence/window.ts';
 import { secondsBetween } from '../../frame/reading-history/log.ts';
 
 const GRACE_LOAD_MS = 2200;
@@ -14,6 +15,8 @@ const DEDUPE_MS = 1800;
 export interface ReadingIncident extends Incident {
   /** Of a split screen: how much of the screen was left at the last measure. */
   metric?: string;
+  /** The book itself had led her out. */
+  ledOut?: boolean;
 }
 
 export interface Closing {
@@ -37,6 +40,8 @@ export function guardReading({ touch, record, show }: GuardDuties, page: Surroun
   let last: { type?: IncidentType; at: number } = { at: 0 };
   let violations = 0;
   let splitReported = false;
+  let ledOut = false;
+  page.window.addEventListener(ledOutEvent, () => (ledOut = true));
 
   function registerIncident(incident: ReadingIncident): void {
     const { type } = incident;
@@ -51,6 +56,13 @@ export function guardReading({ touch, record, show }: GuardDuties, page: Surroun
     show(incident, violations);
   }
 
+  /** Who did what her book offers is accused of nothing; the teacher can still read of it. */
+  function onAbsence(incident: Incident): void {
+    if (ledOut) record({ ...incident, ledOut });
+    else registerIncident(incident);
+    ledOut = false;
+  }
+
   function onMeasure(metric: string | null): void {
     const begins = !splitReported;
     splitReported = metric !== null;
@@ -61,7 +73,7 @@ export function guardReading({ touch, record, show }: GuardDuties, page: Surroun
 
   page.after(GRACE_LOAD_MS, () => {
     const delays = { shortestAbsence: GRACE_EXIT_MS, blurDelay: touch ? 500 : 350, settling: 750 };
-    watchAbsence({ ...delays, onAbsence: registerIncident, onMeasure }, page);
+    watchAbsence({ ...delays, onAbsence, onMeasure }, page);
     page.after(600, () => page.document.hidden || onMeasure(page.measure()));
   });
 
