@@ -67,8 +67,9 @@ export async function readAccountResults(client: SupabaseClient, person: Person,
     loadForAuthAluno(client, person.id),
   ]);
   const list = html`<div id="quiz-results-body">${quizList(results.data ?? [])}</div>`;
+  const shownHere = isOwner ? cards : { notifications: cards.notifications };
   return [
-    section('📊 DESEMPENHO NOS QUIZZES', [list, gradeCards(cards)], 'quiz-results-section'),
+    section('📊 DESEMPENHO NOS QUIZZES', [list, gradeCards(shownHere)], 'quiz-results-section'),
     isOwner ? reportPanel('klv-auth-student-notes', person) : gradesSection(cards.grades),
   ];
 }

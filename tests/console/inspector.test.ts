@@ -102,6 +102,36 @@ test('every item names an element of the home page; a size reaches covers drawn 
   expect(await page.isVisible('#mago-bubble-text')).toBe(true);
 });
 
+test('other scripts of the page work it by name', async () => {
+  const page = await visitAs(teacher, '/index.html', desktop);
+  await page.locator('#dash-hud-btn').waitFor({ state: 'attached' });
+  await page.evaluate('_hudConfigInitForAdmin()');
+  expect(await page.locator('#dash-hud-btn').count()).toBe(1);
+
+  await page.locator('.rk-avatar.top1').first().waitFor({ state: 'attached' });
+  await page.locator('#dash-hud-btn').evaluate((entry) => entry.click());
+  await page.locator('#hud-list').waitFor({ state: 'attached' });
+  await page.evaluate(`
+    _hudToggle('plaque', '.plaque-img-wrapper');
+    _hudZFocusedTop();
+    _hudZFocusedStep(1);
+    _hudToggle('rk-avatar-sz', '.rk-avatar');
+    _hudSzApply('rk-avatar-sz', '40');
+    _hudToggle('mago-txt', '#mago-bubble-text');
+    _hudTxtApply('mago-txt', 'fontSize', '21px');
+    _hudTxtApply('mago-ctr', 'fontSize', '21px');
+  `);
+  const styleOf = (selector: string, name: string) =>
+    page
+      .locator(selector)
+      .first()
+      .evaluate((element, name) => getComputedStyle(element).getPropertyValue(name), name);
+  expect(await styleOf('.plaque-img-wrapper', 'z-index')).toBe('49901');
+  expect(await styleOf('.rk-avatar.top1', 'width')).toBe('43px');
+  expect(await styleOf('#mago-bubble-text', 'font-size')).toBe('21px');
+  expect(await styleOf('#mago-counter', 'font-size')).not.toBe('21px');
+});
+
 test('a pupil has no way to it', async () => {
   const page = await visitAs('Caio Lombada Ferreira', '/index.html');
   await page.locator('.rk-name').first().waitFor({ state: 'attached' });

@@ -41,15 +41,18 @@ const chosenSizes = new Map<string, number>();
 const winnersExtra = 3;
 const square = (size: number) => ({ width: `${size}px`, height: `${size}px` });
 
+export function resize(selected: Selected, size: number): void {
+  const { key, sel, sizeMode } = selected.item;
+  chosenSizes.set(key, size);
+  if (sizeMode) return restyle(selected, { width: `${size}px`, height: 'auto' });
+  restyle(selected, square(size));
+  restyleAll(`${sel}.top1`, square(size + winnersExtra));
+}
+
 export function sizeControls(selected: Selected): TemplateResult {
   const { key, sel, sizeMode, sizeMin = 12, sizeMax = 80 } = selected.item;
   const size = chosenSizes.get(key) ?? Math.round(parseFloat(styleOf(selected).width) || 20);
-  const apply = (value: string) => {
-    chosenSizes.set(key, Number(value));
-    if (sizeMode) return restyle(selected, { width: `${value}px`, height: 'auto' });
-    restyle(selected, square(Number(value)));
-    restyleAll(`${sel}.top1`, square(Number(value) + winnersExtra));
-  };
+  const apply = (value: string) => resize(selected, Number(value));
   const rule = (selector: string, side: number) =>
     `${selector.padEnd(17)}{ width:${side}px; height:${side}px; }`;
   const css = sizeMode

@@ -4,6 +4,7 @@ import { newElement } from '../../frame/parts.ts';
 import { toast } from '../../frame/toast.ts';
 
 function addEntry(): void {
+  if (document.getElementById('dash-hud-btn')) return;
   const icon = newElement('span', 'dash-item-icon');
   icon.textContent = '⚙';
   icon.setAttribute('aria-hidden', 'true');
@@ -25,4 +26,5 @@ function addEntry(): void {
   document.getElementById('dash-items')?.append(line, button);
 }
 
+Object.assign(window, { _hudConfigInitForAdmin: addEntry });
 void homeReader.then(({ isTeacher }) => isTeacher && addEntry());

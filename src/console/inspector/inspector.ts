@@ -8,6 +8,7 @@ import { session } from '../../platform/store.ts';
 import { windowLabel } from './frames.ts';
 import styles from './inspector.css?inline';
 import { outline } from './outline.ts';
+import { publishPageGlobals } from './page-globals.ts';
 import { valuePanel } from './panel.ts';
 import { REGISTRY, type Category, type Item } from './registry.ts';
 import { activeItems, drawWith, focusedKey, missing, toggleItem } from './selection.ts';
@@ -15,6 +16,7 @@ import { activeItems, drawWith, focusedKey, missing, toggleItem } from './select
 export function activateHUD(): void {
   if (document.body.classList.contains('hud-active')) return;
   setHudMode(true);
+  publishPageGlobals(deactivateHUD);
   document.head.append(
     Object.assign(document.createElement('style'), {
       id: 'hud-free-layout-style',

@@ -62,8 +62,13 @@ part('back-btn').addEventListener('click', () => {
   else location.assign('index.html');
 });
 
+function showMissing(): void {
+  // It still says that the activity is loading.
+  part('ea-tema').hidden = true;
+  const advice = navigator.onLine ? '' : ' Conecte-se à internet e tente de novo.';
+  part('ea-state').textContent = `Atividade não encontrada.${advice}`;
+}
+
 const activity = await readActivity().catch(() => null);
 if (activity) show(activity);
-else
-  part('ea-state').textContent =
-    `Atividade não encontrada.${navigator.onLine ? '' : ' Conecte-se à internet e tente de novo.'}`;
+else showMissing();
