@@ -4,6 +4,7 @@ import { cachedRoleKey, hasAccountSession } from '../people/reader.ts';
 import { readStoredAlunoSession } from '../people/student.ts';
 import { local, session } from '../platform/store.ts';
 import type { SupabaseClient } from '../platform/supabase.ts';
+import { unreachedText } from '../platform/unreached.ts';
 
 export interface Teacher {
   id: string;
@@ -25,7 +26,8 @@ export async function admitTeacher(
 ): Promise<Teacher | null> {
   const user = (await client.auth.getSession()).data.session?.user;
   if (!user) {
-    if (hasAccountSession()) throw new Error('The session could not be renewed');
+    // Without the network her session can't be renewed.
+    if (hasAccountSession()) throw new Error(unreachedText);
     location.replace(readStoredAlunoSession() ? home : 'login.html');
     return null;
   }

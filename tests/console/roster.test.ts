@@ -197,6 +197,17 @@ test('a failed report says so, and another pupil’s late one doesn’t replace 
   await (await late.response())!.finished();
   await page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 100)));
   expect(await textOf(page, '#db-panel-quiz')).toBe('Erro ao carregar desempenho.');
+
+  // The window of a pupil without an account reads the roster anew.
+  await page.keyboard.press('Escape');
+  const refuse = { status: 400, json: { message: 'refused' } };
+  await page.route('**/student_roster*', (route) => route.fulfill(refuse));
+  const refused = page.waitForResponse('**/student_roster*');
+  await openPupil(page, 'Davi Prefácio Moreira');
+  await (await refused).finished();
+  await page.keyboard.press('Escape');
+  await page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(await card(page, 'Davi Prefácio').isVisible()).toBe(true);
 });
 
 test('a pupil of the second school with two sign-ins: results, exams and conversations of both', async () => {

@@ -67,7 +67,7 @@ export function openDashboard(id: string): void {
 /** She may have signed in since the roster was read: her results then lie under a new id. */
 async function followFirstSignIn({ roster_id }: MergedStudent): Promise<void> {
   const askedIn = opening;
-  await loadStudents(client);
+  await loadStudents(client, true);
   const now = allStudents.find((one) => one.roster_id === roster_id);
   if (now?.has_account && askedIn === opening && sheet().open) openDashboard(now.id);
 }

@@ -2,6 +2,8 @@ import { html, render } from 'lit-html';
 import { field, part } from '../../frame/parts.ts';
 import { getBackend } from '../../platform/backend.ts';
 import { latestOnly } from '../../platform/latest.ts';
+import { backendConfigured } from '../../platform/settings.ts';
+import { reasonOf, unreachedText } from '../../platform/unreached.ts';
 import { fetchCatalog, fetchRows, type ReportCardRow } from '../../results/report-card.ts';
 import { distinctSorted, formatDateTime, formatGrade } from '../../school/wording.ts';
 import { admitTeacher } from '../access.ts';
@@ -43,7 +45,9 @@ async function init(): Promise<void> {
 
   updateStatus('Carregando autenticacao do professor...');
   const client = await getBackend();
-  if (!client) return updateStatus('Supabase nao configurado.');
+  if (!client) {
+    return updateStatus(backendConfigured() ? unreachedText : 'Supabase nao configurado.');
+  }
   const teacher = await admitTeacher(client);
   if (!teacher) return;
   part('prof-name').textContent = teacher.name || 'Professor';
@@ -66,7 +70,7 @@ async function loadGrades(): Promise<void> {
   updateStatus('Carregando notas do relatorio...');
   const { rows, status } = await fetchRows({ ...filter, limit: 1000 }).then(
     (rows) => ({ rows, status: 'Notas carregadas diretamente do relatorio zadoval.' }),
-    (error: Error) => ({ rows: [], status: error.message || 'Falha ao carregar notas.' }),
+    (error: Error) => ({ rows: [], status: reasonOf(error) || 'Falha ao carregar notas.' }),
   );
   if (!isLatest()) return;
   renderTable(rows);
@@ -102,5 +106,5 @@ function renderTable(rows: ReportCardRow[]): void {
 }
 
 init().catch((error: Error) =>
-  updateStatus(error.message || 'Falha ao carregar filtros do boletim.'),
+  updateStatus(reasonOf(error) || 'Falha ao carregar filtros do boletim.'),
 );

@@ -5,6 +5,7 @@ import { field, part } from '../../frame/parts.ts';
 import { readAllRows } from '../../platform/all-rows.ts';
 import { latestOnly } from '../../platform/latest.ts';
 import type { SupabaseClient } from '../../platform/supabase.ts';
+import { reasonOf } from '../../platform/unreached.ts';
 import { formatDateTime } from '../../school/wording.ts';
 import { fillSelect, onClick, onSubmit, say, whileBusy } from '../page.ts';
 import { idsOf, type MergedStudent } from '../roster/merge.ts';
@@ -132,7 +133,7 @@ async function publishMagoMessage(): Promise<void> {
     .insert({ titulo, texto, ativo: true, turma_destino: target })
     .select(columns)
     .single();
-  if (error) return say('mago-compose-msg', `Erro: ${error.message || 'falha ao publicar'}`);
+  if (error) return say('mago-compose-msg', `Erro: ${reasonOf(error) || 'falha ao publicar'}`);
 
   // At once: the teacher may pocket her phone as soon as she reads that it is published.
   triggerMagoPush(notice);
@@ -151,11 +152,13 @@ async function prepareCards({ id, titulo, texto, turma_destino }: Notice): Promi
     p_turma_destino: turma_destino,
     p_mago_message_id: id,
   });
-  if (error) {
-    console.warn(`[KLV admin] ${cardsFailed}`, error);
+  const answer = data as { notifications_created?: unknown; error?: string } | null;
+  const problem = error ?? answer?.error;
+  if (problem) {
+    console.warn(`[KLV admin] ${cardsFailed}`, problem);
     return cardsFailed;
   }
-  const count = (data as { notifications_created?: unknown } | null)?.notifications_created;
+  const count = answer?.notifications_created;
   if (typeof count !== 'number') return '';
   return count > 0
     ? `${count} notificações internas preparadas.`
@@ -184,6 +187,7 @@ async function deactivateMagoMessage(id: string): Promise<void> {
     .update({ ativo: false })
     .eq('id', id)
     .select('id');
-  say('mago-compose-msg', data?.length ? '' : `Erro: ${error?.message || 'falha ao desativar'}`);
+  const problem = (error && reasonOf(error)) || 'falha ao desativar';
+  say('mago-compose-msg', data?.length ? '' : `Erro: ${problem}`);
   await loadMagoSection();
 }

@@ -19,12 +19,13 @@ export function readAhead(client: SupabaseClient): void {
   ahead = readSources(client).catch(() => null);
 }
 
-export async function loadStudents(client: SupabaseClient): Promise<void> {
+/** One that she didn't ask for may fail in silence: the roster on the page is still good. */
+export async function loadStudents(client: SupabaseClient, unasked = false): Promise<void> {
   const isLatest = beginRequest();
   const reading = ahead ?? readSources(client).catch(() => null);
   ahead = undefined;
   const sources = await reading;
-  if (!isLatest()) return;
+  if (!isLatest() || (unasked && !sources)) return;
   if (sources) allStudents = mergeRoster(sources);
   for (const listener of listeners) listener(sources !== null);
 }

@@ -1,6 +1,7 @@
 // A student's report card, one discipline and one bimester at a time. It stays folded, and unread,
 // until she opens it: somebody may be looking over her shoulder.
 import { html, render } from 'lit-html';
+import { reasonOf } from '../../platform/unreached.ts';
 import {
   catalogOf,
   fetchStudentGrades,
@@ -28,7 +29,7 @@ export function reportPanel(id: string, student: ReportedStudent): HTMLElement {
       rows = items;
       status = rows.length > 0 ? invitation : (error ?? '-');
     } catch (error) {
-      status = (error as Error).message || '-';
+      status = reasonOf(error as Error) || '-';
     }
     draw();
   }
