@@ -109,7 +109,7 @@ test('other scripts of the page work it by name', async () => {
   expect(await page.locator('#dash-hud-btn').count()).toBe(1);
 
   await page.locator('.rk-avatar.top1').first().waitFor({ state: 'attached' });
-  await page.locator('#dash-hud-btn').evaluate((entry) => entry.click());
+  await page.locator('#dash-hud-btn').dispatchEvent('click');
   await page.locator('#hud-list').waitFor({ state: 'attached' });
   await page.evaluate(`
     _hudToggle('plaque', '.plaque-img-wrapper');
