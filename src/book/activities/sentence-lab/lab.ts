@@ -13,9 +13,13 @@ const usualBands: Bands = [
 
 const usualWords: LabWords = {
   round: 'Rodada',
+  listen: '',
   answer: 'Sua resposta',
   empty: '',
+  bank: 'Palavras disponíveis',
+  clear: 'Limpar',
   verify: 'Verificar',
+  open: '',
   right: 'Excelente!',
   praise: 'A ordem ficou certa. Agora vale abrir a explicação e consolidar a estrutura.',
   wrong: 'Quase lá!',
@@ -36,6 +40,8 @@ interface Play {
   bank: readonly Token[];
   placed: Token[];
   verdict: ReturnType<typeof judgeSentence> | null;
+  /** She asked for a check of nothing. */
+  isEmpty: boolean;
   misses: number;
   explaining: boolean;
   tab: number;
@@ -50,6 +56,7 @@ const deal = (round: LanguageRound): Play => ({
   bank: buildBank(round),
   placed: [],
   verdict: null,
+  isEmpty: false,
   misses: 0,
   explaining: false,
   tab: 0,
@@ -58,11 +65,11 @@ const deal = (round: LanguageRound): Play => ({
 
 /** A card that plays the rounds one after another and sums them up, or all in a list. Nothing is stored. */
 export function playLab(card: HTMLElement, config: Lab, host: Host): void {
-  const { rounds, bands = usualBands, speaks = 'source', voiceLang = 'es-ES' } = config;
+  const { rounds, speaks = 'source', voiceLang = 'es-ES' } = config;
   const isList = config.form === 'list';
-  const words = { ...usualWords, ...config.words };
-  const emptyAnswer = html`<p class="lg-empty">${words.empty}</p>`;
 
+  let said: NonNullable<Lab['again']> = config;
+  let words = { ...usualWords, ...said.words };
   let plays: Play[] = [];
   let index = 0;
   let streak = 0;
@@ -86,10 +93,17 @@ export function playLab(card: HTMLElement, config: Lab, host: Host): void {
     report();
   }
 
+  function startAgain() {
+    said = config.again ?? config;
+    words = { ...usualWords, ...said.words };
+    start();
+  }
+
   function place(play: Play, placed: Token[]) {
     if (isOver(play)) return;
     play.placed = placed;
     play.verdict = null;
+    play.isEmpty = false;
     show();
   }
 
@@ -99,6 +113,8 @@ export function playLab(card: HTMLElement, config: Lab, host: Host): void {
   }
 
   function verify(play: Play) {
+    play.isEmpty = play.placed.length === 0;
+    if (play.isEmpty) return show();
     play.verdict = judgeSentence(play.round, play.placed, config.anyCase);
     const { right } = play.verdict;
     play.misses += right ? 0 : 1;
@@ -154,16 +170,27 @@ export function playLab(card: HTMLElement, config: Lab, host: Host): void {
     const label = speaks === 'answer' ? 'Ouvir a tradução' : 'Ouvir a frase';
     return html`<button
       type="button"
-      class="lg-audio ${play.voice === 'playing' ? 'is-playing' : ''} ${
-        play.voice === 'unavailable' ? 'is-disabled' : ''
-      }"
+      class="${words.listen ? 'act-action lg-listen' : 'lg-audio'} ${
+        play.voice === 'playing' ? 'is-playing' : ''
+      } ${play.voice === 'unavailable' ? 'is-disabled' : ''}"
       title=${label}
-      aria-label=${label}
+      aria-label=${words.listen || label}
       @click=${() => speak(play)}
     >
-      🔊
+      ${words.listen || '🔊'}
     </button>`;
   };
+
+  const explainer = (play: Play) => html`
+    <button
+      type="button"
+      class="act-action"
+      aria-expanded=${play.explaining}
+      @click=${() => explain(play)}
+    >
+      ${words.explain}
+    </button>
+  `;
 
   const playing = (play: Play) => html`
     <div class="act-item" data-round=${plays.indexOf(play)}>
@@ -180,14 +207,20 @@ export function playLab(card: HTMLElement, config: Lab, host: Host): void {
         <div class="lg-answer-zone">
           <p class="lg-zone-label">${words.answer}</p>
           <div class="lg-answer-row">
-            <div>${play.placed.length ? play.placed.map(chip(play)) : emptyAnswer}</div>
+            <div>
+              ${
+                play.placed.length
+                  ? play.placed.map(chip(play))
+                  : html`<p class="lg-empty">${words.empty}</p>`
+              }
+            </div>
             <div class="lg-room" aria-hidden="true">
               ${play.round.answer.map((word) => html`<i class="act-option lg-chip">${word}</i>`)}
             </div>
           </div>
         </div>
         <div class="lg-bank-zone">
-          <p class="lg-zone-label">Palavras disponíveis</p>
+          <p class="lg-zone-label">${words.bank}</p>
           <div class="lg-bank">
             ${play.bank.map((token) => {
               const used = play.placed.includes(token);
@@ -211,22 +244,20 @@ export function playLab(card: HTMLElement, config: Lab, host: Host): void {
           ?disabled=${!play.placed.length || isOver(play)}
           @click=${() => place(play, [])}
         >
-          Limpar
+          ${words.clear}
         </button>
         <button
           type="button"
           class="act-action main lg-verify-btn"
-          ?disabled=${!play.placed.length || play.verdict !== null}
+          ?disabled=${(!play.placed.length && !words.open) || play.verdict !== null}
           @click=${() => verify(play)}
         >
           ${words.verify}
         </button>
+        ${config.explainsFirst ? explainer(play) : nothing}
       </div>
-      <div
-        class="lg-feedback ${play.verdict ? (isRight(play) ? 'show ok' : 'show no') : ''}"
-        role="status"
-      >
-        ${play.verdict ? feedback(play) : nothing}
+      <div class="lg-feedback ${toneOf(play)}" role="status">
+        ${play.isEmpty ? words.open : play.verdict ? feedback(play) : nothing}
       </div>
       <div class="lg-explain ${play.explaining ? 'show' : ''}">
         ${play.explaining ? explanation(play) : nothing}
@@ -234,8 +265,13 @@ export function playLab(card: HTMLElement, config: Lab, host: Host): void {
     </div>
   `;
 
-  const expected = ({ round }: Play) => {
-    const sentence = round.translation ?? round.answer.join(' ');
+  const toneOf = (play: Play) =>
+    isRight(play) ? 'show ok' : play.verdict || play.isEmpty ? 'show no' : '';
+
+  const translationOf = ({ round }: Play) => round.translation ?? round.answer.join(' ');
+
+  const expected = (play: Play) => {
+    const sentence = translationOf(play);
     return html`${words.expected}
       <code>${sentence}</code>${/[.!?]$/.test(sentence) ? nothing : '.'}`;
   };
@@ -243,24 +279,21 @@ export function playLab(card: HTMLElement, config: Lab, host: Host): void {
   const badge = () =>
     words.streak && streak < 2
       ? '⭐'.repeat(Math.min(5, correct()))
-      : fill(words.combo, { combo: streak });
+      : fill(words.combo, { combo: streak, correct: correct() });
 
   function feedback(play: Play) {
     const right = isRight(play);
     const praise = (streak > 2 && words.streak) || words.right;
-    const line = right ? words.praise : isList ? words.retry : expected(play);
+    const line = right
+      ? fill(words.praise, { translation: translationOf(play) })
+      : isList
+        ? words.retry
+        : expected(play);
     return html`
       <h4>${right ? praise : words.wrong}</h4>
       ${line ? html`<p>${line}</p>` : nothing}
       <div class="act-row">
-        <button
-          type="button"
-          class="act-action"
-          aria-expanded=${play.explaining}
-          @click=${() => explain(play)}
-        >
-          ${words.explain}
-        </button>
+        ${config.explainsFirst ? nothing : explainer(play)}
         ${
           isList
             ? nothing
@@ -307,7 +340,7 @@ export function playLab(card: HTMLElement, config: Lab, host: Host): void {
   }
 
   function summary() {
-    const [, emoji, text] = bandOf(bands, percentOf(correct(), rounds.length));
+    const [, emoji, text] = bandOf(said.bands ?? usualBands, percentOf(correct(), rounds.length));
     return html`
       <div class="lg-feedback show ok" role="status">
         <h4>${`${emoji} ${text}`.trim()}</h4>
@@ -319,14 +352,15 @@ export function playLab(card: HTMLElement, config: Lab, host: Host): void {
           </p>
         </div>
         <div class="act-row">
-          <button type="button" class="act-action main" @click=${start}>Jogar novamente</button>
+          <button type="button" class="act-action main" @click=${startAgain}>
+            Jogar novamente
+          </button>
         </div>
       </div>
     `;
   }
 
   function show() {
-    const prompt = config.prompt || 'Traduza esta frase:';
     if (isList) return draw(card, plays.map(playing));
     const play = plays[index];
     draw(
@@ -344,7 +378,9 @@ export function playLab(card: HTMLElement, config: Lab, host: Host): void {
               : 'Resumo final'
           }
         </p>
-        <p class="lg-prompt">${play ? prompt : config.summaryTitle || 'Lição concluída'}</p>
+        <p class="lg-prompt">
+          ${play ? said.prompt || 'Traduza esta frase:' : config.summaryTitle || 'Lição concluída'}
+        </p>
         ${play ? playing(play) : summary()}
       `,
     );

@@ -18,6 +18,10 @@ export interface Lab {
   wordsLang?: string;
   /** A chip with a capital may stand for the same word without one. */
   anyCase?: boolean;
+  /** The explanation can be opened before the check too. */
+  explainsFirst?: boolean;
+  /** What is said otherwise from the second play on. */
+  again?: Pick<Lab, 'prompt' | 'bands' | 'words'>;
   /** The headline of the result. */
   bands?: Bands;
   words?: Partial<LabWords>;
@@ -27,12 +31,19 @@ export interface Lab {
 export interface LabWords {
   /** Before "1 de 8". */
   round: string;
+  /** On the loudspeaker, which otherwise shows its sign alone. */
+  listen: string;
   answer: string;
   /** Stands in the empty answer. */
   empty: string;
+  /** Over the words to choose from. */
+  bank: string;
+  clear: string;
   verify: string;
+  /** Said when she checks an empty answer; without it the button waits for a word. */
+  open: string;
   right: string;
-  /** Under `right`. */
+  /** Under `right`, with {translation}. */
   praise: string;
   wrong: string;
   /** Before the translation, after a miss. */
@@ -45,7 +56,7 @@ export interface LabWords {
   last: string;
   /** With {score} and {total}. */
   score: string;
-  /** The badge of right sentences in a row. */
+  /** The badge, with right sentences in a row or {correct} in all. */
   combo: string;
   /** With it the badge waits for the second, behind a star for each right one; said from the third on. */
   streak: string;
