@@ -17,6 +17,7 @@ test.each([
   ['https://player.vimeo.com/video/1', /YouTube/],
   ['https://saude.example/adulto', improper],
   ['https://saude.example/SEXO', improper],
+  ['https://filmes.example/sextape', improper],
 ])('"%s" stays closed', (address, reason) => {
   const decision = classifyExternalUrl(address, page);
   expect(decision.allowed).toBe(false);
@@ -29,6 +30,7 @@ test.each([
   ['../2-bimestre.html', true],
   ['https://www.youtube.com/results?search_query=sexo', false],
   ['https://dropbox.com/arquivo', false],
+  ['https://busca.example/search?q=sexto%20ano%20na%20sexta-feira', false],
   ['https://museu.example/#sexo', false],
 ])('%s opens', (address, internal) => {
   expect(classifyExternalUrl(address, page)).toMatchObject({ allowed: true, internal });

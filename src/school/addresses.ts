@@ -51,7 +51,7 @@ export function classifyExternalUrl(address: string, page: string): Decision {
   if (carries(text, closedVideo)) {
     return refuse('Plataformas de video fora do YouTube estao bloqueadas nesta pesquisa interna.');
   }
-  if (carries(text, closedAdult) || closedWords.some((word) => text.includes(word))) {
+  if (carries(text, closedAdult) || closedWords.test(text)) {
     return refuse(
       'Este endereco foi bloqueado por conter indicios de conteudo improprio para estudantes.',
     );

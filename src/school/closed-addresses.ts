@@ -36,5 +36,5 @@ export const closedAdult = [
   'chaturbate.com',
 ];
 
-/** Found anywhere in an address, also inside a longer word. */
-export const closedWords = ['porn', 'sexo', 'sex', 'xxx', 'nsfw', 'adult', 'camgirl', 'onlyfans'];
+/** Found anywhere in an address, also inside a longer word; a "sexta-feira" and a "sexto ano" are none. */
+export const closedWords = /porn|sex(?!t[ao]s?(?![a-z]))|xxx|nsfw|adult|camgirl|onlyfans/;

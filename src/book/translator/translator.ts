@@ -83,7 +83,7 @@ async function translate(): Promise<void> {
 
 const translateSoon = debounced(600, () => void translate());
 
-/** Her own words can hold what the rule for addresses refuses ("sexta-feira"): then without them. */
+/** Her own words can hold what the rule for addresses refuses ("adulto"): then without them. */
 function openPage(event: Event): void {
   event.preventDefault();
   event.stopPropagation();
