@@ -55,9 +55,9 @@ function getWinner(board: MatchBoardState['board']): { side: Side; line: number[
   return null;
 }
 
-/** The side to move marks a free cell; then it has won, or the turn passes. */
+/** The side to move places its mark; then it has won, or the turn passes. */
 export function playTurn(state: MatchBoardState, cell: number): boolean {
-  if (state.winner || state.board[cell] || !applyMove(state, state.next, cell)) return false;
+  if (state.winner || !applyMove(state, state.next, cell)) return false;
   const won = getWinner(state.board);
   if (won) Object.assign(state, { winner: won.side, line: won.line });
   else state.next = otherSide(state.next);

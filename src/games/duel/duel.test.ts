@@ -30,8 +30,13 @@ test('a win may come with a removal, and ends the match', () => {
 test('a refused move changes nothing', () => {
   const state = played(0, 3, 1, 4, 8, 6);
   for (const cell of [3, 1, 8, -1, 9, 2.5, NaN]) expect(applyMove(state, 'X', cell)).toBe(false);
-  expect(playTurn(state, 0)).toBe(false);
   expect(state).toEqual(played(0, 3, 1, 4, 8, 6));
+});
+
+test('a mark on the cell that its oldest leaves becomes the newest', () => {
+  const state = played(0, 3, 1, 4, 8, 6, 0);
+  expect(picture(state)).toBe('XX.OO.O.X');
+  expect(state).toMatchObject({ next: 'O', queues: { X: [1, 8, 0] } });
 });
 
 /** Two minutes after every message was sent, whatever it says itself. */
