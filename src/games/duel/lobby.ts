@@ -80,9 +80,13 @@ function setPendingInvite(invite?: { name: string; link: string }): void {
   part('pending-box').classList.toggle('show', Boolean(invite));
 }
 
-async function inviteStudent(player: Player, classmate: Classmate): Promise<void> {
+async function inviteStudent(
+  player: Player,
+  classmate: Classmate,
+  button: HTMLButtonElement,
+): Promise<void> {
   if (busy) return;
-  busy = true;
+  busy = button.disabled = true;
   say();
   const [matchId, now, name] = [
     events.createMatchId(),
@@ -105,7 +109,7 @@ async function inviteStudent(player: Player, classmate: Classmate): Promise<void
   });
   const client = await getBackend();
   const inviteId = client && (await sendText(client, { from: player.id, to: classmate.id, text }));
-  busy = false;
+  busy = button.disabled = false;
   if (inviteId) {
     const seat = {
       mode: 'online',
@@ -142,7 +146,8 @@ function renderRoster(player: Player, classmates: Classmate[]): void {
         type="button"
         class="button invite-btn"
         data-student-id=${classmate.id}
-        @click=${() => inviteStudent(player, classmate)}
+        @click=${({ currentTarget }: Event) =>
+          inviteStudent(player, classmate, currentTarget as HTMLButtonElement)}
       >
         Convidar
       </button>
