@@ -75,7 +75,7 @@ export const GAMES: GameEntry[] = [
     name: 'GeoGuessr',
     icon: 'GG',
     desc: 'Explore mapas, observe paisagens e tente descobrir o local correto dentro do app.',
-    url: '',
+    url: 'https://www.geoguessr.com/pt',
     ...outside,
   },
   {
