@@ -57,6 +57,9 @@ export function gameEventOf(message: { content: unknown }): GameEventEnvelope | 
   return isTicTacToeEvent(payload) ? payload : null;
 }
 
+/** What the teacher reads in place of the event's code. */
+export const gameLabel = '🎮 Jogo da velha';
+
 export const createMatchId = newUuid;
 
 export const normalizeSide = (value: unknown): Side => (value === 'O' || value === 'o' ? 'O' : 'X');

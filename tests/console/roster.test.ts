@@ -229,7 +229,8 @@ test('a pupil of the second school with two sign-ins: results, exams and convers
   );
   await sql(
     `insert into chat_messages (sender_id, receiver_id, content)
-     values ($1, $3, 'Oi, Lia!'), ('11111111-1111-4111-8111-111111111111', $2, 'Bom trabalho')`,
+     values ($1, $3, 'Oi, Lia!'), ('11111111-1111-4111-8111-111111111111', $2, 'Bom trabalho'),
+       ($1, (select id from alunos where nome_completo like 'Caio %'), 'KLV_GAME::{"scope":"game","game":"tic_tac_toe"}')`,
     id,
     profile,
     lia.id,
@@ -247,6 +248,7 @@ test('a pupil of the second school with two sign-ins: results, exams and convers
   await press(page, '💬 Ver Conversas');
   const own = page.getByRole('link', { name: /Você \(Admin\)/ });
   expect(await own.getAttribute('href')).toBe(`/auth/chat.html?with=${profile}`);
+  await page.getByRole('link', { name: 'Caio Lombada Ferreira 🎮 Jogo da velha' }).waitFor();
   const opened = page.context().waitForEvent('page');
   await page.getByRole('link', { name: /Oi, Lia!/ }).press('Enter');
   const monitor = await opened;

@@ -1,4 +1,4 @@
-import { gameEventOf } from '../../people/game-events.ts';
+import { gameEventOf, gameLabel } from '../../people/game-events.ts';
 import { chatAddress, findPeople, messagePreview } from '../../people/messages.ts';
 import type { SupabaseClient } from '../../platform/supabase.ts';
 import { wordsOf } from '../../school/wording.ts';
@@ -41,7 +41,7 @@ export function teacherWatch(client: SupabaseClient, id: string): Watch {
         address: chatAddress(row.sender_id, row.receiver_id),
         icon: '⚔',
         name: `${firstName(row.sender_id)} ↔ ${firstName(row.receiver_id)}`,
-        preview: gameEventOf(row) ? '🎮 Jogo da velha' : messagePreview(row, 55),
+        preview: gameEventOf(row) ? gameLabel : messagePreview(row, 55),
         time: row.created_at,
       }));
     },

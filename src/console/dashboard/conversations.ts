@@ -1,5 +1,6 @@
 // The dashboard's second tab: whom the pupil writes to, and the way into each conversation.
 import { html, type TemplateResult } from 'lit-html';
+import { gameEventOf, gameLabel } from '../../people/game-events.ts';
 import {
   chatAddress,
   findPeople,
@@ -66,15 +67,18 @@ export async function loadDashboardChats(
       <span aria-hidden="true">${mine ? '👑' : '💬'}</span>
       <div>
         <b>${mine ? '👑 Você (Admin)' : name}</b>
-        <small
-          >${latest.type === 'text' ? messagePreview(latest, 80) : mediaLabels.pictured.other}</small
-        >
+        <small>${preview(latest)}</small>
       </div>
       <small>${when(latest.created_at)}</small>
     </a>`;
   };
   return html`<p class="soft">${counted(count, 'conversa')} ${plural(count, 'encontrada')}</p>
     ${conversations.map(row)}`;
+}
+
+function preview(message: Message): string {
+  if (gameEventOf(message)) return gameLabel;
+  return message.type === 'text' ? messagePreview(message, 80) : mediaLabels.pictured.other;
 }
 
 /** Today's hour, or another day's day and month. */
