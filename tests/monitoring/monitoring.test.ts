@@ -70,6 +70,18 @@ test('who leaves a book gives her reason, and the teacher hears of both at once'
   await desk.locator('.guard-event', { hasText: 'Saiu da Pagina' }).waitFor();
 });
 
+test('who follows a link of her book finds it as she left it, and the teacher reads why she left', async () => {
+  const page = await readBook();
+  await page.evaluate(() => {
+    document.body.insertAdjacentHTML('beforeend', '<a href="https://pt.example/rios">Rios</a>');
+    document.querySelector<HTMLElement>('body > a:last-child')!.click();
+  });
+  await hideFor(page, 1600);
+  const said = expect.stringContaining('segundo plano por 2s, por um link do livro.');
+  await expect.poll(incidents).toMatchObject([{ tipo: 'saida_app', motivo_aluno: said }]);
+  expect(await page.locator('#klv-guard-ov').isVisible()).toBe(false);
+});
+
 test('zooming, typing, turning and a video are no incident; a split screen is', async () => {
   const page = await readBook();
   const { resize, zoom } = await phoneWindow(page);

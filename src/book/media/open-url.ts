@@ -1,4 +1,5 @@
 // Opens an address outside the book: the school's rule first, then the best window at hand.
+import { ledOutEvent } from '../../frame/absence/window.ts';
 import { showOver } from '../../frame/overlay.ts';
 import { newElement } from '../../frame/parts.ts';
 import { callShell } from '../../platform/shell.ts';
@@ -29,6 +30,7 @@ export function openUrl(address: string): void {
 }
 
 async function openOutside(url: string): Promise<void> {
+  window.dispatchEvent(new Event(ledOutEvent));
   const title = isSearchUrl(url) ? 'Pesquisa recomendada' : 'Abrir recurso';
   const ways = [
     () => callShell('InternalWebGame', 'open', { url, title, adBlock: true }),
