@@ -66,8 +66,9 @@ test('a course’s quiz is kept with its result, celebrated once, and explains i
   expect(calls.save_quiz_result).toMatchObject([
     { p_quiz_id: 'quiz-t1', p_quiz_label: label, p_answers: answers },
   ]);
+  // The teacher's list tells the subject.
   expect(calls.register_quiz_catalog![0]!.p_quizzes).toContainEqual(
-    expect.objectContaining({ quiz_id: 'quiz-t1', quiz_label: label }),
+    expect.objectContaining({ quiz_id: 'quiz-t1', quiz_label: 'Quiz · Letras' }),
   );
 });
 

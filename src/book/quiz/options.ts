@@ -9,6 +9,8 @@ import type { Order } from './order.ts';
 export interface QuizOptions {
   /** Also the quiz's name at the school. `{label}` stands for its label, else its topic's title. */
   title: string;
+  /** Its name in the teacher's list, where the title doesn't tell the subject: of `{label}` and `{topic}`, the topic's title. */
+  listedAs?: string;
   /** Options a question has. */
   count: 4 | 5;
   /** The id of a question's card. */

@@ -36,6 +36,7 @@ function wake(
 
   const results = enrol(quiz, {
     label: quiz.dataset.klvQuizLabel ?? id,
+    listedAs: quiz.dataset.listedAs,
     source: !inside ? 'section-quiz' : items.length === 1 ? 'mini-quiz' : 'custom-quiz',
     total: items.length,
     save,

@@ -16,6 +16,8 @@ import './results.css';
 
 export interface Enrolment {
   label: string;
+  /** Its name in the teacher's list, if that is another. */
+  listedAs?: string;
   total: number;
   /** What the catalogue calls its kind. */
   source?: 'section-quiz' | 'mini-quiz' | 'custom-quiz';
@@ -148,9 +150,9 @@ function registerQuizCatalog(): void {
   callWithKeepalive('register_quiz_catalog', {
     p_book_path: bookPath,
     p_book_label: findBookTitle(bookPath) ?? bookPath,
-    p_quizzes: [...enrolled].map(([id, { label, total, source = 'section-quiz' }]) => ({
+    p_quizzes: [...enrolled].map(([id, { label, listedAs, total, source = 'section-quiz' }]) => ({
       quiz_id: id,
-      quiz_label: label,
+      quiz_label: listedAs ?? label,
       question_total: total,
       source,
     })),

@@ -12,6 +12,7 @@ export const options = bookOptions({
   effects: { cover: { burst: 10, every: 1100 }, sections: { every: 3000, spread: 2000 } },
   quiz: {
     title: '📊 Quiz Interativo · {label}',
+    listedAs: 'Quiz · {topic}',
     score: 'Acertos: {correct} / {total}',
     order: seeded,
   },

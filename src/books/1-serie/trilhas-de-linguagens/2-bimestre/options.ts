@@ -11,6 +11,7 @@ export const options = bookOptions({
   quiz: {
     order: 'dealt',
     title: '📊 Quiz Interativo · {label}',
+    listedAs: 'Quiz · {topic}',
     numbering: 'Questao {place} de {total}',
     explain: {
       right: 'Correto!',

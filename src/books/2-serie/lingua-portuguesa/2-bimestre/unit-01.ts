@@ -58,6 +58,7 @@ export default {
 
   quiz: {
     id: 'qb01',
+    label: 'Ordem das palavras e sintagmas',
     questions: [
       {
         text: [

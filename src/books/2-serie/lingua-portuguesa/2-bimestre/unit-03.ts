@@ -61,6 +61,7 @@ export default {
 
   quiz: {
     id: 'qt03',
+    label: 'Orações subordinadas',
     questions: [
       {
         text: [

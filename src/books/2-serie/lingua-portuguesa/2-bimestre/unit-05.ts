@@ -58,6 +58,7 @@ export default {
 
   quiz: {
     id: 'qt05',
+    label: 'Voz, gesto e slam',
     questions: [
       {
         text: [

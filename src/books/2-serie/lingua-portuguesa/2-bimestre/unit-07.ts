@@ -57,6 +57,7 @@ export default {
 
   quiz: {
     id: 'qt07',
+    label: 'Entrevista, podcast e mesa-redonda',
     questions: [
       {
         text: [

@@ -56,6 +56,7 @@ export default {
 
   quiz: {
     id: 'qt09',
+    label: 'Perfil, currículo e dados pessoais',
     questions: [
       {
         text: [

@@ -61,6 +61,7 @@ export default {
 
   quiz: {
     id: 'qt11',
+    label: 'Fanzine, resenha e playlist',
     questions: [
       {
         text: [

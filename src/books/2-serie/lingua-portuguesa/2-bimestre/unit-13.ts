@@ -54,6 +54,7 @@ export default {
 
   quiz: {
     id: 'qt13',
+    label: 'Rap, grafite e memória da cidade',
     questions: [
       {
         text: [

@@ -57,6 +57,7 @@ export default {
 
   quiz: {
     id: 'qt15',
+    label: 'Assembleia e argumentação',
     questions: [
       {
         text: [

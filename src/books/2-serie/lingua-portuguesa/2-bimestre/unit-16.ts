@@ -53,6 +53,7 @@ export default {
 
   quiz: {
     id: 'qt16',
+    label: 'Editorial, artigo e carta do leitor',
     questions: [
       {
         text: [

@@ -53,6 +53,7 @@ export default {
 
   quiz: {
     id: 'qt17',
+    label: 'Charge, cartum e meme',
     questions: [
       {
         text: [

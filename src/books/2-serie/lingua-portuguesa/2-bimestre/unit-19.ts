@@ -62,6 +62,7 @@ export default {
 
   quiz: {
     id: 'qt19',
+    label: 'Da literatura colonial à autoria indígena',
     questions: [
       {
         q: 'A era nacional da literatura brasileira costuma ser contada a partir de',

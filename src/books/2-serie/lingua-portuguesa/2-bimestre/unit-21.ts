@@ -61,6 +61,7 @@ export default {
 
   quiz: {
     id: 'qt21',
+    label: 'Eça, Machado e intertextualidade',
     questions: [
       {
         text: [

@@ -60,6 +60,7 @@ export default {
 
   quiz: {
     id: 'qt24',
+    label: 'Conto, crônica e revisão',
     questions: [
       {
         text: [

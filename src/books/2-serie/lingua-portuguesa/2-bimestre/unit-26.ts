@@ -58,6 +58,7 @@ export default {
 
   quiz: {
     id: 'qt26',
+    label: 'Pré-Modernismo',
     questions: [
       {
         text: [

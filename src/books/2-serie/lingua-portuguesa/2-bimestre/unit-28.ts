@@ -61,6 +61,7 @@ export default {
 
   quiz: {
     id: 'qt28',
+    label: 'Comparação de estilos e revisão do bimestre',
     questions: [
       {
         text: [

@@ -97,6 +97,7 @@ export default topic({
 
   quiz: {
     id: 'qzT1',
+    label: 'Projetos editoriais',
     questions: [
       {
         text: [

@@ -95,6 +95,7 @@ export default topic({
 
   quiz: {
     id: 'qzT2',
+    label: 'Enquadramento da notícia',
     questions: [
       {
         text: [

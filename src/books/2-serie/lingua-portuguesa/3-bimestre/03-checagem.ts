@@ -89,6 +89,7 @@ export default topic({
 
   quiz: {
     id: 'qzT3',
+    label: 'Checagem de informações',
     questions: [
       {
         text: [

@@ -87,6 +87,7 @@ export default topic({
 
   quiz: {
     id: 'qzT4',
+    label: 'Como o boato se espalha',
     questions: [
       {
         text: [

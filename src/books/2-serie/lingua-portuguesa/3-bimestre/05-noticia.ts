@@ -91,6 +91,7 @@ export default topic({
 
   quiz: {
     id: 'qzT5',
+    label: 'A notícia e o lide',
     questions: [
       {
         text: [

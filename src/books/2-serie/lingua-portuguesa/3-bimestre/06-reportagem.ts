@@ -104,6 +104,7 @@ export default topic({
 
   quiz: {
     id: 'qzT6',
+    label: 'A reportagem',
     questions: [
       {
         text: [

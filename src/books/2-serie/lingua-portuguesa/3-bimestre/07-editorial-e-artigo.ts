@@ -100,6 +100,7 @@ export default topic({
 
   quiz: {
     id: 'qzT7',
+    label: 'Editorial e artigo de opinião',
     questions: [
       {
         text: [

@@ -102,6 +102,7 @@ export default topic({
 
   quiz: {
     id: 'qzT8',
+    label: 'Notícia local',
     questions: [
       {
         text: [

@@ -108,6 +108,7 @@ export default topic({
 
   quiz: {
     id: 'qzT10',
+    label: 'Podcast e vlog de opinião',
     questions: [
       {
         text: [

@@ -87,6 +87,7 @@ export default topic({
 
   quiz: {
     id: 'qzT11',
+    label: 'O papel do leitor',
     questions: [
       {
         text: [

@@ -98,6 +98,7 @@ export default topic({
 
   quiz: {
     id: 'qzT12',
+    label: 'A Semana de Arte Moderna',
     questions: [
       {
         q: 'Na segunda noite da Semana, quem emprestou a voz a “Os sapos” e ouviu as vaias?',

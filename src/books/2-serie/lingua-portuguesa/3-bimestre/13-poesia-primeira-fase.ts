@@ -110,6 +110,7 @@ export default topic({
 
   quiz: {
     id: 'qzT13',
+    label: 'Modernismo: poesia da primeira fase',
     questions: [
       {
         text: [

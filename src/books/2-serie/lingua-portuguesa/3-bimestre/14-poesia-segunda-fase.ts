@@ -87,6 +87,7 @@ export default topic({
 
   quiz: {
     id: 'qzT14',
+    label: 'Modernismo: poesia da segunda fase',
     questions: [
       {
         text: [

@@ -90,6 +90,7 @@ export default topic({
 
   quiz: {
     id: 'qzT15',
+    label: 'O romance de 30',
     questions: [
       {
         text: [

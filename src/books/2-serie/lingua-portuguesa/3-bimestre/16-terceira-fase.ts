@@ -89,6 +89,7 @@ export default topic({
 
   quiz: {
     id: 'qzT16',
+    label: 'Modernismo: prosa da terceira fase',
     questions: [
       {
         text: [

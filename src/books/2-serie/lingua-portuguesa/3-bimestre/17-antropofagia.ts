@@ -100,6 +100,7 @@ export default topic({
 
   quiz: {
     id: 'qzT17',
+    label: 'Antropofagia, paródia e paráfrase',
     questions: [
       {
         text: [

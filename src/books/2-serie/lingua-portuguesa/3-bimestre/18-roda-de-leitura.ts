@@ -108,6 +108,7 @@ export default topic({
 
   quiz: {
     id: 'qzT18',
+    label: 'Roda de leitura',
     questions: [
       {
         text: [

@@ -116,6 +116,7 @@ export default topic({
 
   quiz: {
     id: 'qzT19',
+    label: 'Oficina de poema e crônica',
     questions: [
       {
         text: [

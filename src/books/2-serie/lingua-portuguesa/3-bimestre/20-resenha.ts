@@ -101,6 +101,7 @@ export default topic({
 
   quiz: {
     id: 'qzT20',
+    label: 'Resenha literária',
     questions: [
       {
         text: [

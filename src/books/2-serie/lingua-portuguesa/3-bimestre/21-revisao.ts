@@ -93,6 +93,7 @@ export default topic({
 
   quiz: {
     id: 'qzT21',
+    label: 'Revisão de texto',
     questions: [
       {
         text: [

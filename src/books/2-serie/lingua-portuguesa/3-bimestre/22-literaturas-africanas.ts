@@ -90,6 +90,7 @@ export default topic({
 
   quiz: {
     id: 'qzT22',
+    label: 'Literaturas africanas em português',
     questions: [
       {
         text: [

@@ -90,6 +90,7 @@ export default topic({
 
   quiz: {
     id: 'qzT23',
+    label: 'Autoria indígena e realismo mágico',
     questions: [
       {
         text: [

@@ -100,6 +100,7 @@ export default topic({
 
   quiz: {
     id: 'qzT24',
+    label: 'Fernando Pessoa e os heterônimos',
     questions: [
       {
         text: [

@@ -103,6 +103,7 @@ export default topic({
 
   quiz: {
     id: 'qzT25',
+    label: 'Clube de leitura',
     questions: [
       {
         text: [

@@ -95,6 +95,7 @@ export default topic({
 
   quiz: {
     id: 'qzT26',
+    label: 'Antologia da turma',
     questions: [
       {
         text: [

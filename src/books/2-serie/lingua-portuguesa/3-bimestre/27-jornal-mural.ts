@@ -93,6 +93,7 @@ export default topic({
 
   quiz: {
     id: 'qzT27',
+    label: 'Jornal mural',
     questions: [
       {
         text: [

@@ -114,6 +114,7 @@ export default topic({
 
   quiz: {
     id: 'qzT28',
+    label: 'Revisão: jornalismo',
     questions: [
       {
         text: [

@@ -103,6 +103,7 @@ export default topic({
 
   quiz: {
     id: 'qzT29',
+    label: 'Revisão: literatura',
     questions: [
       {
         q: 'No Tema 12, a segunda noite da Semana de 22 teve vaias, miados e também uma pianista. Quem era?',

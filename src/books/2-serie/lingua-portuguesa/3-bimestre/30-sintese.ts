@@ -104,6 +104,7 @@ export default topic({
 
   quiz: {
     id: 'qzT30',
+    label: 'Revisão do bimestre',
     questions: [
       {
         text: [

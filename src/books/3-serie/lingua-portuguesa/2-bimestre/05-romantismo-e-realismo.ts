@@ -81,6 +81,7 @@ export default topic({
 
   quiz: {
     id: 'quiz-s05',
+    label: 'Do Romantismo ao Naturalismo',
     questions: [
       {
         text: [

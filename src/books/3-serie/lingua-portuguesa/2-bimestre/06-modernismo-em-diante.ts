@@ -83,6 +83,7 @@ export default topic({
 
   quiz: {
     id: 'quiz-s06',
+    label: 'Do Modernismo à literatura de hoje',
     questions: [
       {
         text: [

@@ -81,6 +81,7 @@ export default topic({
 
   quiz: {
     id: 'quiz-s09',
+    label: 'Campanha eleitoral',
     questions: [
       {
         text: [

@@ -69,6 +69,7 @@ export default topic({
 
   quiz: {
     id: 'quiz-s11',
+    label: 'Diário, escrevivência e autoficção',
     questions: [
       {
         text: [

@@ -99,6 +99,7 @@ export default topic({
 
   quiz: {
     id: 'quiz-s12',
+    label: 'Projeto de texto da redação',
     questions: [
       {
         text: [

@@ -109,6 +109,7 @@ export default topic({
 
   quiz: {
     id: 'quiz-s13',
+    label: 'Propaganda disfarçada e desinformação',
     questions: [
       {
         text: [

@@ -105,6 +105,7 @@ export default topic({
 
   quiz: {
     id: 'quiz-s14',
+    label: 'Revisão do bimestre',
     questions: [
       {
         text: [

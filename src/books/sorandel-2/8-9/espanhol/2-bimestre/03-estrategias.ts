@@ -325,6 +325,7 @@ export default topic({
   ],
   quiz: {
     id: 'quizT3',
+    label: 'Estratégias de leitura',
     key: 'BEADEADCBC',
     questions: [
       {

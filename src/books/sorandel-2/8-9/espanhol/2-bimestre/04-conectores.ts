@@ -287,6 +287,7 @@ export default topic({
   ],
   quiz: {
     id: 'quizT4',
+    label: 'Conectores',
     key: 'ACEBDBACED',
     questions: [
       {

@@ -270,6 +270,7 @@ export default topic({
   ],
   quiz: {
     id: 'quizT5',
+    label: 'Inferência',
     key: 'EEDACDBCAB',
     questions: [
       {

@@ -294,6 +294,7 @@ export default topic({
   ],
   quiz: {
     id: 'quizT6',
+    label: 'Casa, cidade e comida',
     key: 'CADBEADCBE',
     questions: [
       {

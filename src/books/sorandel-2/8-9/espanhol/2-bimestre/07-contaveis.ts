@@ -293,6 +293,7 @@ export default topic({
   ],
   quiz: {
     id: 'quizT7',
+    label: 'Contáveis e incontáveis',
     key: 'BEADACBECD',
     questions: [
       {

@@ -315,6 +315,7 @@ export default topic({
   ],
   quiz: {
     id: 'quizT8',
+    label: 'Perguntas',
     key: 'DABEACBCED',
     questions: [
       {

@@ -16,6 +16,7 @@ const bands = (topic: number) =>
 export const quiz: QuizOptions = {
   ...courseQuiz,
   title: 'Quiz · Tópico {number} · ¡Ruruvi Ridu!',
+  listedAs: 'Quiz · {label}',
   save: { ...courseQuiz.save, button: '💾 Salvar resultado do Quiz' },
   celebrate: { ...courseQuiz.celebrate, ms: 6000 },
   except: {

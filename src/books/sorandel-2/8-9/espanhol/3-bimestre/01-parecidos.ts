@@ -173,6 +173,7 @@ export default topic({
   ],
   quiz: {
     id: 'quiz-t1',
+    label: 'Semelhanças e diferenças',
     key: 'CADBEACEBD',
     questions: [
       {

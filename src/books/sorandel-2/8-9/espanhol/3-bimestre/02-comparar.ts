@@ -202,6 +202,7 @@ export default topic({
   ],
   quiz: {
     id: 'quiz-t2',
+    label: 'Comparativos e superlativos',
     key: 'DBEACBDAEC',
     questions: [
       {

@@ -203,6 +203,7 @@ export default topic({
   ],
   quiz: {
     id: 'quiz-t3',
+    label: 'Ser, estar e hay',
     key: 'ECADBDEABC',
     questions: [
       {

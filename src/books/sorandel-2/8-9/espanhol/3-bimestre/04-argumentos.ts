@@ -202,6 +202,7 @@ export default topic({
   ],
   quiz: {
     id: 'quiz-t4',
+    label: 'Conectores e argumentos',
     key: 'BDACEABCDE',
     questions: [
       {

@@ -200,6 +200,7 @@ export default topic({
   ],
   quiz: {
     id: 'quiz-t5',
+    label: 'O futuro',
     key: 'CEBDABDACE',
     questions: [
       {

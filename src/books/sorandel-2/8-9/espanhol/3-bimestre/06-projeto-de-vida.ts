@@ -206,6 +206,7 @@ export default topic({
   ],
   quiz: {
     id: 'quiz-t6',
+    label: 'Projeto de vida',
     key: 'ACEBDCAEBD',
     questions: [
       {

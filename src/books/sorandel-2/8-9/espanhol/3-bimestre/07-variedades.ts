@@ -180,6 +180,7 @@ export default topic({
   ],
   quiz: {
     id: 'quiz-t7',
+    label: 'Variedades do espanhol',
     key: 'DACEBEDBAC',
     questions: [
       {

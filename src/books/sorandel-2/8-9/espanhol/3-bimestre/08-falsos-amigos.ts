@@ -194,6 +194,7 @@ export default topic({
   ],
   quiz: {
     id: 'quiz-t8',
+    label: 'Falsos amigos',
     key: 'EBDACDBCEA',
     questions: [
       {

@@ -223,6 +223,7 @@ export default topic({
   ],
   quiz: {
     id: 'quiz-t9',
+    label: 'Apresentação oral',
     key: 'CADBEBDCAE',
     questions: [
       {

@@ -114,7 +114,7 @@ export default topic({
 
   quiz: {
     id: 't8quiz',
-    label: 'Voz e corpo',
+    label: 'Leitura em voz alta: voz e corpo',
     questions: [
       {
         text: [

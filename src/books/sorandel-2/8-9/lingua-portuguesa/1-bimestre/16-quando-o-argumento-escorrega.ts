@@ -109,7 +109,7 @@ export default topic({
 
   quiz: {
     id: 't16quiz',
-    label: 'Escorregões e escuta',
+    label: 'Falhas de argumento e escuta',
     questions: [
       {
         text: [

@@ -105,7 +105,7 @@ export default topic({
 
   quiz: {
     id: 't20quiz',
-    label: 'Em volta do fato',
+    label: 'Contexto da notícia e ponto de vista',
     questions: [
       {
         text: [

@@ -89,7 +89,7 @@ export default topic({
 
   quiz: {
     id: 't30quiz',
-    label: 'O assunto que anda e a língua de cada lugar',
+    label: 'Progressão do texto e variação da língua',
     questions: [
       {
         text: [

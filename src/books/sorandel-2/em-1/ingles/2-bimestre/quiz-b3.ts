@@ -2,6 +2,7 @@ import { source, table, type Quiz } from '#book/write.ts';
 
 export const quiz: Quiz = {
   id: 'qz_b3',
+  label: 'Present continuous e gerúndio',
   questions: [
     {
       text: [

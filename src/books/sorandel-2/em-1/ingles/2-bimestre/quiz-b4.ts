@@ -2,6 +2,7 @@ import { source, type Quiz } from '#book/write.ts';
 
 export const quiz: Quiz = {
   id: 'qz_b4',
+  label: 'Anúncios e conectivos',
   questions: [
     {
       text: [
