@@ -3,11 +3,12 @@
 --   Sem pontos  Alice Tinteiro da Silva     (pergaminho)        E.E. Rural Pe. Dornavel, 1ª Série
 --   Sem pontos  Caio Lombada Ferreira       (pergaminho)        E.E. Rural Pe. Dornavel, 2ª Série
 --   Sem pontos  Lia Marcador de Souza       (pergaminho)        Sorandel 2, 8º Ano
+--   Estudante   Tomás Contracapa Dias       (pergaminho)        Sorandel 2, 3ª Série do Ensino Médio
 --   Com avisos  Beatriz Glossário Nunes     (pergaminho)        E.E. Rural Pe. Dornavel, 3ª Série
 --   1º acesso   Davi Prefácio Moreira       (cria a sua)        E.E. Rural Pe. Dornavel, 1ª Série
 --   Homônimas   Ana Capítulo dos Santos     (pergaminho)        em duas turmas, duas vezes em uma delas
 --   Professor   professor@guilda.example    (mestre-da-guilda)  painel do professor
---   Com e-mail  clara@guilda.example        (pergaminho)        estudante com conta, Sorandel 2
+--   Com e-mail  clara@guilda.example        (pergaminho)        estudante com conta, Sorandel 2, 1ª Série do Ensino Médio
 
 -- The sample school. All people are made up. It may run again: it only adds what is missing.
 

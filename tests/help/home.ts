@@ -30,24 +30,26 @@ export async function visitHome(
   return page;
 }
 
+/** Signs in a student's name, or an account's e-mail. */
+const signIn = (who: string) => (who.includes('@') ? accountDevice : studentDevice)(who);
+
 /** For a student of the sample school who has seen the intro. */
 export async function visitHomeAs(
   student: string,
   options: BrowserContextOptions & { path?: string } = {},
   ...prepare: Preparation[]
 ): Promise<Page> {
-  const { device } = await studentDevice(student);
+  const { device } = await signIn(student);
   return visitHome({ ...options, ...device }, introSeen, ...prepare);
 }
 
-/** After this student's name, or this account's e-mail, has signed in; an empty `who` is a visitor. */
+/** After `who` has signed in; an empty `who` is a visitor. */
 export async function visitAs(
   who: string,
   path: string,
   screen: BrowserContextOptions = phone,
   ...prepare: Preparation[]
 ): Promise<Page> {
-  const signIn = who.includes('@') ? accountDevice : studentDevice;
   const device = who ? (await signIn(who)).device : {};
   return visit(path, { ...screen, ...device }, async (context) => {
     for (const step of [introSeen, ...prepare]) await step(context);

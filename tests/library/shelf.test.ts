@@ -1,5 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
+import { addresses } from '../../src/book/shelf.ts';
+import { findBookShelf } from '../../src/school/catalogue.ts';
 import { desktop, phone, useBrowser } from '../help/browser.ts';
 import { visitHome, visitHomeAs } from '../help/home.ts';
 
@@ -46,6 +48,34 @@ test.each([
     group: JSON.parse(sessionStorage.getItem('klv-book-return-state')!).groupKey,
   }));
   expect(left).toEqual({ section: null, group: 'pdv-1-serie' });
+});
+
+test.each([
+  ['pdv-1-serie', 'Alice Tinteiro da Silva', '1ª Série', 16],
+  ['pdv-2-serie', 'Caio Lombada Ferreira', '2ª Série', 16],
+  ['pdv-3-serie', 'Beatriz Glossário Nunes', '3ª Série', 16],
+  ['srd2-8-9', 'Lia Marcador de Souza', '8º e 9º Anos', 12],
+  ['srd2-em-1', 'clara@guilda.example', '1ª Série do Ensino Médio', 16],
+  ['srd2-em-2-3', 'Tomás Contracapa Dias', '2ª e 3ª Séries do Ensino Médio', 12],
+])('%s: the written books are open, the others sealed', async (group, pupil, title, places) => {
+  const page = await visitHomeAs(pupil);
+  await page.getByRole('button', { name: title, exact: true }).click();
+  const written = addresses
+    .map((address) => `./livros/${address}`)
+    .filter((address) => findBookShelf(address)?.groupKey === group);
+  const open = page.locator('.book-card.available');
+  await expect.poll(() => open.count()).toBe(written.length);
+  await page.waitForLoadState('networkidle');
+  const shown = await open.evaluateAll((cards) => cards.map((one) => one.dataset.bookUrl));
+  expect(shown.sort()).toEqual(written.map((address) => `${address}.html`).sort());
+  expect(await page.getByRole('button', { name: 'INDISPONÍVEL' }).count()).toBe(
+    places - written.length,
+  );
+  if (written.length === 0) return;
+
+  await open.last().getByRole('button').click();
+  await page.getByRole('button', { name: 'Voltar para a biblioteca' }).click();
+  await page.getByRole('heading', { name: title, exact: true }).waitFor();
 });
 
 test("another group's shelf may be looked at, but its books stay closed", async () => {
