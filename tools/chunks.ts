@@ -29,6 +29,7 @@ export const codeSplitting = {
       priority: 2,
     },
     { name: (id: string, graph: Graph) => (booksNeed(id, graph) ? 'book' : null), priority: 1 },
+    { name: 'tables', test: /\/(postgrest-js\/|platform\/tables\.ts)/, priority: 1 },
     // The language games would bring their whole types along, into books that have none of them.
     { name: 'activities', test: /\/src\/book\/activities\/(?!language-games)[\w-]+\.ts$/ },
     // What several other pages share travels as one file, not as a dozen tiny ones.

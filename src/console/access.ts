@@ -2,8 +2,9 @@
 import { forgetStudent, forgetVisitor } from '../frame/sign-out.ts';
 import { cachedRoleKey, hasAccountSession } from '../people/reader.ts';
 import { readStoredAlunoSession } from '../people/student.ts';
+import { readAccount } from '../platform/backend.ts';
 import { local, session } from '../platform/store.ts';
-import type { SupabaseClient } from '../platform/supabase.ts';
+import type { Tables } from '../platform/supabase.ts';
 import { unreachedText } from '../platform/unreached.ts';
 
 export interface Teacher {
@@ -20,11 +21,8 @@ const home = '../index.html';
  * The teacher; anybody else is sent away and gives null. `adminEmail` is let in whatever her profile
  * says. Rejects when the server can't be asked: a bad network sends no teacher home.
  */
-export async function admitTeacher(
-  client: SupabaseClient,
-  adminEmail = '',
-): Promise<Teacher | null> {
-  const user = (await client.auth.getSession()).data.session?.user;
+export async function admitTeacher(client: Tables, adminEmail = ''): Promise<Teacher | null> {
+  const user = (await readAccount())?.user;
   if (!user) {
     // Without the network her session can't be renewed.
     if (hasAccountSession()) throw new Error(unreachedText);

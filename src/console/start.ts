@@ -3,11 +3,11 @@ import { showOver } from '../frame/overlay.ts';
 import { part } from '../frame/parts.ts';
 import { signOut } from '../frame/sign-out.ts';
 import { cachedRoleKey } from '../people/reader.ts';
-import { getBackend } from '../platform/backend.ts';
 import { registerForPush } from '../platform/push-registration.ts';
 import { backendConfigured, settings } from '../platform/settings.ts';
 import { local, session } from '../platform/store.ts';
-import type { SupabaseClient } from '../platform/supabase.ts';
+import type { Tables } from '../platform/supabase.ts';
+import { tables } from '../platform/tables.ts';
 import { admitTeacher } from './access.ts';
 import { openExtraActivityPanel, prepareActivities } from './activities/activities.ts';
 import { openDashboard, prepareDashboard } from './dashboard/dashboard.ts';
@@ -23,31 +23,27 @@ const withoutRole =
   'Esta conta ainda não tem o papel "admin" na tabela profiles. Sem ele, os resultados dos alunos ' +
   'não aparecem e nada pode ser alterado. Peça o ajuste a quem cuida do banco de dados.';
 
-export async function startConsole(
-  startFeed?: (client: SupabaseClient) => InfractionsFeed,
-): Promise<void> {
+export async function startConsole(startFeed?: (client: Tables) => InfractionsFeed): Promise<void> {
   onClick('logout-btn', doLogout);
   onClick('menu-btn', () => showOver(drawer()));
   // Until the teacher is known nothing can be published, and a form must not reload the page.
   document.addEventListener('submit', (event) => event.preventDefault());
 
   if (!backendConfigured()) return showRosterState('Supabase nao configurado.');
-  const client = await getBackend();
   // Whoever was the teacher last time needn't wait for one answer after the other.
-  if (client && local.readText(cachedRoleKey) === 'admin') readAhead(client);
-  const teacher =
-    client && (await admitTeacher(client, settings.adminEmail).catch(() => false as const));
-  if (!client || teacher === false) return showRosterState('Erro ao carregar.');
+  if (local.readText(cachedRoleKey) === 'admin') readAhead(tables);
+  const teacher = await admitTeacher(tables, settings.adminEmail).catch(() => false as const);
+  if (teacher === false) return showRosterState('Erro ao carregar.');
   if (!teacher) return;
   if (teacher.lacksRole) void tell(withoutRole);
 
-  const loading = loadStudents(client);
-  const feed = startFeed?.(client);
+  const loading = loadStudents(tables);
+  const feed = startFeed?.(tables);
   prepareRoster(openDashboard);
-  prepareDashboard(client, teacher.id, feed);
-  prepareEditing(client);
-  prepareNotices(client);
-  prepareActivities(client);
+  prepareDashboard(tables, teacher.id, feed);
+  prepareEditing(tables);
+  prepareNotices(tables);
+  prepareActivities(tables);
   offerInMenu('menu-activities', openExtraActivityPanel);
   if (feed) {
     offerInMenu('menu-guard', () => feed.openGuardPanel());

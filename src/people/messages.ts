@@ -1,5 +1,5 @@
 // A direct message, as the chat, the bell, the teacher's console and the games all know it.
-import type { Row, SupabaseClient } from '../platform/supabase.ts';
+import type { Row, Tables } from '../platform/supabase.ts';
 
 export type ChatMessageRow = Row<'chat_messages'>;
 
@@ -39,7 +39,7 @@ export const noticePreview = (message: Previewed): string =>
 
 /** Gives the message's id, or null on a failure. Tried again with the same `id`, it is stored once. */
 export async function sendText(
-  client: SupabaseClient,
+  client: Tables,
   { id, from, to, text }: { id?: string; from: string; to: string; text: string },
 ): Promise<string | null> {
   const { data, error } = await client.rpc('send_chat_message', {
@@ -54,7 +54,7 @@ export async function sendText(
 
 /** Marks these of the reader's messages read; false when that failed. */
 export async function markMessagesRead(
-  client: SupabaseClient,
+  client: Tables,
   readerId: string,
   ids: string[],
 ): Promise<boolean> {
@@ -83,7 +83,7 @@ export interface Person {
 }
 
 /** Names and pictures of people, whichever way they sign in; whoever can't be read is left out. */
-export async function findPeople(client: SupabaseClient, ids: string[]) {
+export async function findPeople(client: Tables, ids: string[]) {
   const read = (table: 'alunos' | 'profiles') =>
     client
       .from(table)

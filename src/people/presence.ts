@@ -1,5 +1,5 @@
 // Who is here now. A visible page says so every minute; whoever falls silent turns offline.
-import { getBackend, studentToken, upsertWithKeepalive } from '../platform/backend.ts';
+import { getBackend, readAccount, studentToken, upsertWithKeepalive } from '../platform/backend.ts';
 import { listenLive } from '../platform/live.ts';
 import { hasAccountSession, readerOfDevice } from './reader.ts';
 
@@ -17,8 +17,8 @@ export function isOnline(lastSeen?: string | null, within = 2 * beatPeriod): boo
 
 async function beat(): Promise<void> {
   if (!navigator.onLine) return;
-  // Asking for an account's session renews its token.
-  if (hasAccountSession()) await (await getBackend())?.auth.getSession();
+  // Asking for an account renews its token.
+  if (hasAccountSession()) await readAccount();
   else if (!studentToken()) return;
   const id = readerOfDevice();
   if (id) await upsertWithKeepalive('presence', { id, last_seen: new Date().toISOString() });

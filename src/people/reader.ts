@@ -1,6 +1,6 @@
 // Who is using this page. The device answers at once; an account's session is asked for besides,
 // and only where one is stored, so that most pages never wait for the server.
-import { getBackend } from '../platform/backend.ts';
+import { getBackend, readAccount } from '../platform/backend.ts';
 import { answerWithin } from '../platform/pause.ts';
 import { local, session } from '../platform/store.ts';
 import { bindToStudent, readOwnerId } from './quiz-state.ts';
@@ -73,12 +73,11 @@ export function claimQuizState(): string | null {
 /** The identity with what the signed-in account's profile says; unchanged without an account. */
 export async function enrichSessionIdentity(identity: PageIdentity): Promise<PageIdentity> {
   if (!hasAccountSession()) return identity;
-  const client = await getBackend();
-  const { data } = (await client?.auth.getSession()) ?? {};
-  const user = data?.session?.user;
-  if (!client || !user || !isUuid(user.id)) return identity;
+  const user = (await readAccount())?.user;
+  if (!user || !isUuid(user.id)) return identity;
 
-  const { data: profile } = await client
+  const { tables } = await import('../platform/tables.ts');
+  const { data: profile } = await tables
     .from('profiles')
     .select('nome_completo, serie, turma, role')
     .eq('id', user.id)

@@ -62,6 +62,14 @@ const fetchAsStudent: typeof fetch = async (input, init) => {
   return send();
 };
 
+/** Speaks for whoever is signed in, also before the client is here. */
+export const fetchAsReader: typeof fetch = async (input, init) => {
+  const headers = new Headers(init?.headers);
+  headers.set('apikey', settings.anonKey);
+  headers.set('authorization', `Bearer ${(await readAccount())?.access_token ?? settings.anonKey}`);
+  return fetchAsStudent(input, { ...init, headers });
+};
+
 /** Keeps the token that a student's sign-in answered; from now on requests speak for her. */
 export function rememberStudentToken(token: string): void {
   local.writeText(studentTokenKey, token);
@@ -136,9 +144,24 @@ function accountKey(): string {
   return `sb-${new URL(settings.url).hostname.split('.')[0]}-auth-token`;
 }
 
+interface Account {
+  access_token: string;
+  user: { id: string; email?: string };
+}
+
+const accountOfDevice = () => local.readJson<Partial<Account>>(accountKey());
+
 function accountToken(): string | null {
-  const token = local.readJson<{ access_token?: string }>(accountKey())?.access_token;
+  const token = accountOfDevice()?.access_token;
   return token && expiry(token) > Date.now() ? token : null;
+}
+
+/** The account that is signed in. Only one whose token has run out waits for the client, which renews it. */
+export async function readAccount(): Promise<Account | null> {
+  const account = accountOfDevice();
+  if (!account) return null;
+  if (accountToken() && account.user) return account as Account;
+  return (await (await getBackend())?.auth.getSession())?.data.session ?? null;
 }
 
 /** When a signed token ends, in milliseconds; 0 for anything unreadable. */

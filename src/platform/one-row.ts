@@ -1,8 +1,8 @@
-import type { Row, SupabaseClient, Table } from './supabase.ts';
+import type { Row, Tables, Table } from './supabase.ts';
 
 /** Some columns of the row with this id; null when there is none, or it can't be read. */
 export async function readRow<Name extends Table, Column extends string & keyof Row<Name>>(
-  client: SupabaseClient,
+  client: Tables,
   table: Name,
   id: string | null | undefined,
   columns: readonly Column[],

@@ -6,6 +6,8 @@ export { createClient } from '@supabase/supabase-js';
 
 /** Knows this library's tables and procedures. */
 export type SupabaseClient = AnyClient<Database>;
+/** The part of it that `tables.ts` brings alone. */
+export type Tables = Pick<SupabaseClient, 'from' | 'rpc'>;
 
 type Known = Database['public'];
 type Readable = Known['Tables'] & Known['Views'];

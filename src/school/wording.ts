@@ -23,9 +23,13 @@ export const foldText = (text: string): string =>
 /** Without doubled blanks either: two spellings of one name fold to one text. */
 export const foldName = (name: unknown): string => foldText(wordsOf(name).join(' '));
 
-/** Alphabetical, with "2ª" before "10ª". */
-export const compareTexts = new Intl.Collator('pt-BR', { sensitivity: 'base', numeric: true })
-  .compare;
+let collator: Intl.Collator | undefined;
+
+/** Alphabetical, with "2ª" before "10ª". The rules are loaded when first asked for: that takes long. */
+export function compareTexts(one: string, other: string): number {
+  collator ??= new Intl.Collator('pt-BR', { sensitivity: 'base', numeric: true });
+  return collator.compare(one, other);
+}
 
 /** The choices that a column offers: no blank one, none twice, in order. */
 export function distinctSorted(values: unknown[]): string[] {
@@ -45,28 +49,38 @@ export function formatGrade(grade: unknown, empty = '0,0'): string {
 
 type Moment = string | number | Date | null | undefined;
 
-function written(form: Intl.DateTimeFormatOptions) {
-  // Making a formatter costs far more than using one, and a list asks for hundreds of times.
-  let formatter: Intl.DateTimeFormat | undefined;
-  return (moment: Moment, empty = ''): string => {
+/** Written by hand: to load a language's forms from the browser takes a cheap phone a tenth of a second. */
+const written =
+  (form: (date: Date) => string) =>
+  (moment: Moment, empty = ''): string => {
     const date = new Date(moment ?? NaN);
-    if (Number.isNaN(date.getTime())) return empty;
-    return (formatter ??= new Intl.DateTimeFormat('pt-BR', form)).format(date);
+    return Number.isNaN(date.getTime()) ? empty : form(date);
   };
-}
 
-const day = { day: '2-digit', month: '2-digit', year: 'numeric' } as const;
-const time = { hour: '2-digit', minute: '2-digit' } as const;
+const twoDigits = (...parts: number[]) => parts.map((part) => String(part).padStart(2, '0'));
+const months =
+  'janeiro fevereiro março abril maio junho julho agosto setembro outubro novembro dezembro';
+const monthOf = (date: Date) => months.split(' ')[date.getMonth()]!;
+
+const day = (date: Date) =>
+  [...twoDigits(date.getDate(), date.getMonth() + 1), date.getFullYear()].join('/');
+const time = (date: Date) => twoDigits(date.getHours(), date.getMinutes()).join(':');
 
 /** "05/03/2026". */
 export const formatDate = written(day);
 /** "14:07". */
 export const formatTime = written(time);
 /** "14:07:09". */
-export const formatSeconds = written({ ...time, second: '2-digit' });
+export const formatSeconds = written((date) =>
+  [time(date), ...twoDigits(date.getSeconds())].join(':'),
+);
 /** "05/03/2026, 14:07". */
-export const formatDateTime = written({ ...day, ...time });
+export const formatDateTime = written((date) => `${day(date)}, ${time(date)}`);
 /** "05 de março". */
-export const formatDayAndMonth = written({ day: '2-digit', month: 'long' });
+export const formatDayAndMonth = written(
+  (date) => `${twoDigits(date.getDate())} de ${monthOf(date)}`,
+);
 /** "mar. de 2026". */
-export const formatMonth = written({ month: 'short', year: 'numeric' });
+export const formatMonth = written(
+  (date) => `${monthOf(date).slice(0, 3)}. de ${date.getFullYear()}`,
+);

@@ -66,7 +66,10 @@ export function prepareAttachment(talk: Talk, conversation: Conversation, onChan
     toast('Enviando mídia…');
     part('preview-size').textContent = 'Enviando mídia…';
     const uploaded = await Promise.race([
-      answerWithin(uploadPatience(file), mediaBucket(talk, view_once).upload(media_path, file)),
+      answerWithin(
+        uploadPatience(file),
+        mediaBucket(view_once).then((bucket) => bucket?.upload(media_path, file)),
+      ),
       new Promise<undefined>((resolve) => (takeBack = () => resolve(undefined))),
     ]);
     if (attached?.id !== id) return;
@@ -84,7 +87,7 @@ export function prepareAttachment(talk: Talk, conversation: Conversation, onChan
         p_receiver_id: partnerId,
         p_content: null,
         p_type: type,
-        p_media_url: view_once ? null : mediaAddress(talk, media_path),
+        p_media_url: view_once ? null : mediaAddress(media_path),
         p_media_path: media_path,
         p_view_once: view_once,
       }),

@@ -2,7 +2,7 @@
 // whatever has changed since the last read.
 import type { ChatMessageRow } from '../../people/messages.ts';
 import { readAllRows } from '../../platform/all-rows.ts';
-import type { SupabaseClient } from '../../platform/supabase.ts';
+import type { Tables } from '../../platform/supabase.ts';
 
 const firstPage = 30;
 const laterPages = 50;
@@ -10,7 +10,7 @@ const laterPages = 50;
 /** A change may become visible a little later than its stamp says; milliseconds. */
 const overlap = 5000;
 
-export function openHistory(client: SupabaseClient, pair: string[]) {
+export function openHistory(client: Tables, pair: string[]) {
   const messages = () =>
     client.from('chat_messages').select().in('sender_id', pair).in('receiver_id', pair);
   let knownUntil = 0;

@@ -4,9 +4,8 @@ import { part } from '../../frame/parts.ts';
 import { toastError } from '../../frame/toast.ts';
 import { findPeople } from '../../people/messages.ts';
 import { hasAccountSession, isUuid, readerOfDevice } from '../../people/reader.ts';
-import { getBackend } from '../../platform/backend.ts';
 import { backendConfigured } from '../../platform/settings.ts';
-import type { SupabaseClient } from '../../platform/supabase.ts';
+import { tables } from '../../platform/tables.ts';
 import { fitAboveKeyboard } from '../parts.ts';
 import { prepareComposer } from './composer.ts';
 import { followConversation } from './conversation.ts';
@@ -26,9 +25,9 @@ function refuse(reason: string, leave = goBack): void {
   setTimeout(leave, 1200);
 }
 
-async function isTeacher(client: SupabaseClient, id: string): Promise<boolean> {
+async function isTeacher(id: string): Promise<boolean> {
   if (!hasAccountSession()) return false;
-  const { data } = await client.from('profiles').select('role').eq('id', id).maybeSingle();
+  const { data } = await tables.from('profiles').select('role').eq('id', id).maybeSingle();
   return data?.role === 'admin';
 }
 
@@ -56,9 +55,7 @@ async function start(): Promise<void> {
     part('chat-loading').textContent = 'Sem internet. A conversa abre assim que a conexão voltar.';
     await new Promise((back) => window.addEventListener('online', back, { once: true }));
   }
-  const client = await getBackend();
-  if (!client) return refuse('Erro ao carregar');
-  const reader = { id, isTeacher: await isTeacher(client, id) };
+  const reader = { id, isTeacher: await isTeacher(id) };
   if (peerId && !reader.isTeacher) return refuse('Acesso restrito ao administrador', goHome);
   if (!peerId && partnerId === id) return refuse('Não podes enviar mensagem a ti mesmo');
   if (!isUuid(partnerId) || (peerId && !isUuid(peerId))) return refuse('Escudeiro não encontrado');
@@ -66,7 +63,7 @@ async function start(): Promise<void> {
   part('monitor-header').hidden = !peerId;
   part('chat-banner').hidden = part('input-row').hidden = !!peerId;
   const transcript = new Transcript();
-  const talk: Talk = { client, reader, partnerId, peerId, names: new Map(), transcript };
+  const talk: Talk = { client: tables, reader, partnerId, peerId, names: new Map(), transcript };
   const conversation = followConversation(talk, meetPartner(talk));
   prepareMessageMenu(talk, conversation, peerId ? undefined : prepareComposer(talk, conversation));
 }

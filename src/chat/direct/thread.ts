@@ -47,9 +47,9 @@ export function openThread(talk: Talk, redraw: () => void): (shown: Shown) => vo
   function fetchOnce({ id, media_path }: ChatMessageRow): Promise<string> {
     const address =
       fetched.get(id) ??
-      mediaBucket(talk, true)
-        .download(media_path!)
-        .then(({ data }) => (data ? URL.createObjectURL(data) : ''));
+      mediaBucket(true)
+        .then((bucket) => bucket?.download(media_path!))
+        .then((answer) => (answer?.data ? URL.createObjectURL(answer.data) : ''));
     fetched.set(id, address);
     return address;
   }
@@ -102,7 +102,7 @@ export function openThread(talk: Talk, redraw: () => void): (shown: Shown) => vo
 
   function media(row: ChatMessageRow) {
     if (row.view_once) return mediaOnce(row);
-    const address = mediaAddress(talk, row.media_path!);
+    const address = mediaAddress(row.media_path!);
     if (row.type === 'audio')
       return html`<audio controls preload="metadata" src=${address}></audio>`;
     if (row.type === 'image') {

@@ -3,7 +3,7 @@ import { html, nothing, render, type TemplateResult } from 'lit-html';
 import { ask } from '../../frame/dialog.ts';
 import { showOver } from '../../frame/overlay.ts';
 import { field, part } from '../../frame/parts.ts';
-import type { SupabaseClient } from '../../platform/supabase.ts';
+import type { Tables } from '../../platform/supabase.ts';
 import { formatDateTime } from '../../school/wording.ts';
 import { onClick, onSubmit, say, whileBusy } from '../page.ts';
 import { checkedGroups, eaLoadTurmas } from './groups.ts';
@@ -11,12 +11,12 @@ import { deadlineIn, eaStatusInfo, findProblem, hoursLeft, type ExtraActivity } 
 
 const messageTime = 4000;
 
-let client: SupabaseClient;
+let client: Tables;
 /** The activity in the form; none for a new one. */
 let editedId: string | undefined;
 let hiding: ReturnType<typeof setTimeout> | undefined;
 
-export function prepareActivities(backend: SupabaseClient): void {
+export function prepareActivities(backend: Tables): void {
   client = backend;
   onClick('ea-new-btn', () => eaOpenForm());
   onClick('ea-cancel-btn', eaBackToList);

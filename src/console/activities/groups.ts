@@ -2,7 +2,7 @@
 import { html, render } from 'lit-html';
 import { part } from '../../frame/parts.ts';
 import { latestOnly } from '../../platform/latest.ts';
-import type { SupabaseClient } from '../../platform/supabase.ts';
+import type { Tables } from '../../platform/supabase.ts';
 
 interface Group {
   id: string;
@@ -13,7 +13,7 @@ interface Group {
 let known: Group[] = [];
 const beginRequest = latestOnly();
 
-async function readGroups(client: SupabaseClient): Promise<Group[]> {
+async function readGroups(client: Tables): Promise<Group[]> {
   const [schools, groups] = await Promise.all([
     client.from('escolas').select('id,nome_curto').order('nome_curto'),
     client.from('grupos_turma').select('id,escola_id,nome_exibicao,ativa').order('ordem'),
@@ -27,7 +27,7 @@ async function readGroups(client: SupabaseClient): Promise<Group[]> {
     }));
 }
 
-export async function eaLoadTurmas(client: SupabaseClient, checked: string[]): Promise<void> {
+export async function eaLoadTurmas(client: Tables, checked: string[]): Promise<void> {
   const isLatest = beginRequest();
   const box = part('ea-turmas-box');
   const state = (text: string) => render(html`<p class="state">${text}</p>`, box);

@@ -8,7 +8,7 @@ import {
   messagePreview,
   type ChatMessageRow,
 } from '../../people/messages.ts';
-import type { SupabaseClient } from '../../platform/supabase.ts';
+import type { Tables } from '../../platform/supabase.ts';
 import { formatDate, formatTime } from '../../school/wording.ts';
 import { counted, plural } from '../page.ts';
 import { idsOf, type MergedStudent } from '../roster/merge.ts';
@@ -38,7 +38,7 @@ function conversationsOf(messages: Message[], ids: string[]): Conversation[] {
 }
 
 export async function loadDashboardChats(
-  client: SupabaseClient,
+  client: Tables,
   student: MergedStudent,
   teacherId: string,
 ): Promise<TemplateResult> {

@@ -3,7 +3,7 @@ import { html, render } from 'lit-html';
 import { styleMap } from 'lit-html/directives/style-map.js';
 import { showOver } from '../../frame/overlay.ts';
 import { part } from '../../frame/parts.ts';
-import type { SupabaseClient } from '../../platform/supabase.ts';
+import type { Tables } from '../../platform/supabase.ts';
 import { getNivelProgress, getNivelProxTxt, getNivelStars } from '../../results/levels.ts';
 import { openEdit, pointToChat } from '../editing/editing.ts';
 import type { InfractionsFeed } from '../infractions-feed.ts';
@@ -21,7 +21,7 @@ type Tab = (typeof tabs)[number];
 /** The lighter end of each level's bar. */
 const lighter = ['#8a7a7a', '#d0c8a8', '#f0d88c', '#b3e5fc', '#e9d5ff', '#ffb380'];
 
-let client: SupabaseClient;
+let client: Tables;
 let teacherId: string;
 let feed: InfractionsFeed | undefined;
 /** A new one for each opening: an answer that was asked for in another is dropped. */
@@ -29,7 +29,7 @@ let opening: { student: MergedStudent; chatsLoaded: boolean } | undefined;
 
 const sheet = () => part<HTMLDialogElement>('db-modal');
 
-export function prepareDashboard(backend: SupabaseClient, teacher: string, own?: InfractionsFeed) {
+export function prepareDashboard(backend: Tables, teacher: string, own?: InfractionsFeed) {
   [client, teacherId, feed] = [backend, teacher, own];
   for (const tab of tabs) {
     onClick(`db-tab-btn-${tab}`, () => showDashboardTab(tab));

@@ -1,6 +1,6 @@
 // A pupil's attempts at the bimester exams, above her quizzes.
 import { html, nothing } from 'lit-html';
-import type { SupabaseClient } from '../../platform/supabase.ts';
+import type { Tables } from '../../platform/supabase.ts';
 import { formatDateTime, formatGrade } from '../../school/wording.ts';
 import { counted } from '../page.ts';
 import { idsOf, type MergedStudent } from '../roster/merge.ts';
@@ -35,7 +35,7 @@ function line({ exam, status, incidents, ...attempt }: Attempt) {
   </p>`;
 }
 
-export async function loadDashboardExams(client: SupabaseClient, student: MergedStudent) {
+export async function loadDashboardExams(client: Tables, student: MergedStudent) {
   const { data, error } = await client
     .from('bimester_exam_attempts')
     .select(columns)

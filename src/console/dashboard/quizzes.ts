@@ -1,7 +1,7 @@
 // The dashboard's first tab.
 import { html, nothing, type TemplateResult } from 'lit-html';
 import { readAllRows } from '../../platform/all-rows.ts';
-import type { SupabaseClient } from '../../platform/supabase.ts';
+import type { Tables } from '../../platform/supabase.ts';
 import { compareTexts } from '../../school/wording.ts';
 import { counted } from '../page.ts';
 import { idsOf, type MergedStudent } from '../roster/merge.ts';
@@ -17,7 +17,7 @@ import {
 const quizColumns = 'book_path,quiz_id,quiz_label';
 
 export async function loadDashboardQuizzes(
-  client: SupabaseClient,
+  client: Tables,
   student: MergedStudent,
 ): Promise<TemplateResult> {
   const shelf = shelfOf(student);

@@ -7,8 +7,9 @@ import { showOver } from '../../frame/overlay.ts';
 import { field, part } from '../../frame/parts.ts';
 import { avatarMaxBytes, avatarPath, freshAddress, storeAvatar } from '../../people/avatars.ts';
 import { chatAddress } from '../../people/messages.ts';
-import type { SupabaseClient, Written } from '../../platform/supabase.ts';
-import { reasonOf } from '../../platform/unreached.ts';
+import { getBackend } from '../../platform/backend.ts';
+import type { Tables, Written } from '../../platform/supabase.ts';
+import { reasonOf, unreachedText } from '../../platform/unreached.ts';
 import { onClick, onSubmit, say, whileBusy } from '../page.ts';
 import type { MergedStudent } from '../roster/merge.ts';
 import { allStudents, loadStudents } from '../roster/students.ts';
@@ -20,12 +21,12 @@ interface Editing {
   preview?: string;
 }
 
-let client: SupabaseClient;
+let client: Tables;
 let editing: Editing;
 
 const sheet = () => part<HTMLDialogElement>('edit-modal');
 
-export function prepareEditing(backend: SupabaseClient): void {
+export function prepareEditing(backend: Tables): void {
   client = backend;
   part('edit-file').addEventListener('change', onFileSelect);
   onSubmit('edit-form', () => saveStudent(editing));
@@ -122,8 +123,10 @@ async function saveStudent(attempt: Editing): Promise<void> {
     try {
       // Without a new picture the column stays: she may have chosen one since the roster was read.
       if (picture) {
+        const backend = await getBackend();
+        if (!backend) throw new Error(unreachedText);
         const path = avatarPath(student.id, picture.name);
-        row.avatar_url = freshAddress(await storeAvatar(client, path, picture));
+        row.avatar_url = freshAddress(await storeAvatar(backend, path, picture));
       }
     } catch (error) {
       return fail(attempt, `Erro no upload: ${reasonOf(error as Error)}`);

@@ -3,8 +3,9 @@ import { html, render, type TemplateResult } from 'lit-html';
 import { ask } from '../../frame/dialog.ts';
 import { field, part } from '../../frame/parts.ts';
 import { readAllRows } from '../../platform/all-rows.ts';
+import { getBackend } from '../../platform/backend.ts';
 import { latestOnly } from '../../platform/latest.ts';
-import type { SupabaseClient } from '../../platform/supabase.ts';
+import type { Tables } from '../../platform/supabase.ts';
 import { reasonOf } from '../../platform/unreached.ts';
 import { formatDateTime } from '../../school/wording.ts';
 import { fillSelect, onClick, onSubmit, say, whileBusy } from '../page.ts';
@@ -29,10 +30,10 @@ interface Notice {
 const columns = 'id,titulo,texto,turma_destino,created_at';
 const cardsFailed = 'Aviso publicado, mas a distribuição das notificações internas falhou.';
 
-let client: SupabaseClient;
+let client: Tables;
 const beginRequest = latestOnly();
 
-export function prepareNotices(backend: SupabaseClient): void {
+export function prepareNotices(backend: Tables): void {
   client = backend;
   onRosterLoad(() => fillSelect('mago-turma-destino', everybody, targetChoices(allStudents)));
   onSubmit('mago-form', () => whileBusy('btn-publish-mago', publishMagoMessage, '⌛ Publicando…'));
@@ -166,17 +167,16 @@ async function prepareCards({ id, titulo, texto, turma_destino }: Notice): Promi
 }
 
 function triggerMagoPush({ id, titulo, texto, turma_destino }: Notice): void {
-  void client.functions.invoke('send-push', {
-    body: {
-      titulo,
-      texto,
-      kind: 'teacher-message',
-      turmaDestino: turma_destino,
-      targetAlunoIds: filterStudentsByMagoTarget(allStudents, turma_destino).flatMap(idsOf),
-      messageId: id,
-      targetUrl: '/index.html',
-    },
-  });
+  const body = {
+    titulo,
+    texto,
+    kind: 'teacher-message',
+    turmaDestino: turma_destino,
+    targetAlunoIds: filterStudentsByMagoTarget(allStudents, turma_destino).flatMap(idsOf),
+    messageId: id,
+    targetUrl: '/index.html',
+  };
+  void getBackend().then((backend) => backend?.functions.invoke('send-push', { body }));
 }
 
 async function deactivateMagoMessage(id: string): Promise<void> {

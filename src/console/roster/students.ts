@@ -1,7 +1,7 @@
 // The roster that every part of the console works with.
 import { readAllRows } from '../../platform/all-rows.ts';
 import { latestOnly } from '../../platform/latest.ts';
-import type { SupabaseClient } from '../../platform/supabase.ts';
+import type { Tables } from '../../platform/supabase.ts';
 import { mergeRoster, type AlunoRow, type MergedStudent, type RosterSources } from './merge.ts';
 
 export let allStudents: MergedStudent[] = [];
@@ -15,12 +15,12 @@ export const onRosterLoad = (listener: (loaded: boolean) => void) => void listen
 let ahead: Promise<RosterSources | null> | undefined;
 
 /** Starts the reads of the next load now; nothing is shown before that load. */
-export function readAhead(client: SupabaseClient): void {
+export function readAhead(client: Tables): void {
   ahead = readSources(client).catch(() => null);
 }
 
 /** One that she didn't ask for may fail in silence: the roster on the page is still good. */
-export async function loadStudents(client: SupabaseClient, unasked = false): Promise<void> {
+export async function loadStudents(client: Tables, unasked = false): Promise<void> {
   const isLatest = beginRequest();
   const reading = ahead ?? readSources(client).catch(() => null);
   ahead = undefined;
@@ -34,7 +34,7 @@ const person = 'id,student_code,nome_completo,serie,numero_chamada,escola_id,gru
 const listing = 'turma_original,segmento';
 const standing = 'avatar_url,pontos,nivel';
 
-async function readSources(client: SupabaseClient): Promise<RosterSources> {
+async function readSources(client: Tables): Promise<RosterSources> {
   const counted = { count: 'exact' } as const;
   const orNone = () => [];
   const [lines, accounts, profiles, schools, groups, passwords] = await Promise.all([

@@ -1,6 +1,6 @@
 // What the teacher decides about rows: to discard them, to save them for reports, to delete all.
 import { ask, tell } from '../../frame/dialog.ts';
-import type { SupabaseClient } from '../../platform/supabase.ts';
+import type { Tables } from '../../platform/supabase.ts';
 import type { EventLog } from './log.ts';
 import { readIds, writeRows } from './table.ts';
 
@@ -31,7 +31,7 @@ const bulkTexts = {
 };
 
 export interface Desk {
-  client: SupabaseClient;
+  client: Tables;
   log: EventLog;
   teacherName: Promise<string>;
   reload(): Promise<void>;

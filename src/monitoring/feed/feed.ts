@@ -4,7 +4,7 @@ import { showOver } from '../../frame/overlay.ts';
 import { part } from '../../frame/parts.ts';
 import { readerOfDevice } from '../../people/reader.ts';
 import { listenLive } from '../../platform/live.ts';
-import type { SupabaseClient } from '../../platform/supabase.ts';
+import type { Tables } from '../../platform/supabase.ts';
 import { announce } from '../announce.ts';
 import type { Desk } from './decisions.ts';
 import { EventLog } from './log.ts';
@@ -56,13 +56,13 @@ const layouts: Layout[] = [
 /** However many rows arrive, the page is drawn at most once in so many milliseconds. */
 const drawEvery = 300;
 
-async function readTeacherName(client: SupabaseClient): Promise<string> {
+async function readTeacherName(client: Tables): Promise<string> {
   const profile = client.from('profiles').select('nome_completo').eq('id', readerOfDevice());
   return (await profile.maybeSingle()).data?.nome_completo || 'Professor';
 }
 
 /** For the teacher alone; the console knows who that is. */
-export function startFeed(client: SupabaseClient) {
+export function startFeed(client: Tables) {
   const log = new EventLog(drawSoon);
   const reading: Reading = { busy: false, error: '' };
   const desk: Desk = { client, log, reload, teacherName: readTeacherName(client) };
@@ -131,15 +131,11 @@ export function startFeed(client: SupabaseClient) {
   let started = false;
   function setStudents(students: RosterEntry[]): void {
     log.setRoster(students);
-    if (!started) void reload();
+    if (started) return;
     started = true;
+    void reload();
+    listenLive({ channel: 'guard-infracoes', tables: [{ table: 'infracoes', hear }], catchUp });
   }
-
-  listenLive({
-    channel: 'guard-infracoes',
-    tables: [{ table: 'infracoes', hear }],
-    catchUp: () => started && catchUp(),
-  });
 
   return {
     setStudents,

@@ -1,6 +1,6 @@
 // The feed's requests. Each rejects with the backend's error.
 import { last } from '../../platform/lists.ts';
-import type { SupabaseClient } from '../../platform/supabase.ts';
+import type { Tables } from '../../platform/supabase.ts';
 import { shownColumns, type InfractionRow } from './rows.ts';
 
 const pageSize = 500;
@@ -11,7 +11,7 @@ const sliceSize = 100;
  * that arrive meanwhile would push others into two pages.
  */
 export async function* readPages(
-  client: SupabaseClient,
+  client: Tables,
   columns: typeof shownColumns | 'id,created_at' = shownColumns,
   onlyPending = false,
 ): AsyncGenerator<InfractionRow[]> {
@@ -34,7 +34,7 @@ export async function* readPages(
   } while (rows.length === pageSize);
 }
 
-export async function readIds(client: SupabaseClient, onlyPending: boolean): Promise<string[]> {
+export async function readIds(client: Tables, onlyPending: boolean): Promise<string[]> {
   const ids: string[] = [];
   for await (const rows of readPages(client, 'id,created_at', onlyPending)) {
     ids.push(...rows.map(({ id }) => id));
@@ -44,7 +44,7 @@ export async function readIds(client: SupabaseClient, onlyPending: boolean): Pro
 
 /** Updates the rows, or without `changes` deletes them. `onWritten` hears those that really changed. */
 export async function writeRows(
-  client: SupabaseClient,
+  client: Tables,
   ids: string[],
   changes: object | null,
   onWritten: (ids: string[]) => void,
