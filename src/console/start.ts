@@ -8,6 +8,7 @@ import { backendConfigured, settings } from '../platform/settings.ts';
 import { local, session } from '../platform/store.ts';
 import type { Tables } from '../platform/supabase.ts';
 import { tables } from '../platform/tables.ts';
+import { compareTexts } from '../school/wording.ts';
 import { admitTeacher } from './access.ts';
 import { openExtraActivityPanel, prepareActivities } from './activities/activities.ts';
 import { openDashboard, prepareDashboard } from './dashboard/dashboard.ts';
@@ -32,6 +33,8 @@ export async function startConsole(startFeed?: (client: Tables) => InfractionsFe
   if (!backendConfigured()) return showRosterState('Supabase nao configurado.');
   // Whoever was the teacher last time needn't wait for one answer after the other.
   if (local.readText(cachedRoleKey) === 'admin') readAhead(tables);
+  // The lists' order takes the browser a while to learn: now is the time, before they are here.
+  compareTexts('', '');
   const teacher = await admitTeacher(tables, settings.adminEmail).catch(() => false as const);
   if (teacher === false) return showRosterState('Erro ao carregar.');
   if (!teacher) return;

@@ -62,8 +62,22 @@ const fetchAsStudent: typeof fetch = async (input, init) => {
   return send();
 };
 
+declare global {
+  var klvFirstReads: Record<string, Promise<Response>> | undefined;
+}
+
+/** The answer to what the page has asked for ahead of its scripts; a failed one counts for nothing. */
+async function takeFirstAnswer(address: string): Promise<Response | undefined> {
+  const asked = globalThis.klvFirstReads?.[address];
+  delete globalThis.klvFirstReads?.[address];
+  const answer = await asked?.catch(() => undefined);
+  return answer?.ok ? answer : undefined;
+}
+
 /** Speaks for whoever is signed in, also before the client is here. */
 export const fetchAsReader: typeof fetch = async (input, init) => {
+  const known = await takeFirstAnswer(String(input));
+  if (known) return known;
   const headers = new Headers(init?.headers);
   headers.set('apikey', settings.anonKey);
   headers.set('authorization', `Bearer ${(await readAccount())?.access_token ?? settings.anonKey}`);

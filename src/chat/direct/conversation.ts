@@ -21,7 +21,7 @@ export interface Conversation {
 export function followConversation(talk: Talk, known: Promise<void>): Conversation {
   const { client, reader, partnerId, peerId, transcript } = talk;
   const area = part('messages');
-  const pair = [partnerId, peerId ?? reader.id].sort();
+  const pair = [partnerId, peerId ?? reader.id];
   const history = openHistory(client, pair);
   const fresh = new Set<string>();
   let failed = false;
@@ -88,7 +88,7 @@ export function followConversation(talk: Talk, known: Promise<void>): Conversati
   });
 
   listenLive<ChatMessageRow>({
-    channel: `${peerId ? 'monitor' : 'chat'}-${pair.join('-')}`,
+    channel: `${peerId ? 'monitor' : 'chat'}-${[...pair].sort().join('-')}`,
     tables: pair.map((id) => ({
       table: 'chat_messages',
       filter: `sender_id=eq.${id}`,

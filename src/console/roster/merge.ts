@@ -112,6 +112,8 @@ function pair<Other extends Person>(people: Person[], others: Other[]): Map<Pers
       pairs.set(person, found);
       free.delete(found);
     }
+    // Codes have been compared first: where everybody has one, nobody else can be found.
+    if ([...people, ...free].every(codeOf)) break;
   }
   return pairs;
 }

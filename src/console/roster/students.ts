@@ -34,7 +34,7 @@ const person = 'id,student_code,nome_completo,serie,numero_chamada,escola_id,gru
 const listing = 'turma_original,segmento';
 const standing = 'avatar_url,pontos,nivel';
 
-async function readSources(client: Tables): Promise<RosterSources> {
+export async function readSources(client: Tables): Promise<RosterSources> {
   const counted = { count: 'exact' } as const;
   const orNone = () => [];
   const [lines, accounts, profiles, schools, groups, passwords] = await Promise.all([
