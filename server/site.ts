@@ -91,6 +91,8 @@ export function serveSite(siteDir: string) {
 }
 
 const compressed = new Map<string, Promise<Buffer>>();
+/** Twice the texts of one build: a server that outlives many builds forgets the first ones. */
+const mostCompressed = 1500;
 
 /** Each content is compressed once. A higher quality saves 2% and takes 80 times as long. */
 function compress(path: string, etag: string): Promise<Buffer> {
@@ -99,6 +101,7 @@ function compress(path: string, etag: string): Promise<Buffer> {
   const params = { [constants.BROTLI_PARAM_QUALITY]: 5 };
   const body = readFile(path).then((text) => promisify(brotliCompress)(text, { params }));
   compressed.set(etag, body);
+  if (compressed.size > mostCompressed) compressed.delete(compressed.keys().next().value!);
   return body;
 }
 

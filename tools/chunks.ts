@@ -35,7 +35,7 @@ export const codeSplitting = {
     // What several other pages share travels as one file, not as a dozen tiny ones.
     {
       name: 'rooms',
-      test: /\/(src\/(platform|school|people|results|frame|library)|node_modules\/lit-html)\//,
+      test: /\/(src\/(platform|school|people|results|frame|library|chat|console|monitoring)|node_modules\/lit-html)\//,
       minShareCount: 2,
     },
   ],

@@ -179,6 +179,8 @@ test('a long conversation opens at its end and reaches back to its first message
   for (const text of texts) await write(namesake, teacher, text);
   const page = await talk(namesake, teacher);
   expect(await page.locator('.msg').count()).toBeLessThan(150);
+  // It has taken what was asked for ahead of its scripts.
+  expect(await page.evaluate(() => Object.keys(globalThis.klvFirstReads!))).toEqual([]);
   await expect
     .poll(async () => {
       await page.locator('#messages').evaluate((area) => area.scrollTo(0, -area.scrollHeight));

@@ -256,6 +256,26 @@ test('a pupil of the second school with two sign-ins: results, exams and convers
   await monitor.getByText('Oi, Lia!').first().waitFor();
 });
 
+test('the page takes what was asked for ahead of its scripts; a token that has run out is renewed', async () => {
+  const page = await openConsole();
+  const openAgain = async () => {
+    await page.reload();
+    await page.locator('.student-card').first().waitFor();
+    return page.evaluate(() => {
+      const files = performance.getEntriesByType('resource');
+      const asked = files.filter(({ name }) => name.includes('/student_roster')).length;
+      return { asked, left: Object.keys(globalThis.klvFirstReads!) };
+    });
+  };
+  expect(await openAgain()).toEqual({ asked: 1, left: [] });
+  await page.evaluate(() => {
+    const session = JSON.parse(localStorage['sb-127-auth-token']);
+    Object.assign(session, { access_token: `a.${btoa('{"exp":1}')}.a`, expires_at: 1 });
+    localStorage['sb-127-auth-token'] = JSON.stringify(session);
+  });
+  expect(await openAgain()).toEqual({ asked: 2, left: [] });
+});
+
 test('more than a thousand pupils are all there', async () => {
   await sql(
     `insert into alunos (nome_completo) select 'Extra ' || n from generate_series(1, 1100) as n`,
