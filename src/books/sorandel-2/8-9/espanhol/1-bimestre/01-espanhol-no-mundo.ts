@@ -1,10 +1,11 @@
 import { callout, cards, heading, match, picker, source, table, topic } from '#book/write.ts';
-import { lab, pairs, sentence, statements } from '../course.ts';
+import { pairs, sentence, statements } from '../course.ts';
+import { chipLab } from './labs.ts';
 
 const country = (flag: string, title: string, millions: string, text: string) => ({
   flag,
   title,
-  label: `Cerca de ${millions} de habitantes`,
+  preview: millions,
   text,
 });
 
@@ -85,7 +86,7 @@ export default topic({
       reading: [
         picker('paises', {
           title: 'Os 21 países',
-          instruction: 'Toque em um país para conhecê-lo.',
+          instruction: 'O número é o de habitantes, arredondado. Toque em um país para conhecê-lo.',
           items: [
             country(
               'mx',
@@ -228,7 +229,7 @@ export default topic({
     },
   ],
   activities: [
-    lab(
+    chipLab(
       't1',
       sentence(
         'El español es la segunda lengua materna más hablada.',

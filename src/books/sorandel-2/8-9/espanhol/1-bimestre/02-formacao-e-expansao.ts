@@ -1,5 +1,6 @@
 import { callout, cards, figure, heading, order, picker, source, topic } from '#book/write.ts';
-import { lab, pairs, sentence, statements } from '../course.ts';
+import { pairs, sentence, statements } from '../course.ts';
+import { chipLab } from './labs.ts';
 
 const borrowed = (title: string, meaning: string, origin: string) => ({
   title,
@@ -44,11 +45,13 @@ export default topic({
       reading: [
         picker('eras', {
           title: 'Seis épocas de uma língua',
+          instruction: 'Cada uma deixou palavras. Clique para ver a tradução e ouvir a pronúncia.',
           items: [
             {
               emoji: '🏛️',
               title: 'Roma',
-              label: 'Séc. III a.C.',
+              preview: 'Séc. III a.C.',
+              heading: '🏛️ Roma traz o latim',
               text: [
                 'O latim chega com as legiões e toma o lugar das línguas locais. Dele vêm as palavras mais usadas até hoje.',
                 '[[agua|Água. Do latim aqua.]] · [[madre|Mãe. Do latim mater.]] · [[tierra|Terra.]] · [[fuego|Fogo. Do latim focus.]]',
@@ -57,7 +60,8 @@ export default topic({
             {
               emoji: '⚔️',
               title: 'Visigodos',
-              label: 'Séc. V',
+              preview: 'Séc. V',
+              heading: '⚔️ Os visigodos aprendem latim',
               text: [
                 'Governam por quase três séculos, mas adotam o latim. Deles e de outros povos germânicos ficam algumas palavras.',
                 '[[guerra|Guerra.]] · [[ropa|Roupa.]] · [[ganso|Ganso.]] · [[espía|Espião.]]',
@@ -66,7 +70,8 @@ export default topic({
             {
               emoji: '🕌',
               title: 'Árabes',
-              label: '711-1492',
+              preview: '711-1492',
+              heading: '🕌 Oito séculos de árabe',
               text: [
                 'Córdoba vira um grande centro de estudos. Muitas palavras entram com o artigo árabe *al* grudado nelas.',
                 '[[algodón|Algodão.]] · [[azúcar|Açúcar.]] · [[arroz|Arroz.]] · [[alfombra|Tapete.]] · [[naranja|Laranja.]] · [[ajedrez|Xadrez.]]',
@@ -75,7 +80,8 @@ export default topic({
             {
               emoji: '⛵',
               title: 'O grande ano',
-              label: '1492',
+              preview: '1492',
+              heading: '⛵ Três fatos num ano só',
               text: [
                 'Termina a Reconquista, sai a primeira gramática e três navios cruzam o Atlântico.',
                 '[[Cristóbal Colón|Cristóvão Colombo.]] · [[Nebrija|O autor da primeira gramática.]] · [[carabela|Caravela.]] · [[reina|Rainha.]]',
@@ -84,7 +90,8 @@ export default topic({
             {
               emoji: '🌎',
               title: 'Américas',
-              label: 'Séc. XVI a XIX',
+              preview: 'Séc. XVI a XIX',
+              heading: '🌎 A língua atravessa o mar',
               text: [
                 'Os colonizadores não têm nome para o que veem e aprendem com os indígenas. As colônias viram países, e a língua fica.',
                 '[[huracán|Furacão.]] · [[hamaca|Rede de dormir.]] · [[maní|Amendoim.]] · [[cancha|Quadra, campo de jogo.]] · [[caucho|Borracha.]] · [[libertad|Liberdade.]]',
@@ -93,7 +100,8 @@ export default topic({
             {
               emoji: '📱',
               title: 'Era digital',
-              label: 'Séc. XX e XXI',
+              preview: 'Séc. XX e XXI',
+              heading: '📱 O espanhol entra na rede',
               text: [
                 'Canções, séries e a internet levam o espanhol a toda parte, e o inglês lhe empresta palavras. O número de falantes deve crescer até meados deste século.',
                 '[[red|Rede.]] · [[chatear|Conversar por mensagens.]] · [[pantalla|Tela.]] · [[contraseña|Senha.]]',
@@ -143,11 +151,11 @@ export default topic({
     },
   ],
   activities: [
-    lab(
+    chipLab(
       't2',
       sentence(
-        'El español viene del latín de los romanos.',
-        'O espanhol vem do latim dos romanos.',
+        'El español viene del latín de los antiguos romanos.',
+        'O espanhol vem do latim dos antigos romanos.',
         'vêm, vai, latino, aos',
         [
           'VENIR DE',

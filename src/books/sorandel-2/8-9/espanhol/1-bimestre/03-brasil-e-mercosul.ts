@@ -9,7 +9,8 @@ import {
   table,
   topic,
 } from '#book/write.ts';
-import { lab, pairs, sentence, statements } from '../course.ts';
+import { pairs, sentence, statements } from '../course.ts';
+import { chipLab } from './labs.ts';
 import { guessing } from './panels.ts';
 
 const neighbour = (
@@ -20,6 +21,10 @@ const neighbour = (
 ) => ({
   flag,
   title,
+  // The card has room for the first language.
+  preview: [`🏛️ ${capital!.split(' (')[0]}`, `👥 ${people}`, `🗣️ ${languages!.split(',')[0]}`]
+    .map((fact) => fact.replaceAll(' ', '\u00a0'))
+    .join(' · '),
   text: [
     list(
       `**Capital:** ${capital}`,
@@ -139,11 +144,11 @@ export default topic({
         heading('O MERCOSUL em números'),
         cards(
           { title: '1991', text: 'Tratado de Assunção' },
-          { title: '4 fundadores', text: 'BRA, ARG, PAR e URU' },
-          { title: '5 membros', text: 'ativos, com a Bolívia, em 2024' },
-          { title: '280 milhões', text: 'de habitantes nos cinco, mais ou menos' },
+          { title: '5 membros', text: 'plenos em 2024: BRA, ARG, PAR, URU e BOL' },
+          { title: '280 milhões', text: 'de habitantes, mais ou menos' },
           { title: '13 milhões', text: 'de km², arredondando' },
-          { title: '3 línguas', text: 'português, espanhol e guarani' },
+          { title: 'Entre as 10', text: 'maiores economias, se fosse um país só' },
+          { title: '450 bilhões', text: 'de dólares em exportações, em 2024' },
         ),
         heading('Onde o espanhol vira trabalho'),
         cards(
@@ -225,7 +230,7 @@ export default topic({
     },
   ],
   activities: [
-    lab(
+    chipLab(
       't3',
       sentence(
         'Brasil tiene frontera con siete países de lengua española.',

@@ -11,7 +11,8 @@ import {
   topic,
   vocabulary,
 } from '#book/write.ts';
-import { lab, pairs, sentence, statements } from '../course.ts';
+import { pairs, sentence, statements } from '../course.ts';
+import { chipLab } from './labs.ts';
 import { guessing, panel } from './panels.ts';
 
 export default topic({
@@ -55,23 +56,23 @@ export default topic({
           items: [
             {
               emoji: '💬',
-              title: 'Palavras: 7%',
-              heading: '💬 Palavras',
-              label: '7% da mensagem',
+              title: 'Palavras',
+              preview: '7% da mensagem',
+              label: '7% da mensagem total',
               text: 'Se alguém diz “adorei” de cara fechada, quase ninguém acredita na palavra.',
             },
             {
               emoji: '🎵',
-              title: 'Tom de voz: 38%',
-              heading: '🎵 Tom de voz',
-              label: '38% da mensagem',
+              title: 'Tom de voz',
+              preview: '38% da mensagem',
+              label: '38% da mensagem total',
               text: 'O mesmo [[gracias|Obrigado.]] pode soar sincero ou debochado.',
             },
             {
               emoji: '🙆',
-              title: 'Linguagem corporal: 55%',
-              heading: '🙆 Linguagem corporal',
-              label: '55% da mensagem',
+              title: 'Linguagem corporal',
+              preview: '55% da mensagem',
+              label: '55% da mensagem total',
               text: 'No estudo, o que mais pesou foi a expressão do rosto.',
             },
           ],
@@ -289,7 +290,7 @@ export default topic({
     },
   ],
   activities: [
-    lab(
+    chipLab(
       't4',
       sentence(
         'La comunicación intercultural es esencial en un mundo globalizado.',

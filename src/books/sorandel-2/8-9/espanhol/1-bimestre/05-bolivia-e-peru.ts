@@ -1,5 +1,6 @@
 import { callout, cards, figure, glossary, heading, source, topic } from '#book/write.ts';
-import { lab, pairs, sentence, statements } from '../course.ts';
+import { pairs, sentence, statements } from '../course.ts';
+import { lab } from './labs.ts';
 import { guessing } from './panels.ts';
 
 export default topic({

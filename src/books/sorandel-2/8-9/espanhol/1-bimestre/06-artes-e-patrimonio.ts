@@ -4,13 +4,28 @@ import {
   figure,
   glossary,
   heading,
+  list,
   picker,
   source,
   table,
   topic,
 } from '#book/write.ts';
-import { lab, pairs, sentence, statements } from '../course.ts';
+import { pairs, sentence, statements } from '../course.ts';
+import { lab } from './labs.ts';
 import { guessing } from './panels.ts';
+
+const song = (emoji: string, title: string, artist: string, genre: string, story: string) => ({
+  emoji,
+  title,
+  preview: `${artist} · ${genre}`,
+  text: [list(`**Artista:** ${artist}`, `**Gênero:** ${genre}`), story],
+});
+const dance = (emoji: string, title: string, country: string, how: string, oddity: string) => ({
+  emoji,
+  title,
+  preview: country,
+  text: [`**País de origem:** ${country}`, how, `💡 **Curiosidade:** ${oddity}`],
+});
 
 export default topic({
   id: 't6',
@@ -119,101 +134,95 @@ export default topic({
         picker('cancoes', {
           title: 'Canções que rodaram o mundo',
           items: [
-            {
-              emoji: '🎸',
-              title: 'La Bamba',
-              label: 'Ritchie Valens · Folk mexicano',
-              text: '1958. Um rapaz de 17 anos transformou em rock uma cantiga de Veracruz e abriu as rádios americanas ao espanhol.',
-            },
-            {
-              emoji: '💃',
-              title: 'Macarena',
-              label: 'Los del Río · Pop español',
-              text: '1993. A coreografia ficou tão famosa quanto a música. Pergunte a um adulto: ele sabe.',
-            },
-            {
-              emoji: '🎤',
-              title: 'Despacito',
-              label: 'Luis Fonsi e Daddy Yankee · Reggaetón',
-              text: '2017. Foi por anos o vídeo mais visto da internet. O título quer dizer “devagarinho”.',
-            },
-            {
-              emoji: '🎵',
-              title: 'Bailando',
-              label: 'Enrique Iglesias, Descemer Bueno e Gente de Zona · Pop latino',
-              text: '2014. A parceria de um espanhol com cubanos liderou por 41 semanas a parada latina dos Estados Unidos.',
-            },
-            {
-              emoji: '🎹',
-              title: 'El cóndor pasa',
-              label: 'Daniel Alomía Robles · Música andina',
-              text: '1913. Composta para uma peça de teatro peruana, correu o mundo em 1970 com a dupla Simon e Garfunkel.',
-            },
-            {
-              emoji: '🎻',
-              title: 'Bésame mucho',
-              label: 'Consuelo Velázquez · Bolero mexicano',
-              text: 'Por volta de 1940. Escrita por uma jovem pianista, é uma das canções em espanhol mais regravadas.',
-            },
+            song(
+              '🎸',
+              'La Bamba',
+              'Ritchie Valens',
+              'Folk mexicano',
+              '1958. Um rapaz de 17 anos transformou em rock uma cantiga de Veracruz e abriu as rádios americanas ao espanhol.',
+            ),
+            song(
+              '💃',
+              'Macarena',
+              'Los del Río',
+              'Pop español',
+              '1993. A coreografia ficou tão famosa quanto a música. Pergunte a um adulto: ele sabe.',
+            ),
+            song(
+              '🎤',
+              'Despacito',
+              'Luis Fonsi e Daddy Yankee',
+              'Reggaetón',
+              '2017. Foi por anos o vídeo mais visto da internet. O título quer dizer “devagarinho”.',
+            ),
+            song(
+              '🎵',
+              'Bailando',
+              'Enrique Iglesias, Descemer Bueno e Gente de Zona',
+              'Pop latino',
+              '2014. A parceria de um espanhol com cubanos liderou por 41 semanas a parada latina dos Estados Unidos.',
+            ),
+            song(
+              '🎹',
+              'El cóndor pasa',
+              'Daniel Alomía Robles',
+              'Música andina',
+              '1913. Composta para uma peça de teatro peruana, correu o mundo em 1970 com a dupla Simon e Garfunkel.',
+            ),
+            song(
+              '🎻',
+              'Bésame mucho',
+              'Consuelo Velázquez',
+              'Bolero mexicano',
+              'Por volta de 1940. Escrita por uma jovem pianista, é uma das canções em espanhol mais regravadas.',
+            ),
           ],
         }),
         picker('dancas', {
           title: 'Danças',
           items: [
-            {
-              emoji: '💃',
-              title: 'Flamenco',
-              label: '🇪🇸 Espanha (Andaluzia)',
-              text: [
-                'Os pés viram percussão, e os braços desenham no ar.',
-                '💡 **Curiosidade:** a cantora Rosalía estudou flamenco antes de misturá-lo ao pop.',
-              ],
-            },
-            {
-              emoji: '🕺',
-              title: 'Tango',
-              label: '🇦🇷🇺🇾 Argentina/Uruguai',
-              text: [
-                'O par caminha abraçado e improvisa cada passo.',
-                '💡 **Curiosidade:** no baile, convida-se para dançar só com o olhar e um aceno de cabeça.',
-              ],
-            },
-            {
-              emoji: '💃',
-              title: 'Cumbia',
-              label: '🇨🇴 Colômbia',
-              text: [
-                'Ela roda a saia larga; ele a corteja com o chapéu.',
-                '💡 **Curiosidade:** na forma tradicional, a dançarina leva velas acesas.',
-              ],
-            },
-            {
-              emoji: '🎭',
-              title: 'Marinera',
-              label: '🇵🇪 Peru',
-              text: [
-                'Um galanteio elegante, de lenço na mão.',
-                '💡 **Curiosidade:** seu concurso mais famoso nasceu em Trujillo, no norte do país.',
-              ],
-            },
-            {
-              emoji: '🥁',
-              title: 'Salsa',
-              label: '🇨🇺🇵🇷 Cuba/Porto Rico',
-              text: [
-                'Giros rápidos, ao som de metais e tambores.',
-                '💡 **Curiosidade:** em Cali há escolas de salsa para crianças pequenas.',
-              ],
-            },
-            {
-              emoji: '🎵',
-              title: 'Zapateado Mexicano',
-              label: '🇲🇽 México',
-              text: [
-                'O salto bate no tablado, de um jeito em cada região.',
-                '💡 **Curiosidade:** no *jarabe tapatío*, símbolo nacional, dança-se em volta de um chapéu.',
-              ],
-            },
+            dance(
+              '💃',
+              'Flamenco',
+              '🇪🇸 Espanha (Andaluzia)',
+              'Os pés viram percussão, e os braços desenham no ar.',
+              'a cantora Rosalía estudou flamenco antes de misturá-lo ao pop.',
+            ),
+            dance(
+              '🕺',
+              'Tango',
+              '🇦🇷🇺🇾 Argentina/Uruguai',
+              'O par caminha abraçado e improvisa cada passo.',
+              'no baile, convida-se para dançar só com o olhar e um aceno de cabeça.',
+            ),
+            dance(
+              '💃',
+              'Cumbia',
+              '🇨🇴 Colômbia',
+              'Ela roda a saia larga; ele a corteja com o chapéu.',
+              'na forma tradicional, a dançarina leva velas acesas.',
+            ),
+            dance(
+              '🎭',
+              'Marinera',
+              '🇵🇪 Peru',
+              'Um galanteio elegante, de lenço na mão.',
+              'seu concurso mais famoso nasceu em Trujillo, no norte do país.',
+            ),
+            dance(
+              '🥁',
+              'Salsa',
+              '🇨🇺🇵🇷 Cuba/Porto Rico',
+              'Giros rápidos, ao som de metais e tambores.',
+              'em Cali há escolas de salsa para crianças pequenas.',
+            ),
+            dance(
+              '🎵',
+              'Zapateado Mexicano',
+              '🇲🇽 México',
+              'O salto bate no tablado, de um jeito em cada região.',
+              'no *jarabe tapatío*, símbolo nacional, dança-se em volta de um chapéu.',
+            ),
           ],
         }),
       ],
@@ -261,7 +270,8 @@ export default topic({
           },
         ),
         heading('Séries que exportaram sotaques'),
-        'Estas seis são para maiores de 16 ou 18 anos, e estão aqui só como informação. Para treinar, procure desenhos e séries indicados para a sua idade. 💡 Dica: assista com áudio em espanhol e legendas em espanhol para aprender o idioma enquanto se entretém!',
+        'Estas seis são para maiores de 16 ou 18 anos, e estão aqui só como informação. Para treinar, procure desenhos e séries indicados para a sua idade.',
+        '💡 Dica: assista com áudio em espanhol e legendas em espanhol para aprender o idioma enquanto se entretém!',
         cards(
           {
             icon: '💰',

@@ -3,6 +3,7 @@ import {
   cards,
   glossary,
   heading,
+  list,
   picker,
   reveal,
   source,
@@ -11,8 +12,42 @@ import {
   verse,
   vocabulary,
 } from '#book/write.ts';
-import { lab, pairs, sentence, statements } from '../course.ts';
+import { pairs, sentence, statements } from '../course.ts';
+import { lab } from './labs.ts';
 import { guessing } from './panels.ts';
+
+const novelist = (
+  flag: string,
+  title: string,
+  years: string,
+  work: string,
+  [nickname, about]: readonly [nickname: string, about: string],
+) => ({
+  flag,
+  title,
+  preview: `📚 ${work}`,
+  text: [
+    list(
+      ...(nickname ? [`**Apelido:** ${nickname}`] : []),
+      `**Anos:** ${years}`,
+      `**Obra principal:** ${work}`,
+    ),
+    about,
+  ],
+});
+const laureate = (year: string, name: string, country: string, work: string, reason: string) => ({
+  emoji: '🏆',
+  title: name,
+  preview: `${year} · ${country}`,
+  heading: `🏆 ${name} · Nobel ${year}`,
+  text: [
+    list(
+      `**País:** ${country}`,
+      `**Obra associada:** “${work}”`,
+      `**Justificativa da Academia Sueca:** ${reason}`,
+    ),
+  ],
+});
 
 export default topic({
   id: 't7',
@@ -161,42 +196,22 @@ export default topic({
         picker('boom', {
           title: 'Os quatro do Boom',
           items: [
-            {
-              flag: 'co',
-              title: 'Gabriel García Márquez',
-              label: '1927-2014',
-              text: [
-                '📚 *Cem anos de solidão* (1967)',
-                'Para os amigos, Gabo. Sua Macondo virou um retrato da América Latina inteira.',
-              ],
-            },
-            {
-              flag: 'ar',
-              title: 'Julio Cortázar',
-              label: '1914-1984',
-              text: [
-                '📚 *O jogo da amarelinha* (1963)',
-                'O “grande cronópio”, nome de uma criatura que inventou, viveu em Paris. Seu romance pode ser lido em mais de uma ordem.',
-              ],
-            },
-            {
-              flag: 'pe',
-              title: 'Mario Vargas Llosa',
-              label: '1936-2025',
-              text: [
-                '📚 *A cidade e os cachorros* (1963)',
-                'Varguitas, na juventude. Escreveu sobre quartéis e ditadores, concorreu à presidência em 1990 e ganhou o Nobel em 2010.',
-              ],
-            },
-            {
-              flag: 'mx',
-              title: 'Carlos Fuentes',
-              label: '1928-2012',
-              text: [
-                '📚 *A morte de Artemio Cruz* (1962)',
-                'Diplomata e ensaísta, mostrou como os ideais da Revolução Mexicana foram traídos.',
-              ],
-            },
+            novelist('co', 'Gabriel García Márquez', '1927-2014', 'Cem anos de solidão (1967)', [
+              'Gabo',
+              'Sua Macondo, um povoado inventado, virou um retrato da América Latina inteira.',
+            ]),
+            novelist('ar', 'Julio Cortázar', '1914-1984', 'O jogo da amarelinha (1963)', [
+              '“O grande cronópio”',
+              'Cronópio é uma criatura que ele inventou. Viveu em Paris, e seu romance pode ser lido em mais de uma ordem.',
+            ]),
+            novelist('pe', 'Mario Vargas Llosa', '1936-2025', 'A cidade e os cachorros (1963)', [
+              '“Varguitas”, na juventude',
+              'Escreveu sobre quartéis e ditadores, concorreu à presidência em 1990 e ganhou o Nobel em 2010.',
+            ]),
+            novelist('mx', 'Carlos Fuentes', '1928-2012', 'A morte de Artemio Cruz (1962)', [
+              '',
+              'Diplomata e ensaísta, mostrou como os ideais da Revolução Mexicana foram traídos.',
+            ]),
           ],
         }),
         reveal('escritores', {
@@ -239,54 +254,62 @@ export default topic({
         picker('nobel', {
           title: 'Oito dos onze prêmios Nobel em espanhol',
           items: [
-            {
-              emoji: '🏆',
-              title: 'Gabriela Mistral',
-              label: '1945 · 🇨🇱 Chile',
-              text: '*Desolación*. Premiada pela força dos sentimentos em sua poesia.',
-            },
-            {
-              emoji: '🏆',
-              title: 'Miguel Ángel Asturias',
-              label: '1967 · 🇬🇹 Guatemala',
-              text: '*El señor presidente*. Sua obra tem raízes nas tradições indígenas.',
-            },
-            {
-              emoji: '🏆',
-              title: 'Pablo Neruda',
-              label: '1971 · 🇨🇱 Chile',
-              text: '*Canto general*. Deu voz ao destino da América.',
-            },
-            {
-              emoji: '🏆',
-              title: 'Vicente Aleixandre',
-              label: '1977 · 🇪🇸 Espanha',
-              text: '*La destrucción o el amor*. Renovou a poesia espanhola.',
-            },
-            {
-              emoji: '🏆',
-              title: 'Gabriel García Márquez',
-              label: '1982 · 🇨🇴 Colômbia',
-              text: '*Cien años de soledad*. O prêmio foi pela obra toda.',
-            },
-            {
-              emoji: '🏆',
-              title: 'Camilo José Cela',
-              label: '1989 · 🇪🇸 Espanha',
-              text: '*La colmena*. Mostrou a fragilidade humana numa prosa intensa.',
-            },
-            {
-              emoji: '🏆',
-              title: 'Octavio Paz',
-              label: '1990 · 🇲🇽 México',
-              text: '*El laberinto de la soledad*. Uniu paixão e inteligência em poemas e ensaios.',
-            },
-            {
-              emoji: '🏆',
-              title: 'Mario Vargas Llosa',
-              label: '2010 · 🇵🇪 Peru',
-              text: '*La ciudad y los perros*. Retratou o poder e quem resiste a ele.',
-            },
+            laureate(
+              '1945',
+              'Gabriela Mistral',
+              '🇨🇱 Chile',
+              'Desolación',
+              'poesia que nasce de emoções fortes.',
+            ),
+            laureate(
+              '1967',
+              'Miguel Ángel Asturias',
+              '🇬🇹 Guatemala',
+              'El señor presidente',
+              'obra com raízes nas tradições indígenas.',
+            ),
+            laureate(
+              '1971',
+              'Pablo Neruda',
+              '🇨🇱 Chile',
+              'Canto general',
+              'poesia que dá vida ao destino de um continente.',
+            ),
+            laureate(
+              '1977',
+              'Vicente Aleixandre',
+              '🇪🇸 Espanha',
+              'La destrucción o el amor',
+              'versos que renovaram a poesia espanhola.',
+            ),
+            laureate(
+              '1982',
+              'Gabriel García Márquez',
+              '🇨🇴 Colômbia',
+              'Cien años de soledad',
+              'romances e contos que unem o fantástico e o real.',
+            ),
+            laureate(
+              '1989',
+              'Camilo José Cela',
+              '🇪🇸 Espanha',
+              'La colmena',
+              'prosa intensa, que mostra a fragilidade humana.',
+            ),
+            laureate(
+              '1990',
+              'Octavio Paz',
+              '🇲🇽 México',
+              'El laberinto de la soledad',
+              'escrita apaixonada, inteligente e de horizontes largos.',
+            ),
+            laureate(
+              '2010',
+              'Mario Vargas Llosa',
+              '🇵🇪 Peru',
+              'La ciudad y los perros',
+              'retrato do poder e de quem resiste a ele.',
+            ),
           ],
         }),
         heading('Glossário'),

@@ -1,5 +1,6 @@
 import { callout, cards, figure, glossary, heading, list, table, topic } from '#book/write.ts';
-import { lab, pairs, sentence, statements } from '../course.ts';
+import { pairs, sentence, statements } from '../course.ts';
+import { lab } from './labs.ts';
 import { guessing } from './panels.ts';
 
 const falseFriend = (title: string, wrong: string, right: string, remark: string) => ({
@@ -213,7 +214,7 @@ export default topic({
             'gracioso',
             'elegante',
             'engraçado',
-            'Esse é o sentido do dia a dia; o de “cheio de graça” existe, mas é menos comum.',
+            'No dia a dia, gracioso é quem faz rir. “Cheio de graça” também existe, mas é raro.',
           ),
           falseFriend(
             'polvo',

@@ -13,8 +13,21 @@ import { mockExam } from './09-simulado.ts';
 const summary = (number: number, title: string, words: string, ...points: string[]) => ({
   label: `T${number} · Tópico ${number}`,
   title,
-  text: [list(...points), '**🔤 Vocabulário-chave do tópico:**', words],
+  text: [
+    list(...points),
+    '**🔤 Vocabulário-chave do tópico:**',
+    words.replace(/\[\[(.+?)\|(.+?)\]\]/g, '[[$1|$2 Clique para ouvir: $1]]'),
+  ],
 });
+
+const assistant = (emoji: string, name: string, src: string, caption: string) =>
+  media({
+    kind: 'external',
+    src,
+    title: `${emoji} Acessar ${name}`,
+    caption,
+    source: 'Assistente',
+  });
 
 export default topic({
   id: 't9',
@@ -150,7 +163,7 @@ export default topic({
           },
         ),
         checklist('checklist-t9', {
-          title: 'Estou pronto?',
+          title: 'O que eu já sei',
           instruction: 'Marque só o que você consegue explicar sem olhar.',
           keep: true,
           items: [
@@ -173,30 +186,30 @@ export default topic({
         }),
         heading('Se houver internet'),
         'Assistentes de inteligência artificial podem ajudar a treinar, mas erram com toda a confiança: confira no livro. Eles têm idade mínima, então use-os com um adulto responsável e não informe dados pessoais. Nada da prova depende deles.',
-        media({
-          kind: 'external',
-          src: 'https://chatgpt.com',
-          title: '💬 Acessar ChatGPT',
-          caption: 'Peça explicações de gramática e uma conversa fácil em espanhol.',
-        }),
-        media({
-          kind: 'external',
-          src: 'https://gemini.google.com',
-          title: '🔎 Acessar Gemini',
-          caption: 'Pesquise uma festa andina e peça frases de exemplo.',
-        }),
-        media({
-          kind: 'external',
-          src: 'https://notebooklm.google.com',
-          title: '📓 Acessar NotebookLM',
-          caption: 'Transforme os seus resumos em cartões e perguntas.',
-        }),
-        media({
-          kind: 'external',
-          src: 'https://copilot.microsoft.com',
-          title: '🎧 Acessar Copilot',
-          caption: 'Descubra músicas e desenhos em espanhol para a sua idade.',
-        }),
+        assistant(
+          '💬',
+          'ChatGPT',
+          'https://chatgpt.com',
+          'Peça explicações de gramática e uma conversa fácil em espanhol.',
+        ),
+        assistant(
+          '🔎',
+          'Gemini',
+          'https://gemini.google.com',
+          'Pesquise uma festa andina e peça frases de exemplo.',
+        ),
+        assistant(
+          '📓',
+          'NotebookLM',
+          'https://notebooklm.google.com',
+          'Transforme os seus resumos em cartões e perguntas.',
+        ),
+        assistant(
+          '🎧',
+          'Copilot',
+          'https://copilot.microsoft.com',
+          'Descubra músicas e desenhos em espanhol para a sua idade.',
+        ),
       ],
     },
   ],

@@ -8,7 +8,7 @@ import artes from './06-artes-e-patrimonio.ts';
 import escritores from './07-escritores.ts';
 import adjetivos from './08-adjetivos.ts';
 import revisao from './09-revisao.ts';
-import { phrases } from './mascot.ts';
+import { phrases, phrasesIn } from './mascot.ts';
 import { options } from './options.ts';
 import { skills } from './skills.ts';
 
@@ -43,6 +43,7 @@ export default book({
   ],
   skills,
   phrases,
+  phrasesIn,
   symbols: '🌍 🌎 🌏 🗺️ ✈️ 📚 🎵 💃 🦜 ⚽ 🌮 🎭 🏛️ 🌺 🎸 📖'.split(' '),
   explanations: { right: 'Correto!', wrong: 'Não.' },
 });

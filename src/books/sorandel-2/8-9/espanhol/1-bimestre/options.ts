@@ -1,5 +1,6 @@
 import { bookOptions } from '#book/write.ts';
 import { course } from '../course.ts';
+import { phrasesIn } from './mascot.ts';
 import { quiz } from './quiz-options.ts';
 
 export const options = bookOptions(
@@ -12,7 +13,13 @@ export const options = bookOptions(
     mascot: {
       welcome: { after: 1500, for: 6000 },
       plain: 5000,
-      offer: { after: 400, for: 9000, share: 0.66, answers: ['Sim! 😃', 'Não 😐'] },
+      offer: {
+        after: 400,
+        share: 0.66,
+        in: Object.keys(phrasesIn),
+        remarks: 0.5,
+        answers: ['Sim! 😃', 'Não 😐'],
+      },
       box: 'next',
     },
   },

@@ -83,6 +83,11 @@ test('with no voice and only a keyboard, everything can be done', slow, async ()
   );
   for (const activity of firsts) await playActivity(page, activity, { press: byKeyboard });
 
+  await goTo(page, 'sentence-lab-t1');
+  const lab = page.locator('#sentence-lab-t1');
+  await lab.getByRole('button', { name: 'Jogar novamente' }).press('Enter');
+  expect(await lab.innerText()).toMatch(/Exercício 1 de 6.*Traduza esta frase:.*VERIFICAR/s);
+
   await goTo(page, 't2-activities');
   await page.locator('#t2 .hint').nth(3).press('Enter');
   expect(await page.locator('#explainMod').innerText()).toMatch(
