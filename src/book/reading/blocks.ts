@@ -101,6 +101,8 @@ export interface MediaBlock {
   poster?: string;
   /** Where it comes from, in a word or two. */
   source?: string;
+  /** What its button says. */
+  open?: string;
 }
 
 /** A sound, a film, an embedded page, or a card that leads to an address outside. */

@@ -112,15 +112,19 @@ export function playLab(card: HTMLElement, config: Lab, host: Host): void {
     place(play, [...play.placed, token]);
   }
 
-  function verify(play: Play) {
-    play.isEmpty = play.placed.length === 0;
-    if (play.isEmpty) return show();
+  function judge(play: Play) {
     play.verdict = judgeSentence(play.round, play.placed, config.anyCase);
     const { right } = play.verdict;
     play.misses += right ? 0 : 1;
     streak = right ? streak + 1 : 0;
     host.answer(right, plays.indexOf(play));
     report();
+  }
+
+  function verify(play: Play) {
+    play.isEmpty = play.placed.length === 0;
+    if (play.isEmpty) show();
+    else judge(play);
     bringIntoSight(play, '.lg-feedback');
   }
 

@@ -24,9 +24,10 @@ const assistant = (emoji: string, name: string, src: string, caption: string) =>
   media({
     kind: 'external',
     src,
-    title: `${emoji} Acessar ${name}`,
+    title: `${emoji} ${name}`,
     caption,
     source: 'Assistente',
+    open: `Acessar ${name} →`,
   });
 
 export default topic({
