@@ -53,7 +53,7 @@ test.each([
 test.each([
   ['pdv-1-serie', 'Alice Tinteiro da Silva', '1ª Série', 16],
   ['pdv-2-serie', 'Caio Lombada Ferreira', '2ª Série', 16],
-  ['pdv-3-serie', 'Beatriz Glossário Nunes', '3ª Série', 16],
+  ['pdv-3-serie', 'Enzo Epílogo Cardoso', '3ª Série', 16],
   ['srd2-8-9', 'Lia Marcador de Souza', '8º e 9º Anos', 12],
   ['srd2-em-1', 'clara@guilda.example', '1ª Série do Ensino Médio', 16],
   ['srd2-em-2-3', 'Tomás Contracapa Dias', '2ª e 3ª Séries do Ensino Médio', 12],

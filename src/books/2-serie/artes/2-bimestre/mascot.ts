@@ -1,7 +1,7 @@
 /** What Prof. Velmo says. In this book he has joined a theatre group, and nobody remembers inviting him. */
 export const phrases = {
   welcome: [
-    'Bem-vindo ao segundo bimestre! Tem teatro, dança, música e arte. Eu faço a voz da campainha: tlim! 🎭',
+    'Bem-vindo! Neste teatro, eu faço a voz da campainha: tlim! 🎭',
     'Sou o Prof. Velmo. Entrei para um grupo de teatro e já tenho um papel: segurar a cortina. 🎪',
     'Psiu, vai começar! Dez tópicos, dois coros, muita dança e nenhuma poltrona marcada. 🎟️',
     'Neste bimestre a gente canta, dança, improvisa e pensa. Nem sempre nessa ordem. 🎶',

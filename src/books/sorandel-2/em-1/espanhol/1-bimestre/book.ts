@@ -24,7 +24,7 @@ export default book({
   look: lookOf('spanish', 'diamond'),
   title: 'Espanhol',
   subtitle: 'Dez hóspedes e uma rede',
-  grade: '1ª série do Ensino Médio',
+  grade: '1ª série',
   bimester: '1º bimestre',
   presentation: [
     'Em Cobija, na Bolívia, a três ruas da ponte, fica o [[Hospedaje La Hamaca|Hospedaria A Rede.]]. A dona é doña Asunta. Quem cozinha é o filho dela, Genaro, e quem conserta a luz é a nora, Jovana, que nasceu em Brasiléia. A neta, Tarcila, sonha em duas línguas.',

@@ -24,7 +24,7 @@ export default book({
   look: lookOf('spanish', 'vine'),
   title: 'Espanhol',
   subtitle: 'O que está escrito debaixo da mesa',
-  grade: '1ª série do Ensino Médio',
+  grade: '1ª série',
   bimester: '2º bimestre',
   presentation: [
     'Em Iñapari, no Peru, do outro lado da ponte de Assis Brasil, há um restaurante fechado desde 2006: o [[comedor Las Tres Orillas|Restaurante As Três Margens.]]. Nele comia quem atravessava o rio de canoa. Três primos querem abri-lo de novo: Yadira é peruana, Wilmer é boliviano, e Keliane é de Assis Brasil.',

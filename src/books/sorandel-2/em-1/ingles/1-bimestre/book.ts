@@ -19,7 +19,7 @@ export default book({
   look: lookOf('english', 'waves'),
   title: 'Inglês',
   subtitle: 'A gaveta das cartas perdidas',
-  grade: '1ª série do Ensino Médio',
+  grade: '1ª série',
   bimester: '1º bimestre',
   presentation: [
     'No correio de Porto Acre há uma gaveta que ninguém abre. Nela dorme tudo o que chegou em inglês e não achou dono: cartas, avisos, um jornal, uma caixa amassada. Dona Nonata cuida do balcão desde os vinte anos. Não lê inglês, e carta ela não joga fora.',

@@ -25,7 +25,7 @@ export default book({
   look: lookOf('english', 'meander'),
   title: 'Inglês',
   subtitle: 'Um muro, dez palavras',
-  grade: '1ª série do Ensino Médio',
+  grade: '1ª série',
   bimester: '2º bimestre',
   presentation: [
     'Na descida da balsa de Porto Acre há um muro branco. Numa segunda-feira apareceu nele uma palavra vermelha, em inglês, de letra tão bem pintada que ninguém teve coragem de reclamar. Na outra segunda, mais uma. Quem pinta, ninguém viu. O que o muro vai vender, todo mundo sabe, e cada um sabe outra coisa.',
