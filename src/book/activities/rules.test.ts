@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { faceOf, markAt } from './clock/rules.ts';
 import { fits } from './gaps/rules.ts';
 import { tapEnd } from './match/rules.ts';
+import { compose } from './sheet/compose.ts';
 import { disorder } from './shuffle.ts';
 
 test.each([
@@ -72,4 +73,10 @@ test('a pair is joined from either side; a second tap drops the pick, a neighbou
 
 test('a puzzle never comes solved', () => {
   expect(disorder([0, 1, 2], () => 0.99)).toEqual([1, 2, 0]);
+});
+
+test('a sheet leaves out what waits for a field, and never what she wrote', () => {
+  const text = ['**{Tema}**', '{obra} (p. {pagina})', 'Tese: {tese}'];
+  const lines = compose(text, { tema: 'os grilos', obra: 'o {livro}' });
+  expect(lines).toEqual(['<strong>Os grilos</strong>', 'o {livro}']);
 });

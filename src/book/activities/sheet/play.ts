@@ -1,9 +1,10 @@
 import { html, nothing } from 'lit-html';
 import { live } from 'lit-html/directives/live.js';
 import { unsafeHTML } from 'lit-html/directives/unsafe-html.js';
-import { escaped, inline } from '../../reading/inline.ts';
-import { action, draw, fill, verdict, type Verdict } from '../draw.ts';
+import { escaped } from '../../reading/inline.ts';
+import { action, draw, verdict, type Verdict } from '../draw.ts';
 import { wake } from '../wake.ts';
+import { compose } from './compose.ts';
 import { textOf, type Field, type Sheet } from './record.ts';
 
 wake<Sheet>('sheet', (card, { fields, text, ...record }, host) => {
@@ -20,10 +21,12 @@ wake<Sheet>('sheet', (card, { fields, text, ...record }, host) => {
   const isFull = () =>
     names.every((name) => values[name]!.trim() || fields[name]!.empty !== undefined);
   /** What stood chosen from the start isn't hers. */
-  const isEmpty = () =>
-    names.every((name) => !values[name]!.trim() || values[name] === fields[name]!.start);
+  const isBegun = (letters = 1) =>
+    names.some(
+      (name) => values[name]!.trim().length >= letters && values[name] !== fields[name]!.start,
+    );
 
-  let isMade = isFull() && !isEmpty();
+  let isMade = isFull() && isBegun();
   let said: Verdict | undefined;
 
   function write(name: string, value: string) {
@@ -55,13 +58,12 @@ wake<Sheet>('sheet', (card, { fields, text, ...record }, host) => {
       const chosen = options.find((option) => textOf(option) === values[name]);
       if (typeof chosen === 'object') Object.assign(all, chosen);
       const shown = values[name]!.trim() || empty;
-      if (shown !== undefined) all[name] = shown;
+      if (shown) all[name] = shown;
     }
     for (const name of Object.keys(all)) all[name] = escaped(all[name]!);
-    return text!
-      .map((line) => fill(inline(line), all))
-      .filter((line) => !/\{\w+\}/.test(line))
-      .map((line) => html`<p class=${/\p{L}/u.test(line) ? '' : 'sign'}>${unsafeHTML(line)}</p>`);
+    return compose(text!, all).map(
+      (line) => html`<p class=${/\p{L}/u.test(line) ? '' : 'sign'}>${unsafeHTML(line)}</p>`,
+    );
   }
 
   function control(name: string, { example = '', options, start, lines = 1 }: Field) {
@@ -94,8 +96,8 @@ wake<Sheet>('sheet', (card, { fields, text, ...record }, host) => {
     html`<label class="sheet-field"><b>${one.label}</b> ${control(name, one)}</label>`;
 
   function show() {
-    const done = record.live ? isFull() && !isEmpty() : isMade && isFull();
-    const showsText = text && (record.live ? !isEmpty() : done);
+    const done = record.live ? isFull() && isBegun() : isMade && isFull();
+    const showsText = text && (record.live ? isBegun(Number(record.live)) : done);
     host.progress({ done, score: 0, total: 0 });
     draw(
       card,

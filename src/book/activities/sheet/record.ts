@@ -6,11 +6,15 @@ export interface Sheet extends Common, Keeps {
   fields: Readonly<Record<string, Field>>;
   /**
    * The paragraphs of the text. `{name}` stands for the field of that name or for what its option
-   * brings, `{date}` for today. Without a text there is only what she wrote, and a button that saves.
+   * brings, `{Name}` for the same with a capital, `{date}` for today. A remark in brackets is left out
+   * while its field is empty. Without a text there is only what she wrote, and a button that saves.
    */
   text?: readonly string[];
-  /** The text follows her while she writes; a paragraph waits until its fields are filled. */
-  live?: boolean;
+  /**
+   * The text follows her while she writes; a paragraph waits until its fields are filled. A number: from
+   * so many letters in one field on.
+   */
+  live?: boolean | number;
   /** What the text looks like: a line without letters is its sign, the next one its title. */
   look?: 'plaque' | 'poster';
   words?: { make?: string; open?: string; saved?: string };
@@ -25,7 +29,7 @@ export interface Field {
   start?: string;
   /** More than one makes room for sentences. */
   lines?: number;
-  /** It may stay empty; this stands for it then. */
+  /** It may stay empty; this stands for it then, or nothing. */
   empty?: string;
 }
 
@@ -36,7 +40,10 @@ export const sheet = defineActivity<Sheet>({
   type: 'sheet',
   keep: true,
   problems: ({ fields, text, live }) => {
-    const used = Array.from((text ?? []).join().matchAll(/\{(\w+)\}/g), ([, name]) => name!);
+    const used = Array.from(
+      (text ?? []).join().matchAll(/\{(\w)(\w*)\}/g),
+      ([, first, rest]) => first!.toLowerCase() + rest!,
+    );
     const brought = Object.values(fields).flatMap(({ options = [] }) =>
       options.flatMap(Object.keys),
     );
