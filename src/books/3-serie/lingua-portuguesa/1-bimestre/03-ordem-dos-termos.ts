@@ -35,7 +35,7 @@ export default topic({
     markedText('c03', {
       title: 'Quem faz o quê na frase?',
       instruction:
-        'Quatro frases, da mais comum à mais virada. A última é do Hino Nacional, com letra de Osório Duque-Estrada (1909).',
+        'Toque em uma palavra para ver sua função. São quatro frases, da mais comum à mais virada. A última é do Hino Nacional, com letra de Osório Duque-Estrada (1909).',
       text: [
         '[[Ontem|1a]], [[a bióloga|1b]] [[mediu|1c]] [[a poça|1d]].',
         '[[Na poça|2a]] [[dormia|2b]] [[um sapo enorme|2c]].',

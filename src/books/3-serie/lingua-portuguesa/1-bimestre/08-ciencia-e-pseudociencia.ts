@@ -1,7 +1,5 @@
 import { heading, quiz, reveal, source, steps, table, topic } from '#book/write.ts';
 
-const tap = '👆 Toque para ver a análise';
-
 export default topic({
   id: 'c08',
   title: 'Ciência, pseudociência e manchete',
@@ -42,54 +40,32 @@ export default topic({
       title: 'Parece mentira',
       instruction:
         'Três destas manchetes contam fatos. As outras três nós inventamos. Decida antes de tocar.',
+      form: 'flip',
+      hints: ['👆 Toque para ver a análise'],
       items: [
         {
-          label: tap,
           title: '“Planta cresce o dobro quando o dono lhe pede desculpas”',
-          text: [
-            '**FALSA**',
-            'Eram dois vasos, e o das desculpas ficava na janela. Sem um grupo para comparar, em igual condição, a luz faz o serviço, e o dono leva a fama.',
-          ],
+          text: '❌ **FALSA.** Eram dois vasos, e o das desculpas ficava na janela. Sem um grupo para comparar, em igual condição, a luz faz o serviço, e o dono leva a fama.',
         },
         {
-          label: tap,
           title: '“Poeira do deserto do Saara aduba a Amazônia”',
-          text: [
-            '**REAL**',
-            'O vento carrega o pó por cima do oceano Atlântico. Parte dele cai deste lado, com fósforo, de que as plantas precisam. Dá para acompanhar a viagem por satélite.',
-          ],
+          text: '✅ **REAL.** O vento carrega o pó por cima do oceano Atlântico. Parte dele cai deste lado, com fósforo, de que as plantas precisam. Dá para acompanhar a viagem por satélite.',
         },
         {
-          label: tap,
           title: '“Pulseira equilibra a energia de todos os usuários”',
-          text: [
-            '**FALSA**',
-            'Energia, em Física, tem unidade e se mede. Essa aí não tem nenhuma das duas coisas. E, se alguém não sentir diferença, dirão que já estava equilibrado: nada consegue desmentir a pulseira.',
-          ],
+          text: '❌ **FALSA.** Energia, em Física, tem unidade e se mede. Essa aí não tem nenhuma das duas coisas. E, se alguém não sentir diferença, dirão que já estava equilibrado: nada consegue desmentir a pulseira.',
         },
         {
-          label: tap,
           title: '“Bicho-preguiça nada mais depressa do que anda”',
-          text: [
-            '**REAL**',
-            'Os braços compridos, que no chão só atrapalham, na água viram remos. Preguiças atravessam rios a nado, e quem mora perto de um talvez já tenha visto.',
-          ],
+          text: '✅ **REAL.** Os braços compridos, que no chão só atrapalham, na água viram remos. Preguiças atravessam rios a nado, e quem mora perto de um talvez já tenha visto.',
         },
         {
-          label: tap,
           title: '“Animal sobrevive do lado de fora de uma nave espacial”',
-          text: [
-            '**REAL**',
-            'É o tardígrado, que em geral não chega a um milímetro. Quando falta água, ele seca, encolhe e espera. Em 2007, alguns viajaram assim no vácuo, e uma parte voltou viva.',
-          ],
+          text: '✅ **REAL.** É o tardígrado, que em geral não chega a um milímetro. Quando falta água, ele seca, encolhe e espera. Em 2007, alguns viajaram assim no vácuo, e uma parte voltou viva.',
         },
         {
-          label: tap,
           title: '“Canhotos têm mais imaginação, prova estudo”',
-          text: [
-            '**FALSA**',
-            'Nosso estudo de mentira ouviu doze canhotos, todos numa escola de teatro. Procurou imaginação onde ela já estava, e não perguntou a nenhum destro.',
-          ],
+          text: '❌ **FALSA.** Nosso estudo de mentira ouviu doze canhotos, todos numa escola de teatro. Procurou imaginação onde ela já estava, e não perguntou a nenhum destro.',
         },
       ],
     }),

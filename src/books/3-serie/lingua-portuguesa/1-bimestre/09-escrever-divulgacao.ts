@@ -184,7 +184,7 @@ export default topic({
       },
       text: [
         '**📄 Rascunho do Artigo:**',
-        '**{tema}: o que você precisa saber**',
+        '**{Tema}: o que você precisa saber**',
         'Pesquisadores identificaram um fato relevante: {tese}. O tema, que pode parecer distante do cotidiano de {publico}, tem implicações diretas para a saúde e o meio ambiente.',
         'Como {analogia}? Imagine assim: {analogia}. É exatamente esse o nível de impacto documentado.',
         'Os dados, segundo {fonte}, indicam que a atenção ao tema não pode ser adiada. Para saber mais, consulte: {fonte}.',

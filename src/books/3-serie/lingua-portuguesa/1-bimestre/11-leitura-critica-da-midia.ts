@@ -71,7 +71,7 @@ export default topic({
       title: 'Agora é você que escolhe',
       instruction:
         'Escreva sobre um assunto da sua cidade. O rascunho se monta embaixo, na ordem dos campos.',
-      live: true,
+      live: 6,
       fields: {
         tema: field('📌 Tema e contexto (o problema)'),
         tese: field('🎯 Sua tese (posicionamento claro)'),

@@ -1,4 +1,15 @@
-import { heading, list, picker, quiz, sheet, source, steps, table, topic } from '#book/write.ts';
+import {
+  callout,
+  heading,
+  list,
+  picker,
+  quiz,
+  sheet,
+  source,
+  steps,
+  table,
+  topic,
+} from '#book/write.ts';
 
 export default topic({
   id: 'c16',
@@ -6,10 +17,13 @@ export default topic({
   skills: ['EM13LP01'],
 
   reading: [
-    '**3 de março.** Página 9. Não entendi nada.',
-    '**4 de março.** Página 9. Acho que o livro também não me entendeu.',
-    '**7 de março.** Li em voz alta para o cachorro. Página 31!',
-    source('Diário de leitura de Creusa, escrito para este livro.'),
+    callout(
+      'Diário de leitura de Creusa',
+      '**3 de março.** Página 9. Não entendi nada.',
+      '**4 de março.** Página 9. Acho que o livro também não me entendeu.',
+      '**7 de março.** Li em voz alta para o cachorro. Página 31!',
+    ),
+    source('Diário escrito para este livro.'),
     'Creusa lia *Grande sertão: veredas*. O que mudou no dia 7? A velocidade. Com os olhos, ela corria e tropeçava. Com a boca, foi no passo de Riobaldo, e o livro difícil virou um velho conversando.',
 
     heading('Quando o livro trava'),
@@ -100,7 +114,7 @@ export default topic({
     sheet('c16-diario', {
       title: 'Diário de leitura',
       instruction: 'Escreva e veja a página se formar. Ela fica guardada neste aparelho.',
-      live: true,
+      live: 4,
       fields: {
         obra: {
           label: '📚 Qual obra você está lendo?',
@@ -109,7 +123,7 @@ export default topic({
         pagina: {
           label: '📄 Até qual página chegou?',
           example: 'Ex.: página 47 de 460',
-          empty: '…',
+          empty: '',
         },
         impressao: {
           label: '💭 Sua primeira impressão:',

@@ -100,25 +100,25 @@ export default topic({
       items: [
         proposal(
           'Modelo A',
-          'FRACA',
+          'FRACA ❌',
           '“É preciso que sejam tomadas providências urgentes, para que as ruas voltem a ter sombra.”',
           'a finalidade é boa. Mas, nessa voz passiva, ninguém pega na enxada. Faltam o agente, a ação e o meio.',
         ),
         proposal(
           'Modelo B',
-          'FORTE',
+          'FORTE ✅',
           '“As prefeituras, que cuidam das vias públicas, devem plantar árvores de copa larga nas ruas de comércio, por meio de viveiros mantidos com as escolas, a fim de que se possa andar a pé ao meio-dia.”',
           'estão aí os cinco elementos, e eles conversam. A copa larga dá a sombra, e a rua de comércio é onde se anda ao meio-dia.',
         ),
         proposal(
           'Modelo C',
-          'FRACA',
+          'FRACA ❌',
           '“As prefeituras, responsáveis pelas praças, devem amarrar à árvore quem a danificar, por meio de fiscais, a fim de que os vizinhos aprendam.”',
           'conte os elementos: cinco. A estrutura está completa, e a nota da competência 5 é zero, porque castigo humilhante fere os direitos humanos.',
         ),
         proposal(
           'Modelo D',
-          'MÉDIA',
+          'MÉDIA ⚠️',
           '“O governo deve plantar mais árvores, a fim de refrescar as cidades.”',
           'entende-se quem, o quê e para quê. “Governo”, porém, é muita gente. Diga qual deles, acrescente o meio e um detalhe, e ela alcança a B.',
         ),

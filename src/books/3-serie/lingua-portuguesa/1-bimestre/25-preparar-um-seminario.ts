@@ -45,27 +45,27 @@ export default topic({
       items: [
         step(
           '1. Recorte do tema',
-          'troque o assunto por uma pergunta que alguém faria sem ser obrigado.',
+          'Troque o assunto por uma pergunta que alguém faria sem ser obrigado.',
           '“O sal” vira “Por que o mar é salgado, se os rios que chegam a ele não são?”',
         ),
         step(
           '2. Divisão de falas',
-          'em grupo, cada pessoa cuida de um pedaço da resposta, do começo ao fim. Quem fala só divide os minutos.',
-          'três para o caminho do sal até o mar, três para o que acontece lá, dois para um copo com água salgada, dois para a turma.',
+          'Em grupo, cada pessoa cuida de um pedaço da resposta, do começo ao fim. Quem fala só divide os minutos.',
+          'Três para o caminho do sal até o mar, três para o que acontece lá, dois para um copo com água salgada, dois para a turma.',
         ),
         step(
           '3. Apoio visual',
-          'leve uma coisa só, que peça explicação.',
-          'um pires onde a água do copo secou na véspera. O que ficou nele?',
+          'Leve uma coisa só, que peça explicação.',
+          'Um pires onde a água do copo secou na véspera. O que ficou nele?',
         ),
         step(
           '4. Ensaio e transição',
-          'ensaie as emendas mais vezes do que as partes. É nelas que a voz some.',
+          'Ensaie as emendas mais vezes do que as partes. É nelas que a voz some.',
           '“A água vai embora pelo céu. E o sal, tem asa?”',
         ),
         step(
           '5. Perguntas finais',
-          'prepare três respostas com aquilo que você cortou. Para a quarta, há “não sei, vou procurar”.',
+          'Prepare três respostas com aquilo que você cortou. Para a quarta, há “não sei, vou procurar”.',
           '“Então por que a chuva não é salgada?” O pires já respondeu.',
         ),
       ],

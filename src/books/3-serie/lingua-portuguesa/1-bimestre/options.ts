@@ -1,6 +1,15 @@
 import { bookOptions } from '#book/write.ts';
 
 const counted = (word: string) => ({ numbering: `${word} {place}/{total}` });
+const scored = { score: 'Acertos: {correct}' };
+
+/** The school knows the questions of a topic's own quiz by its number: mcq7_3. */
+const ofTopics = Object.fromEntries(
+  Array.from({ length: 11 }, (_, at) => at + 1).map((topic) => [
+    `qz_c${String(topic).padStart(2, '0')}`,
+    { card: `mcq${topic}_{place}` },
+  ]),
+);
 
 export const options = bookOptions({
   shell: {
@@ -11,16 +20,18 @@ export const options = bookOptions({
   effects: { cover: { burst: 12, every: 1000 } },
   quiz: {
     ...counted('Questão'),
+    card: '{quiz}_q{place}',
     order: 'dealt',
     marks: { right: '✅', wrong: '❌', other: '' },
     explain: { right: '✅ Correto!', wrong: '❌ Incorreto.', of: 'right' },
     score: '',
     bands: [[0, '', 'Acertos: {correct} de {total}', '']],
     except: {
+      ...ofTopics,
       // Every reply gets its own comment.
       quizdebate6: { ...counted('Situação'), explain: { right: '✅', wrong: '❌', of: 'chosen' } },
-      quizmyth8: counted('Afirmação'),
-      quizgenregame10: counted('Trecho'),
+      quizmyth8: { ...counted('Afirmação'), ...scored },
+      quizgenregame10: { ...counted('Trecho'), ...scored },
       quizrepjudge17: counted('Caso'),
       quizeditor24: counted('Decisão'),
     },
