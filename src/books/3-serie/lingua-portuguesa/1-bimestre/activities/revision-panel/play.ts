@@ -17,8 +17,9 @@ wake('revision-panel', (card, _record, host) => {
       ? html`<div class="panel-summary">
           <b>Leitura do painel</b>
           <p>
-            <b>Seguros:</b> ${countOf(rated, 'seguro')} · <b>Médios:</b> ${countOf(rated, 'medio')}
-            · <b>Frágeis:</b> ${countOf(rated, 'frágil')}
+            <b>Seguros:</b>&nbsp;${countOf(rated, 'seguro')} ·
+            <b>Médios:</b>&nbsp;${countOf(rated, 'medio')} ·
+            <b>Frágeis:</b>&nbsp;${countOf(rated, 'frágil')}
           </p>
           <p>${advice(rated)}</p>
         </div>`
