@@ -47,7 +47,7 @@ const spanish = {
     subtitle: 'Associe palavra e tradução.',
     pairs: [
       ['ciudad', 'cidade'],
-      ['amigo', 'amigo'],
+      ['hermano', 'irmão'],
       ['ventana', 'janela'],
       ['calle', 'rua'],
       ['silla', 'cadeira'],

@@ -50,5 +50,17 @@ export default book({
   skills,
   phrases,
   symbols: '🌾 🏞️ 🐄 🌿 🏙️ 🚌 📚 💬 🗺️ 🔮 🚀 📝 🌉 🦋 🌻 🏘️ ⏳ 🎯 🦜 ☀️'.split(' '),
+  sectionSymbols: {
+    t1: '🌎 🤝 🗺️'.split(' '),
+    t2: '⚖️ 📏 🏆'.split(' '),
+    t3: '🌾 🏙️ 🐄'.split(' '),
+    t4: '🍃 🚦 💭'.split(' '),
+    t5: '🔮 🚀 ⏳'.split(' '),
+    t6: '🎯 🌱 🛤️'.split(' '),
+    t7: '🗣️ 🌍 🎶'.split(' '),
+    t8: '🌉 🤝 💬'.split(' '),
+    t9: '🎤 🎭 📣'.split(' '),
+    t10: '📝 ⭐ 🏁'.split(' '),
+  },
   explanations: { right: 'Correto!', wrong: 'Não.' },
 });

@@ -12,7 +12,7 @@ export const options = bookOptions({
     readingDots: { dots: { apresentacao: '📖', ...numbered('t', 10) } },
     unknownSkill: '',
   },
-  effects: { cover: { burst: 10, every: 1100 } },
+  effects: { cover: { burst: 10, every: 1100 }, sections: { every: 3000, spread: 2000 } },
   quiz: {
     letter: 'A',
     marks: { right: '✓', wrong: '✗', other: '' },

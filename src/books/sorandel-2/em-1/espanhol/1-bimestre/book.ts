@@ -13,8 +13,9 @@ import { phrases, phrasesIn } from './mascot.ts';
 import { options } from './options.ts';
 import { skills } from './skills.ts';
 
+/** What he gossips on arrival can be heard after the lesson too. */
 const lesson = (sign: string, topic: Topic, about: string, group?: string) => ({
-  ...chapter(topic, about, group),
+  ...chapter({ ...topic, curiosities: phrasesIn[topic.id]!.gossip }, about, group),
   badge: sign,
 });
 

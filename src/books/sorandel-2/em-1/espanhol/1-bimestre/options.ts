@@ -19,6 +19,7 @@ export const options = bookOptions({
   mascot: {
     welcome: { after: 1500 },
     offer: { after: 1200, share: 0.3, answers: ['Sim, conta! 🤫', 'Não, pode guardar 😒'] },
+    box: { form: 'bubble', random: true },
   },
   extras: { spokenWords: { lang: 'es-ES', rate: 0.92 } },
 });
