@@ -32,6 +32,7 @@ export const build = (
 ): LanguageRound => ({
   source: portuguese,
   answer: spanish.replace(/[¿¡.,!?:;]/g, '').split(' '),
+  translation: spanish,
   distractors: extra.split(', '),
   explain: [{ label, title, text, examples }],
 });
@@ -45,7 +46,7 @@ export const builder = (topic: string, ...rounds: LanguageRound[]) =>
     wordsLang: 'es-ES',
     words: {
       right: '¡Correcto!',
-      praise: '',
+      praise: '{translation}',
       wrong: 'Todavía no.',
       retry: 'Inténtalo de nuevo o toca "Explique minha resposta".',
     },
