@@ -74,6 +74,7 @@ export default topic({
           instruction: 'Quatro situações. Em cada uma, uma tentativa.',
           crown: false,
           shuffle: 'options',
+          words: { right: '✅ {why}', wrong: '❌ {why}', score: '' },
           items: [
             {
               text: 'O manual do rádio tem doze páginas em inglês, e o rádio não liga. Por onde você começa?',

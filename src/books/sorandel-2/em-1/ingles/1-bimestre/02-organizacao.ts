@@ -1,4 +1,4 @@
-import { callout, heading, source, table, topic } from '#book/write.ts';
+import { callout, heading, picker, source, table, topic } from '#book/write.ts';
 import {
   classify,
   concepts,
@@ -10,6 +10,24 @@ import {
   task,
   vocabulary,
 } from './pieces.ts';
+
+const relations = [
+  'Adição',
+  'Contraste',
+  'Causa/Efeito',
+  'Exemplo',
+  'Sequência',
+  'Conclusão',
+] as const;
+
+/** Its verdict names the relation, and after a miss also the one that she took it for. */
+const connective = (word: string, relation: (typeof relations)[number], tip: string) => {
+  const whys = relations.map((chosen) => {
+    const miss = chosen === relation ? '' : `, não ${chosen}`;
+    return `“${word}” expressa ${relation}${miss}. ${tip}`;
+  });
+  return [word, relation, whys] as const;
+};
 
 export default topic({
   id: 't2',
@@ -59,7 +77,54 @@ export default topic({
     'Alguns são os mesmos em roupa de festa. *Besides* e *moreover* querem dizer “além disso”, e o segundo quase só sai em texto formal. *So* vira *therefore*.',
 
     heading('O desenho do texto inteiro'),
-    'Cada folha de Tunde tem um trabalho. A primeira **explica** uma coisa. A segunda **compara**: *different, there, however*. A terceira traz um **problema** e a **solução**. Outros textos **contam** uma história, com *first* e *then*, ou **defendem** uma opinião. E quase todo texto formal anda em três passos: introdução, desenvolvimento, conclusão.',
+    'Cada folha de Tunde tem um trabalho. A primeira explica como é Lagos, a segunda compara a cidade com o povoado, e a terceira resolve um problema. São três dos cinco desenhos mais comuns:',
+    picker('t2-desenhos', {
+      title: '🗺️ O que este texto está fazendo?',
+      instruction: 'Toque em cada desenho. As placas dele estão embaixo.',
+      items: [
+        {
+          title: 'Explica',
+          heading: 'Explica uma coisa (expository)',
+          text: [
+            '*A talking drum can copy a voice. For example, my uncle’s drum says “good morning”.*',
+            'Diz o que é e como é, sem tomar partido. Placas: *for example, such as, also*.',
+          ],
+        },
+        {
+          title: 'Compara',
+          heading: 'Compara duas coisas (compare and contrast)',
+          text: [
+            '*Both buses are yellow. Unlike the old one, the new bus has doors.*',
+            'Põe lado a lado o que é igual e o que não é. Placas: [[both|os dois, as duas]], [[unlike|ao contrário de]], *however*.',
+          ],
+        },
+        {
+          title: 'Resolve',
+          heading: 'Traz um problema e a solução (problem and solution)',
+          text: [
+            '*The drum was too loud. As a result, nobody slept. Now it lives in the garden.*',
+            'Primeiro o que vai mal, depois o conserto. Placas: *because, as a result, so*.',
+          ],
+        },
+        {
+          title: 'Conta',
+          heading: 'Conta uma história (narrative)',
+          text: [
+            '*First, the bus stopped. Then the driver took out a drum. Finally, everybody sang.*',
+            'Uma ação puxa a outra. Placas: *first, then*, [[finally|por fim]].',
+          ],
+        },
+        {
+          title: 'Defende',
+          heading: 'Defende uma opinião (argumentative)',
+          text: [
+            '*I think every street needs a drum, because a phone never wakes the neighbors.*',
+            'Quer que você concorde, e dá motivos. Placas: [[I think|eu acho]], *because, therefore*.',
+          ],
+        },
+      ],
+    }),
+    'E quase todo texto formal anda em três passos: introdução, desenvolvimento, conclusão.',
     callout(
       'Costurado, e sem sentido',
       'Kauane inventou um parágrafo: *I love tea. However, the moon is round. Therefore, my shoes are new.* Os conectivos estão lá, e a gramática não tem defeito. É a **coesão** (*cohesion*). Só que as ideias não se conhecem. Falta **coerência** (*coherence*).',
@@ -109,20 +174,25 @@ export default topic({
             instruction: 'A qual categoria pertence esse conectivo?',
             cup: 9,
             item: 'Conectivo',
-            options: ['Adição', 'Contraste', 'Causa/Efeito', 'Exemplo', 'Sequência', 'Conclusão'],
+            options: relations,
+            words: {
+              right: '✅ Correto! {why}',
+              wrong: '❌ Errado. {why}',
+              end: 'Fim! Você acertou {correct} de {total}',
+            },
           },
-          ['also', 'Adição', '“It is big, and it is also cheap”: uma qualidade a mais.'],
-          ['in addition', 'Adição', 'Soma mais uma razão às que já foram dadas.'],
-          ['but', 'Contraste', '“Small but strong”: a segunda palavra corrige a primeira.'],
-          ['however', 'Contraste', 'É o “but” de terno. Depois dele a frase muda de rumo.'],
-          ['because', 'Causa/Efeito', 'Depois dele vem o motivo: “I ran because it rained.”'],
-          ['as a result', 'Causa/Efeito', 'Depois dele vem o resultado: “As a result, I was wet.”'],
-          ['for example', 'Exemplo', 'Desce da ideia geral para um caso.'],
-          ['such as', 'Exemplo', '“Fruits such as açaí”: abre uma amostra, e não a lista toda.'],
-          ['first', 'Sequência', 'Abre a fila das ações.'],
-          ['then', 'Sequência', 'Traz a ação seguinte. Numa receita, aparece a cada linha.'],
-          ['in conclusion', 'Conclusão', 'Avisa que o texto está fechando a porta.'],
-          ['in short', 'Conclusão', 'O texto inteiro em poucas palavras: “short” é curto.'],
+          connective('also', 'Adição', 'Como em “big, and also cheap”.'),
+          connective('in addition', 'Adição', 'Soma mais uma razão.'),
+          connective('but', 'Contraste', 'Como em “small but strong”.'),
+          connective('however', 'Contraste', 'É o “but” de terno.'),
+          connective('because', 'Causa/Efeito', 'Depois dele vem o motivo.'),
+          connective('as a result', 'Causa/Efeito', 'Depois dele vem o resultado.'),
+          connective('for example', 'Exemplo', 'Desce da ideia geral para um caso.'),
+          connective('such as', 'Exemplo', 'Abre uma amostra, e não a lista.'),
+          connective('first', 'Sequência', 'Abre a fila das ações.'),
+          connective('then', 'Sequência', 'Traz a ação seguinte.'),
+          connective('in conclusion', 'Conclusão', 'Avisa que o texto vai fechar.'),
+          connective('in short', 'Conclusão', '“Short” é curto: tudo em poucas palavras.'),
         ),
         concepts(2, '🧠 O que faz cada conectivo?', {
           also: 'soma mais um',

@@ -1,4 +1,4 @@
-import { callout, figure, heading, source, table, topic } from '#book/write.ts';
+import { callout, figure, heading, picker, source, table, topic } from '#book/write.ts';
 import { classify, game, lab, pairs, sentence, statements, task, vocabulary } from './pieces.ts';
 
 export default topic({
@@ -25,7 +25,28 @@ export default topic({
       ['4. [[Bold|negrito]]', 'O que o autor não quer que você perca'],
       ['5. [[Bar chart|gráfico de barras]]', 'Quantidades, comparadas de longe'],
     ),
-    'Há outras: listas com marcadores (*bullet points*) e, na internet, a *hashtag*, que reúne postagens do mesmo assunto.',
+    picker('t3-tela', {
+      title: '📱 E numa tela?',
+      instruction: 'Ali há outras pistas. Toque em cada uma.',
+      items: [
+        {
+          title: 'Hashtag',
+          text: 'Vem colada ao sinal #, como em *#LibraryDoor*. Quem toca nela encontra o que outras pessoas escreveram sobre o mesmo assunto.',
+        },
+        {
+          title: 'Thumbnail',
+          text: 'É a miniatura, a figura pequena que promete um vídeo ou uma página. *Thumbnail* é a unha do polegar: o tamanho é quase esse.',
+        },
+        {
+          title: 'Emoji',
+          text: 'Dá o tom da frase. *Nice door* é um elogio. *Nice door 😂* já não é.',
+        },
+        {
+          title: 'Bullet points',
+          text: 'São os marcadores, que servem também no papel. Cada pontinho abre um item de uma lista, e o olho desce por eles como por uma escada.',
+        },
+      ],
+    }),
 
     heading('Agora, a notícia'),
     callout(
@@ -87,20 +108,57 @@ export default topic({
             item: 'Palavra',
             options: ['✅ Cognato Verdadeiro', '⚠️ Falso Cognato'],
             speaks: true,
+            words: { wrong: '❌ {why}' },
           },
-          ['museum', '✅ Cognato Verdadeiro', '“Museum” é museu. Só ganhou um m na saída.'],
-          ['lunch', '⚠️ Falso Cognato', '“Lunch” é almoço. Lanche é “snack”.'],
-          ['elephant', '✅ Cognato Verdadeiro', '“Elephant” é elefante: o ph tem som de f.'],
-          ['fabric', '⚠️ Falso Cognato', '“Fabric” é tecido. Fábrica é “factory”.'],
-          ['theory', '✅ Cognato Verdadeiro', '“Theory” é teoria. As duas vieram do grego.'],
-          ['pretend', '⚠️ Falso Cognato', '“Pretend” é fingir. Pretender é “intend”.'],
-          ['quality', '✅ Cognato Verdadeiro', '“Quality” é qualidade: -ty virou -dade.'],
-          ['costume', '⚠️ Falso Cognato', '“Costume” é fantasia, traje. Costume é “habit”.'],
-          ['invention', '✅ Cognato Verdadeiro', '“Invention” é invenção: -tion virou -ção.'],
+          [
+            'museum',
+            '✅ Cognato Verdadeiro',
+            '“Museum” só ganhou um m na saída. Cognato verdadeiro! Significado: museu.',
+          ],
+          [
+            'lunch',
+            '⚠️ Falso Cognato',
+            '“Lunch” chega ao meio-dia, num prato fundo. Falso cognato! Significado: almoço (NÃO lanche, que é “snack”).',
+          ],
+          [
+            'elephant',
+            '✅ Cognato Verdadeiro',
+            '“Elephant” tem um ph com som de f. Cognato verdadeiro! Significado: elefante.',
+          ],
+          [
+            'fabric',
+            '⚠️ Falso Cognato',
+            '“Fabric” se corta com tesoura. Falso cognato! Significado: tecido (NÃO fábrica, que é “factory”).',
+          ],
+          [
+            'theory',
+            '✅ Cognato Verdadeiro',
+            '“Theory” veio do grego, como a nossa palavra. Cognato verdadeiro! Significado: teoria.',
+          ],
+          [
+            'pretend',
+            '⚠️ Falso Cognato',
+            '“Pretend” é o que faz quem ronca acordado. Falso cognato! Significado: fingir (NÃO pretender, que é “intend”).',
+          ],
+          [
+            'quality',
+            '✅ Cognato Verdadeiro',
+            '“Quality” tem -ty onde pomos -dade. Cognato verdadeiro! Significado: qualidade.',
+          ],
+          [
+            'costume',
+            '⚠️ Falso Cognato',
+            '“Costume” se veste para uma festa. Falso cognato! Significado: fantasia, traje (NÃO costume, que é “habit”).',
+          ],
+          [
+            'invention',
+            '✅ Cognato Verdadeiro',
+            '“Invention” tem -tion onde pomos -ção. Cognato verdadeiro! Significado: invenção.',
+          ],
           [
             'novel',
             '⚠️ Falso Cognato',
-            '“Novel” é romance, o livro. A novela da televisão é “soap opera”.',
+            '“Novel” fica na estante, e não na televisão. Falso cognato! Significado: romance, o livro (NÃO novela, que é “soap opera”).',
           ],
         ),
         game(
@@ -110,6 +168,7 @@ export default topic({
             instruction: 'Que tipo de pista gráfica está descrita?',
             cup: 5,
             item: 'Pista',
+            words: { wrong: '❌ Resposta correta: {answer}. {why}' },
           },
           [
             'No alto da página, quatro palavras em letras enormes dão a notícia.',

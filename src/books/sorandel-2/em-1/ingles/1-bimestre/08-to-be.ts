@@ -103,6 +103,7 @@ export default topic({
             ],
             item: 'Frase',
             options: ['AM', 'IS', 'ARE'],
+            words: { right: '✅ Perfeito! {why}' },
           },
           [
             'I ___ from a town with two ferries and no bridge.',
@@ -172,7 +173,7 @@ export default topic({
             instruction: 'Qual das frases faz o que se pede?',
             cup: 5,
             item: 'Frase',
-            sentences: true,
+            words: { wrong: '❌ Correto: {answer} {why}' },
           },
           [
             '“Biju is late.” Passe para a NEGATIVA com contração.',
@@ -248,7 +249,7 @@ export default topic({
             instruction: 'Qual das opções abaixo está CORRETA?',
             cup: 5,
             item: 'Frase',
-            sentences: true,
+            words: { wrong: '❌ Certo: {answer} {why}' },
           },
           [
             '“My sister are in the boat.”',

@@ -34,7 +34,7 @@ export default topic({
           [80, '🔥', 'Ótimo aquecimento! Vai arrasar na avaliação!'],
           [0, '💪', 'Revise os pontos fracos antes da avaliação. Você consegue!'],
         ],
-        item: 'Questão',
+        words: { label: 'QUESTÃO {n}/{total}', end: '{correct}/{total} — {percent}%' },
       },
       [
         'Você precisa achar uma data num artigo comprido. Que estratégia usa?',

@@ -1,5 +1,7 @@
 // What the ten topics of this book share: the forms of its cards, its games and its written tasks.
+import type { ChoiceWords } from '#book/activities/choice/record.ts';
 import type { Bands } from '#book/activities/closing.ts';
+import type { MemoryBoard } from '#book/activities/memory/record.ts';
 import type { LanguageRound } from '#book/activities/sentence-lab/record.ts';
 import {
   callout,
@@ -82,28 +84,35 @@ export const lab = (topic: number, ...rounds: readonly [...Four<LanguageRound>, 
     rounds,
   });
 
-const board = (name: string, title: string, words: Readonly<Record<string, string>>) =>
+const board = (
+  name: string,
+  title: string,
+  words: Readonly<Record<string, string>>,
+  said: MemoryBoard['words'],
+) =>
   memory(name, {
     title,
     instruction: 'Vire duas cartas. O lado em inglês fala.',
     symbol: '❓',
     turnBack: 900,
     voiceLang,
-    words: {
-      pairs: 'Pares: {found} de {total}',
-      attempts: 'Tentativas: {attempts}',
-      done: '🏆 Todos os pares em {attempts} tentativas!',
-    },
+    words: { attempts: 'Tentativas: {attempts}', ...said },
     pairs: Object.entries(words),
   });
 
 /** Eight English words, each with its Portuguese. */
 export const pairs = (topic: number, words: Readonly<Record<string, string>>) =>
-  board(`t${topic}`, '🃏 Memória das palavras', words);
+  board(`t${topic}`, '🃏 Memória das palavras', words, {
+    pairs: 'Pares: {found} de {total}',
+    done: '🏆 Todos os pares em {attempts} tentativas!',
+  });
 
 /** Six terms of the lesson, each with what it does. */
 export const concepts = (topic: number, title: string, words: Readonly<Record<string, string>>) =>
-  board(`t${topic}-ideias`, title, words);
+  board(`t${topic}-ideias`, title, words, {
+    pairs: 'Pares encontrados: {found} de {total}',
+    done: `🏆 ${topic === 1 ? 'Parabéns! Você encontrou todos os pares' : 'Todos os pares encontrados'} em {attempts} tentativas!`,
+  });
 
 type Statement = readonly [statement: string, why: string];
 
@@ -120,7 +129,9 @@ export const statements = (
       [80, '🏆'],
       [0, '📚'],
     ],
-    words: { end: 'Acertou {correct} de {total}!' },
+    words: {
+      end: topic === 1 ? 'Fim! Você acertou {correct} de {total}' : 'Acertou {correct} de {total}!',
+    },
     ...game,
   });
 
@@ -132,13 +143,13 @@ interface Game {
   cup: number | Bands;
   /** Over an item: "Trecho" makes "Trecho 2 de 6". */
   item?: string;
-  /** The answers are whole sentences, which bring their own full stop. */
-  sentences?: boolean;
+  /** What it says otherwise than the other games. */
+  words?: Partial<ChoiceWords>;
 }
 
 const steps = (
   name: string,
-  { title, instruction, cup, item = 'Item', sentences }: Game,
+  { title, instruction, cup, item = 'Item', words }: Game,
   record: Pick<Parameters<typeof choice>[1], 'items' | 'options' | 'shuffle'>,
 ) =>
   choice(name, {
@@ -158,9 +169,10 @@ const steps = (
     words: {
       label: `${item} {n} de {total}`,
       right: '✅ {why}',
-      wrong: `❌ Correto: {answer}${sentences ? '' : '.'} {why}`,
+      wrong: '❌ Correto: {answer}. {why}',
       score: 'Pontuação: {correct}/{answered}',
       end: 'Fim! Acertou {correct} de {total}!',
+      ...words,
     },
     ...record,
   });
@@ -185,7 +197,13 @@ export const game = (
 export const classify = <const Option extends string>(
   name: string,
   { options, speaks, ...form }: Game & { options: readonly Option[]; speaks?: boolean },
-  ...items: readonly (readonly [text: string, right: NoInfer<Option>, why: string, hint?: string])[]
+  ...items: readonly (readonly [
+    text: string,
+    right: NoInfer<Option>,
+    /** One, or one for each option. */
+    why: string | readonly string[],
+    hint?: string,
+  ])[]
 ) =>
   steps(name, form, {
     options,
@@ -204,13 +222,14 @@ export const paragraph = (name: string, title: string, ...sentences: Four<string
   order(name, {
     title,
     instruction:
-      'Toque nas frases na ordem: Topic → Supporting (x2) → Concluding. Outro toque tira o número.',
+      'Selecione na ordem: Topic → Supporting (x2) → Concluding. Outro toque tira o número.',
     form: 'numbers',
     items: sentences,
     words: {
       right:
-        '✅ Perfeito! Topic Sentence → Supporting Detail 1 → Supporting Detail 2 → Concluding Sentence.',
-      wrong: '❌ {correct} de {total} frases no lugar. Olhe a primeira palavra de cada uma.',
+        '✅ Perfeito! Você montou o parágrafo na ordem correta: Topic Sentence → Supporting Details → Concluding Sentence.',
+      wrong:
+        '❌ A ordem não está certa. A sequência correta é: Topic Sentence → Supporting Detail 1 → Supporting Detail 2 → Concluding Sentence. Tente novamente!',
       open: 'Numere as quatro frases antes de verificar.',
     },
   });
