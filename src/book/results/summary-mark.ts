@@ -9,7 +9,7 @@ function markSummary(quiz: HTMLElement): void {
   if (!entry) return;
   const icon = newElement('span', 'quiz-saved-badge-icon');
   icon.setAttribute('aria-hidden', 'true');
-  icon.textContent = '👑';
+  icon.textContent = quiz.dataset.summaryMark === 'sent' ? '👑' : '🏆';
   const text = document.createElement('span');
   const badge = newElement('span', 'quiz-saved-badge');
   badge.append(icon, text);

@@ -19,6 +19,7 @@ wake<Sort>('sort', (card, { zones, check = 'each', ...record }, host) => {
   const says = record.says ?? { right: 'fica em: {zone}', wrong: 'fica em: {zone}' };
   const words = {
     empty: '⚠️ Mova pelo menos um item antes de verificar!',
+    open: '',
     right: '✅ Perfeito! Todos os {total} itens classificados corretamente!',
     wrong: '❌ {correct} de {placed} corretos. Itens em vermelho estão na categoria errada!',
     ...record.words,
@@ -35,6 +36,7 @@ wake<Sort>('sort', (card, { zones, check = 'each', ...record }, host) => {
   const tally = () => ({
     correct: items.filter(({ home, placed, missed }) => home === placed && !missed).length,
     placed: items.filter(({ placed }) => placed).length,
+    missing: items.filter(({ placed }) => !placed).length,
     total: items.length,
   });
 
@@ -95,9 +97,8 @@ wake<Sort>('sort', (card, { zones, check = 'each', ...record }, host) => {
     const won = counts.correct === counts.total;
     const { bands } = record;
     for (const item of items) item.judged = Boolean(item.placed);
-    said = counts.placed
-      ? closing({ bands, words }, counts)
-      : { tone: 'warning', text: words.empty };
+    const asks = counts.missing > 0 && (words.open || (counts.placed === 0 && words.empty));
+    said = asks ? { tone: 'warning', text: fill(asks, counts) } : closing({ bands, words }, counts);
     if (won) host.answer(true);
     report(won);
   }

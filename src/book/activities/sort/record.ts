@@ -11,8 +11,11 @@ export interface Sort extends Common, Closes {
   check?: 'each' | 'again' | 'end';
   /** `each`: ends the line after a placement; `{zone}` stands for the label of the right zone. */
   says?: { right: string; wrong: string };
-  /** `end`: what a check says; `{correct}` of the `{placed}` items stand right, of `{total}`. */
-  words?: { empty?: string; right?: string; wrong?: string };
+  /**
+   * `end`: what a check says; `{correct}` of the `{placed}` items stand right, of `{total}`. With `open`
+   * it asks for those that are `{missing}`.
+   */
+  words?: { empty?: string; open?: string; right?: string; wrong?: string };
 }
 
 export interface Zone {
