@@ -99,6 +99,7 @@ export default topic({
   quiz: {
     id: 't1quiz',
     label: 'O que você já sabe',
+    key: 'ABCEDBEACD',
     questions: [
       {
         text: [

@@ -92,6 +92,7 @@ export default topic({
   quiz: {
     id: 't2quiz',
     label: 'Falar em cada situação',
+    key: 'ADBECACBDE',
     questions: [
       {
         text: [

@@ -108,6 +108,7 @@ export default topic({
   quiz: {
     id: 't4quiz',
     label: 'Planejar e apresentar',
+    key: 'CEDABAEBCD',
     questions: [
       {
         text: [

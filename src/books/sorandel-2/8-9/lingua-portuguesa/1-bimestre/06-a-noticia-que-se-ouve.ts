@@ -95,6 +95,7 @@ export default topic({
   quiz: {
     id: 't6quiz',
     label: 'Notícia para o ouvido',
+    key: 'DBABDCEACE',
     questions: [
       {
         text: [

@@ -115,6 +115,7 @@ export default topic({
   quiz: {
     id: 't8quiz',
     label: 'Leitura em voz alta: voz e corpo',
+    key: 'DACDBEBCEA',
     questions: [
       {
         text: [

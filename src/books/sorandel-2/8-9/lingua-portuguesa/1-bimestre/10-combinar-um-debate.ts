@@ -111,6 +111,7 @@ export default topic({
   quiz: {
     id: 't10quiz',
     label: 'Combinar e preparar um debate',
+    key: 'EDCBABEDCA',
     questions: [
       {
         text: [

@@ -1,5 +1,5 @@
 import { heading, list, source, table, topic } from '#book/write.ts';
-import { reflect, sequence } from './pieces.ts';
+import { dialogue, reflect } from './pieces.ts';
 
 export default topic({
   id: 't12',
@@ -37,7 +37,7 @@ export default topic({
   ],
 
   activities: [
-    sequence(
+    dialogue(
       't12-dialogo',
       '🐓 Ponha o debate em ordem',
       'Janete: “Sansão deve mudar de quintal? A caixa começa com Rosilda.”',
@@ -86,6 +86,7 @@ export default topic({
   quiz: {
     id: 't12quiz',
     label: 'Regras do debate e informação conferida',
+    key: 'EABCEDADCB',
     questions: [
       {
         text: [

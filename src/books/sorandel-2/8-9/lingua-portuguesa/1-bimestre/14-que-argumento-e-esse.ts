@@ -103,6 +103,7 @@ export default topic({
   quiz: {
     id: 't14quiz',
     label: 'Argumentos e apelos',
+    key: 'ABEDBAECDC',
     questions: [
       {
         text: [

@@ -110,6 +110,7 @@ export default topic({
   quiz: {
     id: 't16quiz',
     label: 'Falhas de argumento e escuta',
+    key: 'BCEAEDCABD',
     questions: [
       {
         text: [

@@ -1,5 +1,5 @@
 import { callout, figure, heading, list, topic } from '#book/write.ts';
-import { sequence } from './pieces.ts';
+import { dialogue } from './pieces.ts';
 
 export default topic({
   id: 't17',
@@ -36,7 +36,7 @@ export default topic({
   ],
 
   activities: [
-    sequence(
+    dialogue(
       't17-isso',
       '👂 Do palpite ao “isso”',
       'Jordana: “Não quero pipoca no cinema de rua.”',

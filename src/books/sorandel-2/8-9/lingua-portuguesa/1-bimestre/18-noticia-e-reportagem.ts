@@ -146,6 +146,7 @@ export default topic({
   quiz: {
     id: 't18quiz',
     label: 'Notícia, reportagem, foto e entrevista',
+    key: 'ABEDBAECDC',
     questions: [
       {
         text: [

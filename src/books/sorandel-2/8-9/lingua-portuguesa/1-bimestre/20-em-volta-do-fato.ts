@@ -106,6 +106,7 @@ export default topic({
   quiz: {
     id: 't20quiz',
     label: 'Contexto da notícia e ponto de vista',
+    key: 'BCEAEDCABD',
     questions: [
       {
         text: [

@@ -98,6 +98,7 @@ export default topic({
   quiz: {
     id: 't22quiz',
     label: 'Entrevista e humor',
+    key: 'BCADCDEABE',
     questions: [
       {
         text: [

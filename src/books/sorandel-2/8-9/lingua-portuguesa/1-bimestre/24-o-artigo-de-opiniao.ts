@@ -108,6 +108,7 @@ export default topic({
   quiz: {
     id: 't24quiz',
     label: 'Artigo de opinião e editorial',
+    key: 'CADEDBEBAC',
     questions: [
       {
         text: [

@@ -108,6 +108,7 @@ export default topic({
   quiz: {
     id: 't26quiz',
     label: 'Coesão e conectivos',
+    key: 'BDCBAEAECD',
     questions: [
       {
         text: [

@@ -96,6 +96,7 @@ export default topic({
   quiz: {
     id: 't28quiz',
     label: 'Notícia e opinião, da ideia ao texto',
+    key: 'ABCBEAEDCD',
     questions: [
       {
         text: [

@@ -90,6 +90,7 @@ export default topic({
   quiz: {
     id: 't30quiz',
     label: 'Progressão do texto e variação da língua',
+    key: 'ACEBDBACED',
     questions: [
       {
         text: [

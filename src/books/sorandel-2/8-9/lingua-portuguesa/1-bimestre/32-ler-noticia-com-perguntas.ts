@@ -121,6 +121,7 @@ export default topic({
   quiz: {
     id: 't32quiz',
     label: 'Notícia lida com perguntas, no papel e na tela',
+    key: 'BDCBEACEDA',
     questions: [
       {
         text: [

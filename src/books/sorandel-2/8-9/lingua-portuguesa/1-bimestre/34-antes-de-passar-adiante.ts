@@ -109,6 +109,7 @@ export default topic({
   quiz: {
     id: 't34quiz',
     label: 'Boatos e checagem',
+    key: 'BCEBDADACE',
     questions: [
       {
         text: [

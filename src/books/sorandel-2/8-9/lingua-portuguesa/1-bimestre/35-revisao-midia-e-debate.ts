@@ -116,6 +116,7 @@ export default topic({
   quiz: {
     id: 't35quiz',
     label: 'Revisão do bimestre',
+    key: 'BABDECEADC',
     questions: [
       {
         text: [

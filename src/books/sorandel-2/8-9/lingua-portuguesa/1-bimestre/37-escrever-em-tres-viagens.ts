@@ -85,6 +85,7 @@ export default topic({
   quiz: {
     id: 't37quiz',
     label: 'Planejar, revisar, medir',
+    key: 'EBDACAEBDC',
     questions: [
       {
         text: [

@@ -146,6 +146,7 @@ export default topic({
   quiz: {
     id: 't39quiz',
     label: 'Casos da semana e da prova',
+    key: 'BEDCDEABAC',
     questions: [
       {
         text: [

@@ -14,7 +14,6 @@ export const options = bookOptions({
   effects: { cover: { burst: 10, every: 1100 } },
   quiz: {
     ...plainQuiz,
-    order: 'dealt',
     bands: [
       [90, '🏆', '{correct}/{total} corretas!', 'Manchete de primeira página! Você arrasou! 🔥'],
       [70, '😄', '{correct}/{total} corretas!', 'Muito bem! Sua reportagem está no ar!'],
@@ -32,7 +31,7 @@ export const options = bookOptions({
       holds: { correct: 'correct', total: 'total', topicId: 'topic', savedAt: 'now' },
       saved: '✅ Respostas salvas!',
     },
-    celebrate: { from: 100, ms: 5500 },
+    celebrate: { from: 100, ms: 5500, words: ['🎉 PERFEITO! 🎉', 'Acertou tudo!'] },
     summaryMark: 'saved',
   },
   mascot: { welcome: { after: 2600 }, plain: 9000, tapGossip: true },

@@ -29,7 +29,7 @@ export const classify = (
     ...game,
     check: 'end',
     words: {
-      empty: 'Classifique todas as {total} frases antes de verificar.',
+      open: 'Classifique todas as {total} frases antes de verificar. Faltam {missing}.',
       right: '✅ Perfeito! Você acertou as {total} frases.',
       wrong:
         'Você acertou {correct} de {total}. As em vermelho estão erradas: toque nelas e mude-as.',
@@ -59,18 +59,25 @@ export const cloze = (name: string, title: string, ...items: readonly Sentence[]
     items,
   });
 
-/** Steps or lines that have lost their order. She numbers them by touch. */
-export const sequence = (name: string, title: string, ...items: readonly string[]) =>
-  order(name, {
-    title,
-    form: 'numbers',
-    items,
-    words: {
-      right: '✅ Perfeito! Você reconstruiu a sequência correta.',
-      wrong: 'Você acertou {correct} de {total} posições. Reinicie para tentar de novo.',
-      open: 'Toque em todas as linhas, na ordem que você acha correta, antes de verificar.',
-    },
-  });
+const outOfOrder =
+  (rows: string, whole: string) =>
+  (name: string, title: string, ...items: readonly string[]) =>
+    order(name, {
+      title,
+      form: 'numbers',
+      items,
+      words: {
+        right: `✅ Perfeito! Você reconstruiu a sequência correta${whole}.`,
+        wrong: 'Você acertou {correct} de {total} posições. Reinicie para tentar de novo.',
+        open: `Toque em todas as ${items.length} ${rows}, na ordem que você acha correta, antes de verificar.`,
+      },
+    });
+
+/** Steps that have lost their order. She numbers them by touch. */
+export const sequence = outOfOrder('linhas', '');
+
+/** The same, with what people say to each other. */
+export const dialogue = outOfOrder('falas', ' do diálogo');
 
 /** True or false, answered once. */
 export const statements = (
