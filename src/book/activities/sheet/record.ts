@@ -61,7 +61,7 @@ export const sheet = defineActivity<Sheet>({
         ({ options = [], start }) =>
           start && !options.map(textOf).includes(start) && `there is no option "${start}"`,
       ),
-      !text && live && 'a live sheet needs a text',
+      !text && Boolean(live) && 'a live sheet needs a text',
     ];
   },
 });
