@@ -110,16 +110,18 @@ export function hostOf(
 }
 
 /**
- * An activity behind a closed tab sleeps until the tab opens: a long book has dozens. One that fails
- * leaves the others alive.
+ * An activity behind a closed tab sleeps until the tab opens: a long book has dozens. The others wake
+ * one by one, so that no touch waits for all of them. One that fails leaves the others alive.
  */
 export function wake<Written>(
   type: string,
   play: (card: HTMLElement, record: Written, host: Host) => void,
 ): void {
-  const asleep = new Set(document.querySelectorAll<HTMLElement>(`[data-activity="${type}"]`));
-  const rouse = (card: HTMLElement) => {
-    if (!asleep.delete(card)) return;
+  const selector = `[data-activity="${type}"]`;
+  const asleep = new Set(document.querySelectorAll<HTMLElement>(selector));
+  const isShown = (card: HTMLElement) => !card.closest('.tab-panel:not(.active)');
+  const rouse = (card: HTMLElement | null) => {
+    if (!card || !asleep.delete(card)) return;
     try {
       const record = JSON.parse(card.querySelector(':scope > .act-record')!.textContent);
       play(card, record, hostOf(card, record));
@@ -127,11 +129,12 @@ export function wake<Written>(
       console.error(`[KLV activity] ${card.id}`, error);
     }
   };
-  const wakeShown = () => {
-    for (const card of asleep) if (!card.closest('.tab-panel:not(.active)')) rouse(card);
-  };
-  hear('book:tab', wakeShown);
-  wakeShown();
+  hear('book:tab', () => [...asleep].filter(isShown).forEach(rouse));
+  // A touch that comes before its turn is heard all the same.
+  document.addEventListener('click', ({ target }) => rouse((target as Element).closest(selector)), {
+    capture: true,
+  });
   // What she did on another day counts for the topic's crown, whichever tab is open.
-  for (const card of asleep) if ('remembers' in card.dataset) whenIdle(() => rouse(card));
+  for (const card of asleep)
+    if (isShown(card) || 'remembers' in card.dataset) whenIdle(() => rouse(card));
 }

@@ -1,4 +1,4 @@
-// After the first screen: the text's typefaces, all at once, then a section or a drawing in
+// After the first screen: the text's typefaces, all at once, then half a section or a drawing in
 // each idle moment.
 import { whenIdle } from '../../platform/pause.ts';
 import { local } from '../../platform/store.ts';
@@ -9,6 +9,13 @@ const waiting = getFlowBlocks();
 
 const settleNext = () => waiting.shift()?.classList.add('settled');
 
+/** A section's quiz is half of it, and has a moment of its own. */
+function settleHalf(): void {
+  const { classList } = waiting[0]!;
+  if (classList.contains('half-settled')) settleNext();
+  else classList.add('half-settled');
+}
+
 /** Before the page scrolls to an element: all down to it, and a screen more, gets its true height. */
 export function settleDownTo(target: Element): void {
   const section = target.closest<HTMLElement>('main > section');
@@ -16,7 +23,7 @@ export function settleDownTo(target: Element): void {
 }
 
 function settleAll(): void {
-  if (waiting.length > 0) settleNext();
+  if (waiting.length > 0) settleHalf();
   else {
     // The drawings further down follow: when the reader gets there, the network may be gone.
     const drawing = document.querySelector<HTMLImageElement>('img[loading="lazy"]');
