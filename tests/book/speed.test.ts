@@ -33,6 +33,18 @@ test('a link arrives at a far section that has not been laid out yet', async () 
     .toSatisfy((top: number) => top >= 0 && top < 100);
 });
 
+test('what is out of sight rests, and the book keeps its height', async () => {
+  const page = await visit(address);
+  await page.locator('.klv-settled').waitFor();
+  const heightWith = (all: boolean) =>
+    page.evaluate(async (all) => {
+      document.documentElement.classList.toggle('klv-settled', !all);
+      await new Promise((painted) => requestAnimationFrame(() => setTimeout(painted)));
+      return document.documentElement.scrollHeight;
+    }, all);
+  expect(await heightWith(false)).toBe(await heightWith(true));
+});
+
 test('while she reads nothing moves, and the mascot speaks without shifting', async () => {
   const page = await visit(address);
   const corner = await page.locator('#mascot-wrapper').boundingBox();

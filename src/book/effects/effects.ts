@@ -1,4 +1,4 @@
-import { watchAttention } from '../../frame/attention.ts';
+import { reading, watchAttention } from '../../frame/attention.ts';
 import { getPreferences, onPreferences } from '../../frame/preferences.ts';
 import { between, oneOf } from '../chance.ts';
 import { pageData } from '../page-data.ts';
@@ -20,8 +20,7 @@ export const isSpared = options.stillOnIos === true && isIos;
 const mayMove = () =>
   getPreferences().animationsEnabled && !still.matches && !isSpared && !document.hidden;
 
-/** After so many milliseconds without a touch, she is reading, or has left the book alone. */
-const reading = 3000;
+/** After so many milliseconds without a touch, she has left the book alone. */
 const leftAlone = 30_000;
 
 function restWhenIdle(patience: number, selector: string): void {

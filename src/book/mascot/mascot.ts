@@ -1,4 +1,5 @@
 // Wakes Prof. Velmo: he greets, comments answers, and minds being poked.
+import { reading, watchAttention } from '../../frame/attention.ts';
 import { getPreferences } from '../../frame/preferences.ts';
 import { oneOf } from '../chance.ts';
 import { hear } from '../events.ts';
@@ -51,9 +52,12 @@ function look(mood: Mood): void {
   faceTimer = window.setTimeout(() => (drawing.dataset.mood = 'neutral'), faceMs);
 }
 
-// From a timer: an endless animation would have the phone draw him sixty times a second.
+// From a timer: an endless animation would have the phone draw him sixty times a second. While she
+// reads he keeps still, like all else.
+let isRead = false;
+watchAttention(reading, (busy) => (isRead = !busy));
 setInterval(() => {
-  if (document.hidden || !getPreferences().animationsEnabled) return;
+  if (isRead || document.hidden || !getPreferences().animationsEnabled) return;
   drawing.toggleAttribute('data-blinks', true);
   setTimeout(() => drawing.toggleAttribute('data-blinks', false), 140);
 }, 5000);

@@ -25,6 +25,7 @@ export function settleDownTo(target: Element): void {
 function settleAll(): void {
   if (waiting.length > 0) settleHalf();
   else {
+    classList.add('klv-settled');
     // The drawings further down follow: when the reader gets there, the network may be gone.
     const drawing = document.querySelector<HTMLImageElement>('img[loading="lazy"]');
     if (!drawing) return;
