@@ -41,6 +41,8 @@ export interface Part {
 export interface OpenQuestion {
   ask: string;
   hint: string;
+  /** Where the text speaks of it: the `id` of a heading, or of the whole text, `t1-text`. */
+  see?: string;
   /** Essays: what kind of answer is expected, the guidance's own title, and what follows its hint. */
   expects?: string;
   title?: string;

@@ -66,6 +66,7 @@ export function ownProblems(book: Book): Problem[] {
       'section',
       book.sections.map(({ id }) => id),
     ),
+    ...lostPlaces(topics),
     ...fileProblems(book),
     ...lookProblems(book.look).map((what) => ({ where: 'look', what })),
     ...(figures.includes('capa.svg')
@@ -80,6 +81,17 @@ export function ownProblems(book: Book): Problem[] {
     ]),
     ...Object.entries(book.skills).flatMap(([code, { desc }]) => text(`skill ${code}`, desc)),
   ];
+}
+
+/** Open questions that lead back to a place that isn't there. */
+function lostPlaces(topics: readonly Topic[]): Problem[] {
+  const blocks = within(topics.map(({ reading }) => reading)) as ({ id?: string } | undefined)[];
+  const places = [...blocks.map((block) => block?.id), ...topics.map(({ id }) => `${id}-text`)];
+  return topics.flatMap(({ id, questions }) =>
+    questions
+      .filter(({ see }) => see && !places.includes(see))
+      .map(({ see }) => ({ where: `${id}, open question`, what: `no heading is called "${see}"` })),
+  );
 }
 
 /** All lists of Prof. Velmo's lines, those of single sections too. */

@@ -99,8 +99,9 @@ function wake(
 
     const { emoji, text, sub, percent, element } = result;
     if (element) announce('book:result', { quiz: id, line: `${emoji} ${text} ${sub}`, percent });
-    // With a navigator the last answer may have been given far above the banner.
-    if (options.navigator) element?.scrollIntoView({ block: 'center' });
+    // With a navigator the last answer may have been given far above the banner; where the reasons stand
+    // behind a button, nothing keeps her at the question.
+    if (options.navigator || options.explain.of === 'none') element?.scrollIntoView({ block: 'center' });
     if (!celebrate?.onSaving) launch(percent);
   };
 

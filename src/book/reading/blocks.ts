@@ -29,8 +29,8 @@ export type Block =
       | typeof notWritten
     >;
 
-/** A heading inside the topic. */
-export const heading = (text: string) => ({ type: 'heading', text }) as const;
+/** A heading inside the topic. By its `id` an open question can lead back there. */
+export const heading = (text: string, id?: string) => ({ type: 'heading', text, id }) as const;
 
 /** A list with dots. */
 export const list = (...items: string[]) => ({ type: 'list', items }) as const;

@@ -34,6 +34,8 @@ wake<Gaps>('gaps', (card, { form = 'chips', check = 'each', items, ...record }, 
   const words = {
     right: together ? '✅ Perfeito! Todas as {total} lacunas estão certas.' : '✅ Correto! {why}',
     wrong: together ? 'Você acertou {correct} de {total}.' : '❌ Tente outra opção',
+    eachRight: '',
+    eachWrong: '',
     open: '⚠️ Preencha todas as lacunas.',
     told: 'Resposta: **{answer}**',
     choose: 'escolha…',
@@ -145,7 +147,17 @@ wake<Gaps>('gaps', (card, { form = 'chips', check = 'each', items, ...record }, 
     </select>`;
   }
 
-  function sentence({ gap, slots, offered }: Group['rows'][number], group: Group) {
+  /** What is said of one sentence among those that are checked together. */
+  function lineOf({ gap, slots }: Group['rows'][number], { rows, said }: Group) {
+    const line = slots.every(isRight) ? words.eachRight : words.eachWrong;
+    if (!together || !line || !said || said.tone === 'warning') return nothing;
+    const n = rows.findIndex((row) => row.gap === gap) + 1;
+    const answer = answersOf(gap).join(', ');
+    return html`<p class="act-note">${rich(fill(line, { n, answer, why: gap.why ?? '' }))}</p>`;
+  }
+
+  function sentence(row: Group['rows'][number], group: Group) {
+    const { gap, slots, offered } = row;
     const chip = (word: string) => {
       const slot = slots.find((one) => one.word === word);
       return html`<button
@@ -160,7 +172,7 @@ wake<Gaps>('gaps', (card, { form = 'chips', check = 'each', items, ...record }, 
     return html`<p class="gaps-text">
         ${withGaps(gap.text, (at) => [slotView(slots[at]!, group), gap.unit ? ` ${gap.unit}` : ''])}
       </p>
-      ${gap.hint ? html`<p class="act-note">${rich(gap.hint)}</p>` : nothing}
+      ${gap.hint ? html`<p class="act-note">${rich(gap.hint)}</p>` : nothing} ${lineOf(row, group)}
       ${form === 'chips' ? html`<div class="act-row">${offered.map(chip)}</div>` : nothing}`;
   }
 

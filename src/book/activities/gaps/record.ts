@@ -22,6 +22,9 @@ export interface Gaps extends Common, Keeps, Closes {
 export interface GapWords {
   right: string;
   wrong: string;
+  /** In `end`: a line below each sentence. It knows its number, `{n}`. */
+  eachRight: string;
+  eachWrong: string;
   /** Asks for the empty gaps. */
   open: string;
   /** When she asked for the answer. */

@@ -37,10 +37,11 @@ export function playMemory(card: HTMLElement, record: MemoryBoard, host: Host): 
   function tap(place: number) {
     const before = game;
     game = turnCard(game, place);
+    const { label, pair } = game.deck[place]!;
+    const isShown = game.open.includes(place) || game.matched.includes(place);
+    if (voiceLang && isShown && label === pairs[pair]![0]) void speakText(label, voiceLang);
     if (game === before) return;
     show();
-    const { label, pair } = game.deck[place]!;
-    if (voiceLang && label === pairs[pair]![0]) void speakText(label, voiceLang);
     const hit = game.matched.length > before.matched.length;
     if (isDone()) host.answer(true, pair);
     else if (game.attempts > before.attempts) host.step(hit, pair);
