@@ -101,7 +101,8 @@ function wake(
     if (element) announce('book:result', { quiz: id, line: `${emoji} ${text} ${sub}`, percent });
     // With a navigator the last answer may have been given far above the banner; where the reasons stand
     // behind a button, nothing keeps her at the question.
-    if (options.navigator || options.explain.of === 'none') element?.scrollIntoView({ block: 'center' });
+    if (options.navigator || options.explain.of === 'none')
+      element?.scrollIntoView({ block: 'center' });
     if (!celebrate?.onSaving) launch(percent);
   };
 
