@@ -43,6 +43,7 @@ export const lab = (name: string, ...rounds: LanguageRound[]): Activity =>
       next: 'CONTINUAR',
       last: 'CONTINUAR',
       score: '**{score}/{total}**',
+      combo: '',
     },
     bands: [
       [83, '', '¡Excelente! Você dominou as frases!'],

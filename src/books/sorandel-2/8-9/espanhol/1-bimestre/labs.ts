@@ -3,11 +3,10 @@ import type { LanguageRound, SentenceLab } from '#book/activities/sentence-lab/r
 import { sentenceLab } from '#book/write.ts';
 import { lab as courseLab } from '../course.ts';
 
-/** The course's lab. This book's grammar can be read before the answer, and nothing counts a run. */
+/** The course's lab. This book's grammar can be read before the answer. */
 export function lab(name: string, ...rounds: LanguageRound[]) {
   const builder = courseLab(name, ...rounds) as ReturnType<typeof sentenceLab>;
-  const words = { ...builder.words, combo: '' };
-  return sentenceLab(name, { ...builder, words, explainsFirst: true });
+  return sentenceLab(name, { ...builder, explainsFirst: true });
 }
 
 const words = {

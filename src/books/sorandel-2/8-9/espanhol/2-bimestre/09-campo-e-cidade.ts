@@ -109,7 +109,7 @@ export default topic({
         [
           'Irregulares',
           'peor = pior',
-          'É o comparativo de malo. E tráfico, aqui, é o trânsito.',
+          'É o comparativo de malo e de mal. E tráfico, aqui, é o trânsito.',
           'El ruido es peor de noche.',
         ],
       ),
@@ -358,7 +358,7 @@ export default topic({
         ],
       },
       {
-        q: 'Os caminhos já eram ruins; com a chuva, encheram-se de buracos. Complete: “Ahora los caminos están ___ que antes”.',
+        q: 'Os caminhos já eram ruins; com a chuva, encheram-se de buracos. Complete: “Ahora los caminos son ___ que antes”.',
         right: ['peores', 'É o comparativo de “malo”, com o -es do plural.'],
         wrong: [
           ['mejores', 'Buracos não melhoram caminho algum.'],

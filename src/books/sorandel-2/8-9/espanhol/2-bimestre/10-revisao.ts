@@ -1,4 +1,4 @@
-import { accordion, heading, savedResults, source, topic } from '#book/write.ts';
+import { reveal, savedResults, source, topic } from '#book/write.ts';
 
 export default topic({
   id: 't10',
@@ -7,44 +7,74 @@ export default topic({
   reading: [
     'Cada bolinha acende quando você salva o quiz de um tópico. Falta alguma? Passe por lá antes do simulado.',
     savedResults('dots', ['T1', 'T2', 'T3', 'T4', 'T5', 'T6', 'T7', 'T8', 'T9']),
-    heading('O bimestre em nove gavetas'),
-    'Antes de abrir cada uma, tente dizer o que há dentro.',
-    accordion({
-      '📖 1. Histórias em espanhol': [
-        'O **imperfeito** pinta o fundo: [[cantaba|cantava]], [[tenía|tinha]]. O **indefinido** conta o que aconteceu: [[cantó|cantou]], [[tuvo|teve]].',
-        '*Cuento* é conto; *novela*, romance. Cervantes e Lorca são espanhóis. Mistral e Neruda (Chile), García Márquez (Colômbia) e Vargas Llosa (Peru) ganharam o Nobel.',
-      ],
-      '🦅 2. Lendas e mitos': [
-        'O conto se assume inventado. A **lenda** prende o fantástico a um lugar. O **mito** narra uma origem sagrada.',
-        'Na condição real, *si* leva o presente: [[Si vienes, te lo contaré.|Se você vier, eu lhe contarei.]]',
-      ],
-      '🔍 3. Ler sem dicionário': [
-        '**Cognatos** ajudam; **falsos amigos** enganam: [[oficina|escritório]], [[taller|oficina]], [[vaso|copo]], [[taza|xícara]], [[cena|jantar]].',
-        'Desmonte as palavras em prefixo, raiz e sufixo, ache as palavras-chave e confira tudo no contexto.',
-      ],
-      '🌍 4. A costura do texto': [
-        '[[además|além disso]] soma, [[sin embargo|no entanto]] opõe, [[ya que|já que]] dá a causa, [[por eso|por isso]] dá o resultado, [[luego|depois]] ordena.',
-        'Conectores e pronomes fazem a **coesão**. Ideias que combinam fazem a **coerência**.',
-      ],
-      '💡 5. O que o texto não diz': [
-        '**Inferir** é somar pistas ao que você já sabe. Sem pista, é palpite.',
-        'O **pressuposto** mora numa palavra: [[todavía|ainda]], [[ya no|não mais]], [[otra vez|de novo]]. O **subentendido** depende da situação.',
-      ],
-      '🛒 6. Casa, rua e mesa': [
-        'Num *piso* há [[salón|sala de estar]], [[comedor|sala de jantar]], [[cocina|cozinha]], [[dormitorio|quarto]] e [[baño|banheiro]]. *Hay* apresenta; *está* localiza.',
-        'As refeições, em ordem: *desayuno, comida, merienda, cena*. O doce é o [[postre|sobremesa]].',
-      ],
-      '📦 7. Contar ou medir?': [
-        'Os **contáveis** aceitam número: *dos huevos*. Os **incontáveis** pedem medida: *dos vasos de leche*.',
-        '*Mucho, poco* e *demasiado* concordam com o substantivo. Lembre-se de *la leche, la sal, la miel*.',
-      ],
-      '❓ 8. Quem pergunta chega lá': [
-        'Os **interrogativos** têm acento, mesmo na pergunta indireta. *Qué* define; *cuál* escolhe. *Por qué* pergunta; *porque* responde.',
-        'Antes de masculino singular: *un, algún, ningún*.',
-      ],
-      '🏘️ 9. Campo e cidade': [
-        'Compare com *más… que*, *menos… que* e *tan… como*. Têm forma própria [[mejor|melhor]], [[peor|pior]], [[mayor|mais velho]] e [[menor|mais novo]].',
-        'O **êxodo rural** esvaziou parte da Espanha, mas campo e cidade dependem um do outro.',
+    reveal('revisao', {
+      title: 'O bimestre em nove gavetas',
+      instruction: 'Antes de abrir cada uma, tente dizer o que há dentro.',
+      single: true,
+      items: [
+        {
+          title: '📖 1. Histórias em espanhol',
+          text: [
+            'O **imperfeito** pinta o fundo: [[cantaba|cantava]], [[tenía|tinha]]. O **indefinido** conta o que aconteceu: [[cantó|cantou]], [[tuvo|teve]].',
+            '*Cuento* é conto; *novela*, romance. Cervantes e Lorca são espanhóis. Mistral e Neruda (Chile), García Márquez (Colômbia) e Vargas Llosa (Peru) ganharam o Nobel.',
+          ],
+        },
+        {
+          title: '🦅 2. Lendas e mitos',
+          text: [
+            'O conto se assume inventado. A **lenda** prende o fantástico a um lugar. O **mito** narra uma origem sagrada.',
+            'Na condição real, *si* leva o presente: [[Si vienes, te lo contaré.|Se você vier, eu lhe contarei.]]',
+          ],
+        },
+        {
+          title: '🔍 3. Ler sem dicionário',
+          text: [
+            '**Cognatos** ajudam; **falsos amigos** enganam: [[oficina|escritório]], [[taller|oficina]], [[vaso|copo]], [[taza|xícara]], [[cena|jantar]].',
+            'Desmonte as palavras em prefixo, raiz e sufixo, ache as palavras-chave e confira tudo no contexto.',
+          ],
+        },
+        {
+          title: '🌍 4. A costura do texto',
+          text: [
+            '[[además|além disso]] soma, [[sin embargo|no entanto]] opõe, [[ya que|já que]] dá a causa, [[por eso|por isso]] dá o resultado, [[luego|depois]] ordena.',
+            'Conectores e pronomes fazem a **coesão**. Ideias que combinam fazem a **coerência**.',
+          ],
+        },
+        {
+          title: '💡 5. O que o texto não diz',
+          text: [
+            '**Inferir** é somar pistas ao que você já sabe. Sem pista, é palpite.',
+            'O **pressuposto** mora numa palavra: [[todavía|ainda]], [[ya no|não mais]], [[otra vez|de novo]]. O **subentendido** depende da situação.',
+          ],
+        },
+        {
+          title: '🛒 6. Casa, rua e mesa',
+          text: [
+            'Num *piso* há [[salón|sala de estar]], [[comedor|sala de jantar]], [[cocina|cozinha]], [[dormitorio|quarto]] e [[baño|banheiro]]. *Hay* apresenta; *está* localiza.',
+            'As refeições, em ordem: *desayuno, comida, merienda, cena*. O doce é o [[postre|sobremesa]].',
+          ],
+        },
+        {
+          title: '📦 7. Contar ou medir?',
+          text: [
+            'Os **contáveis** aceitam número: *dos huevos*. Os **incontáveis** pedem medida: *dos vasos de leche*.',
+            '*Mucho, poco* e *demasiado* concordam com o substantivo. Lembre-se de *la leche, la sal, la miel*.',
+          ],
+        },
+        {
+          title: '❓ 8. Quem pergunta chega lá',
+          text: [
+            'Os **interrogativos** têm acento, mesmo na pergunta indireta. *Qué* define; *cuál* escolhe. *Por qué* pergunta; *porque* responde.',
+            'Antes de masculino singular: *un, algún, ningún*.',
+          ],
+        },
+        {
+          title: '🏘️ 9. Campo e cidade',
+          text: [
+            'Compare com *más… que*, *menos… que* e *tan… como*. Têm forma própria [[mejor|melhor]], [[peor|pior]], [[mayor|mais velho]] e [[menor|mais novo]].',
+            'O **êxodo rural** esvaziou parte da Espanha, mas campo e cidade dependem um do outro.',
+          ],
+        },
       ],
     }),
     'O simulado tem 20 questões novas e só pode ser respondido uma vez. A etiqueta de cada questão mostra o tópico a rever, se você errar.',

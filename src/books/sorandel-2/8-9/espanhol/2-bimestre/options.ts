@@ -13,7 +13,7 @@ export const options = bookOptions(
     mascot: {
       welcome: { after: 1200, for: 8000 },
       plain: 8000,
-      offer: { after: 1200, for: 8000, share: 0.3, remarks: 0.5, answers: ['Sim! 🤩', 'Não 😐'] },
+      offer: { after: 1200, share: 0.3, remarks: 0.5, answers: ['Sim! 🤩', 'Não 😐'] },
       inTurn: true,
     },
   },
