@@ -68,19 +68,26 @@ export const pairs = (
     pairs: Object.entries(words),
   });
 
-/** The verdict is on her answer; the reason gets its opening word here. */
-export const statements = (
-  name: string,
-  ...items: (readonly [statement: string, isTrue: boolean, why: string])[]
-): Activity =>
+type Statement = readonly [statement: string, isTrue: boolean, why: string];
+
+/** The verdict is on her answer; after a miss it is `wrong`. */
+export const trueOrFalse = (name: string, wrong: string, items: readonly Statement[]): Activity =>
   trueFalse(name, {
     title: '⚖️ Verdadeiro ou falso?',
     crown: false,
     shuffle: 'items',
-    words: { right: '✅ Correto! {why}', wrong: '❌ Errado! {why}', score: '' },
-    items: items.map(([text, isTrue, why]) => [
+    words: { right: '✅ Correto! {why}', wrong: `❌ ${wrong} {why}`, score: '' },
+    items,
+  });
+
+/** Here the reason goes on with the verdict on the statement. */
+export const statements = (name: string, ...items: Statement[]): Activity =>
+  trueOrFalse(
+    name,
+    'Errado!',
+    items.map(([text, isTrue, why]) => [
       text,
       isTrue,
       `${isTrue ? 'Verdadeiro' : 'Falso'}! ${why}`,
     ]),
-  });
+  );

@@ -1,5 +1,5 @@
 import { callout, figure, heading, list, source, table, topic, verse } from '#book/write.ts';
-import { lab, sentence, statements } from '../course.ts';
+import { lab, sentence, trueOrFalse } from '../course.ts';
 import { board, essay, mustHave } from './tasks.ts';
 
 export default topic({
@@ -152,8 +152,7 @@ export default topic({
       tenía: 'tinha',
       tuvo: 'teve',
     }),
-    statements(
-      't1',
+    trueOrFalse('t1', 'Não.', [
       [
         'O povoado de Macondo foi criado por um escritor colombiano.',
         true,
@@ -184,7 +183,7 @@ export default topic({
         true,
         '*Bodas de sangue* é uma de suas peças.',
       ],
-    ),
+    ]),
   ],
   questions: [
     essay(

@@ -1,5 +1,5 @@
 import { callout, cards, heading, list, source, table, topic } from '#book/write.ts';
-import { lab, sentence, statements } from '../course.ts';
+import { lab, sentence, trueOrFalse } from '../course.ts';
 import { board, essay, game, mustHave } from './tasks.ts';
 
 export default topic({
@@ -197,8 +197,7 @@ export default topic({
       'el oro': 'o ouro',
       'la serpiente': 'a serpente',
     }),
-    statements(
-      't2',
+    trueOrFalse('t2', 'Não.', [
       [
         'A história de La Llorona é conhecida em um único país.',
         false,
@@ -229,7 +228,7 @@ export default topic({
         false,
         'O navio fantasma navega no mar de Chiloé, no sul do Chile.',
       ],
-    ),
+    ]),
     game('qual-lenda', '💭 Pista', {
       title: '🦅 Qual é a lenda?',
       instruction: 'A figura se apresenta. Descubra quem fala.',

@@ -1,5 +1,5 @@
 import { callout, figure, heading, list, source, table, topic } from '#book/write.ts';
-import { lab, sentence, statements } from '../course.ts';
+import { lab, sentence, trueOrFalse } from '../course.ts';
 import { board, essay, game, mustHave } from './tasks.ts';
 
 const falseFriend = (why: string, real: string) =>
@@ -172,8 +172,7 @@ export default topic({
       polvo: 'pó',
       embarazada: 'grávida',
     }),
-    statements(
-      't3',
+    trueOrFalse('t3', 'Não.', [
       [
         '“Hospital” é um cognato: tem o mesmo sentido nas duas línguas.',
         true,
@@ -204,7 +203,7 @@ export default topic({
         false,
         'Basta saltar para os números.',
       ],
-    ),
+    ]),
     game('falso-amigo', '', {
       title: '🚨 Falso amigo ou cognato?',
       instruction: 'A palavra significa o que parece?',

@@ -1,5 +1,5 @@
 import { callout, heading, list, source, table, topic } from '#book/write.ts';
-import { lab, sentence, statements } from '../course.ts';
+import { lab, sentence, trueOrFalse } from '../course.ts';
 import { board, essay, game, mustHave } from './tasks.ts';
 
 export default topic({
@@ -153,8 +153,7 @@ export default topic({
       luego: 'depois',
       'por último': 'por fim',
     }),
-    statements(
-      't4',
+    trueOrFalse('t4', 'Não.', [
       [
         'Uma frase que tem conector é, por isso, coerente.',
         false,
@@ -173,7 +172,7 @@ export default topic({
         '*Sin embargo* avisa que eles vão assim mesmo.',
       ],
       ['O texto opõe o clima da Andaluzia ao da Galícia.', true, 'Quem faz isso é *en cambio*.'],
-    ),
+    ]),
     game('conector', '🔌 Frase', {
       title: '🔌 Qual é o conector?',
       instruction: 'Descubra a relação entre as duas frases.',

@@ -1,5 +1,5 @@
 import { callout, figure, heading, list, source, table, topic } from '#book/write.ts';
-import { lab, sentence, statements } from '../course.ts';
+import { lab, sentence, trueOrFalse } from '../course.ts';
 import { board, essay, game, mustHave } from './tasks.ts';
 
 export default topic({
@@ -132,8 +132,7 @@ export default topic({
       hasta: 'até',
       solo: 'somente',
     }),
-    statements(
-      't5',
+    trueOrFalse('t5', 'Não.', [
       [
         'Na cena, é explícito que o guarda-chuva ficou aberto.',
         true,
@@ -156,7 +155,7 @@ export default topic({
         false,
         'Beleza não se confere: é opinião.',
       ],
-    ),
+    ]),
     game('detetive', '🕵️ Caso', {
       title: '🕵️ Detetive de entrelinhas',
       instruction: 'O que a frase deixa escapar?',

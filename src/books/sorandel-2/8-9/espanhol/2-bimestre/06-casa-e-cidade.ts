@@ -1,5 +1,5 @@
 import { callout, cards, figure, heading, source, table, topic } from '#book/write.ts';
-import { lab, sentence, statements } from '../course.ts';
+import { lab, sentence, trueOrFalse } from '../course.ts';
 import { board, essay, game, mustHave } from './tasks.ts';
 
 const where = (thing: string) => `Onde normalmente fica: **${thing}**?`;
@@ -155,8 +155,7 @@ export default topic({
       'la cena': 'o jantar',
       'el postre': 'a sobremesa',
     }),
-    statements(
-      't6',
+    trueOrFalse('t6', 'Não.', [
       ['Na Espanha, dá para morar num “piso”.', true, 'É o apartamento.'],
       [
         'A tortilla espanhola é feita com farinha de milho.',
@@ -175,7 +174,7 @@ export default topic({
         'Ela é feita de conversa. O doce é o *postre*.',
       ],
       ['O gazpacho é uma sopa que se toma fria.', true, 'Por isso combina com o verão.'],
-    ),
+    ]),
     game('onde', '🏠 Item', {
       title: '🏠 Onde fica?',
       instruction: 'Ponha cada coisa no seu lugar.',

@@ -1,5 +1,5 @@
 import { callout, figure, heading, list, source, table, topic } from '#book/write.ts';
-import { lab, sentence, statements } from '../course.ts';
+import { lab, sentence, trueOrFalse } from '../course.ts';
 import { board, essay, game, mustHave } from './tasks.ts';
 
 export default topic({
@@ -153,8 +153,7 @@ export default topic({
       'pocos huevos': 'poucos ovos',
       'demasiada miel': 'mel demais',
     }),
-    statements(
-      't7',
+    trueOrFalse('t7', 'Não.', [
       ['“Leche” é masculina, como “leite”.', false, 'Diz-se *la leche*.'],
       [
         'Em “tres kilos de arroz”, o que se conta são os quilos.',
@@ -173,7 +172,7 @@ export default topic({
       ],
       ['“Un poco de” fica igual diante de “harina”.', true, 'A expressão é invariável.'],
       ['“Demasiado azúcar” é açúcar na medida certa.', false, 'É açúcar em excesso.'],
-    ),
+    ]),
     game('contavel', '📦 Item', {
       title: '📦 Contável ou incontável?',
       instruction: 'Dá para contar um a um, ou é preciso medir?',

@@ -1,5 +1,5 @@
 import { callout, heading, list, source, table, topic } from '#book/write.ts';
-import { lab, sentence, statements } from '../course.ts';
+import { lab, sentence, trueOrFalse } from '../course.ts';
 import { board, essay, game, mustHave } from './tasks.ts';
 
 export default topic({
@@ -153,8 +153,7 @@ export default topic({
       ningún: 'nenhum',
       unas: 'umas',
     }),
-    statements(
-      't8',
+    trueOrFalse('t8', 'Não.', [
       [
         'Em “Dime cómo te llamas”, o acento de “cómo” está certo.',
         true,
@@ -177,7 +176,7 @@ export default topic({
       ],
       ['Pede-se um melão dizendo “Quiero uno melón”.', false, 'Antes do substantivo, fica *un*.'],
       ['O espanhol tem um plural para “quem”.', true, 'É *quiénes*.'],
-    ),
+    ]),
     game('interrogativo', '❓ Pergunta', {
       title: '❓ Qual é o interrogativo?',
       instruction: 'Veja o que a pessoa quer saber.',

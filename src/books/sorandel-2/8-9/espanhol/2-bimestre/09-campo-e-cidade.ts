@@ -1,5 +1,5 @@
 import { callout, figure, heading, list, source, table, topic } from '#book/write.ts';
-import { lab, sentence, statements } from '../course.ts';
+import { lab, sentence, trueOrFalse } from '../course.ts';
 import { board, essay, game, mustHave } from './tasks.ts';
 
 export default topic({
@@ -148,8 +148,7 @@ export default topic({
       'tan… como': 'tão… quanto',
       'peor que': 'pior que',
     }),
-    statements(
-      't9',
+    trueOrFalse('t9', 'Não.', [
       ['“Más grande que” é espanhol correto.', true, 'É o jeito comum de comparar tamanhos.'],
       ['A igualdade se faz com “tan” e “que”.', false, 'O par de *tan*, na comparação, é *como*.'],
       [
@@ -164,7 +163,7 @@ export default topic({
         'Daí o nome *España vaciada*.',
       ],
       ['Para elogiar mais, diz-se “más mejor”.', false, '*Mejor* já traz o *más* dentro de si.'],
-    ),
+    ]),
     game('campo-cidade', '', {
       title: '🌾 Campo ou cidade?',
       instruction: 'A que paisagem a palavra pertence?',
