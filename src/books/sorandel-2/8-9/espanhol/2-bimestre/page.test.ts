@@ -84,6 +84,9 @@ test('a quiz and the mock exam are saved, restored, and seen by the teacher', sl
   await desk.fill('#roster-search', pupil);
   await press(desk, `Abrir painel de ${pupil}`);
   await expect
-    .poll(async () => (await desk.locator('.db-quiz:not(.pending)').allTextContents()).join())
-    .toMatch(/Tópico 1 .*8\/10.*Simulado.*18\/20|Simulado.*18\/20.*Tópico 1 .*8\/10/s);
+    .poll(async () => (await desk.locator('.db-quiz:not(.pending)').allTextContents()).sort())
+    .toEqual([
+      expect.stringMatching(/Histórias em espanhol .*8\/10/),
+      expect.stringMatching(/Revisão e simulado .*18\/20/),
+    ]);
 });
