@@ -1,16 +1,14 @@
 // npm run bench: what a cheap phone on a slow mobile network waits for. Prints, judges nothing.
 //   -- /index.html /auth/chat.html   other pages
 //   -- home conversation way-back climber   what a pupil does after her first visit
-//   -- long                          a sample book of more than 300 questions
 //   -- --against ../old/dist         another build beside this one, turn by turn in the same run
 //   -- --runs 5                      the middle one of so many visits
-import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, statSync } from 'node:fs';
 import { loadavg } from 'node:os';
 import { join, resolve } from 'node:path';
 import { parseArgs } from 'node:util';
 import { chromium } from 'playwright-core';
 import { startServer } from '../server/main.ts';
-import { openSampleSite } from '../tests/help/sample-site.ts';
 import { benchConsole, consolePage } from './bench/console.ts';
 import { benchExam, examPage } from './bench/exam.ts';
 import { artsBook, scenes } from './bench/pupil.ts';
@@ -18,14 +16,14 @@ import { middle, read, type Reading } from './bench/reading.ts';
 import { buildSite, siteDir } from './build.ts';
 import { findChromium } from './chromium.ts';
 
-/** The book with the most questions. */
-function longestBook(): string {
-  const questions = (path: string) =>
-    readFileSync(join(siteDir, path), 'utf8').split('class="qmc-card"').length;
+/** The three books with the largest pages. */
+function heaviestBooks(): string[] {
+  const size = (path: string) => statSync(join(siteDir, path)).size;
   return readdirSync(join(siteDir, 'livros'), { recursive: true, encoding: 'utf8' })
     .filter((name) => name.endsWith('.html'))
     .map((name) => `/livros/${name}`)
-    .reduce((longest, path) => (questions(path) > questions(longest) ? path : longest));
+    .sort((one, other) => size(other) - size(one))
+    .slice(0, 3);
 }
 
 const { values, positionals } = parseArgs({
@@ -36,7 +34,7 @@ const executablePath = await findChromium();
 await buildSite();
 const usual = ['/index.html', '/auth/login.html', artsBook, ...Object.keys(scenes)];
 const pages = new Set(
-  positionals.length ? positionals : [...usual, longestBook(), 'long', consolePage, examPage],
+  positionals.length ? positionals : [...usual, ...heaviestBooks(), consolePage, examPage],
 );
 const builds = await Promise.all(
   Object.entries({ ...(values.against && { other: resolve(values.against) }), now: siteDir }).map(
@@ -46,7 +44,6 @@ const builds = await Promise.all(
     },
   ),
 );
-const sample = pages.has('long') ? await openSampleSite() : undefined;
 const browser = await chromium.launch({ executablePath });
 
 async function visit(url: string): Promise<Reading> {
@@ -67,8 +64,6 @@ try {
     }
     const readings: Record<string, Reading[]> = {};
     for (let run = 0; run < Number(values.runs); run += 1) {
-      if (sample && path === 'long')
-        (readings.now ??= []).push(await visit(`${sample.url}/livros/longo.html`));
       for (const { name, dir, server } of builds) {
         const scene = scenes[path];
         if (scene) (readings[name] ??= []).push(await scene(browser, server));
@@ -88,6 +83,5 @@ try {
   }
 } finally {
   await browser.close();
-  sample?.close();
   await Promise.all(builds.map(({ server }) => server.close()));
 }

@@ -49,9 +49,13 @@ function blockedTimes(trace: Buffer, url: string): Reading {
   const loaded = own.find(
     ({ name, ts, args }) => name === 'MarkLoad' && args?.data?.frame === frame && ts > parsing.ts,
   )!.ts;
+  // Listing the requests has the browser copy the page's whole text when it has arrived: no pupil's does.
+  const copied = own.filter(({ name }) => name === 'DocumentLoader::BodyLoadingFinished');
+  const isOurs = ({ ts, dur = 0 }: Traced) =>
+    copied.some((copy) => copy.ts >= ts && copy.ts < ts + dur);
   const blocked = (early: boolean) =>
     own
-      .filter(({ name, ts }) => name === 'RunTask' && ts < loaded === early)
+      .filter((task) => task.name === 'RunTask' && task.ts < loaded === early && !isOurs(task))
       .reduce((sum, { dur = 0 }) => sum + Math.max(0, dur / 1000 - 50), 0);
   return { 'blocked while loading, ms': blocked(true), 'blocked afterwards, ms': blocked(false) };
 }
@@ -133,7 +137,7 @@ export async function read(browser: Browser, url: string): Promise<Reading> {
   await page.addInitScript(watch);
 
   await browser.startTracing(page, {
-    categories: ['devtools.timeline', 'disabled-by-default-devtools.timeline'],
+    categories: ['devtools.timeline', 'disabled-by-default-devtools.timeline', 'loading'],
   });
   await page.goto(url, { waitUntil: 'load', timeout: 60_000 });
   await page.waitForLoadState('networkidle', { timeout: 15_000 }).catch(() => {});
