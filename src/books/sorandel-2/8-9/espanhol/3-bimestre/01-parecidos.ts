@@ -35,7 +35,7 @@ export default topic({
       ['[[los dos, ambos|os dois, ambos]]', '[[ninguno de los dos|nenhum dos dois]]'],
     ),
     'Cuidado com as palavrinhas. *Parecido* e *parecerse* pedem **a**: [[Samir se parece a su abuelo.|Samir se parece com o avô.]] E *mismo* concorda com a coisa: *la misma hora, los mismos días*. A ponte vira masculina: *el mismo puente*. Sem nada ao lado, fica [[lo mismo|a mesma coisa]]: *Yo pienso lo mismo.*',
-    heading('Até onde vai a comparação?'),
+    heading('Até onde vai a comparação?', 't1-alcance'),
     'Na página 3, alguém escreveu: *En Assis Brasil todos llegan mojados a la escuela.* Wilber riscou *todos*. Ele vai de guarda-chuva. A frase nasceu de um caso, o de Samir, e quis valer para uma cidade. É uma **generalização**. Quando ela gruda num povo e vira rótulo, chama-se **estereótipo**.',
     figure('01-alcance.svg', {
       alt: 'Quatro meias-luas, uma dentro da outra: yo, mi clase, mi ciudad, mi país. Em cada uma há mais pontinhos, que são pessoas.',
@@ -47,7 +47,7 @@ export default topic({
       '*[[Pocos|Poucos]], la mitad, muchos*: alguém tem de ter contado.',
       '*Los peruanos son*: tamanho grande demais para quase toda frase.',
     ),
-    heading('Comparar para quê?'),
+    heading('Comparar para quê?', 't1-para-que'),
     'Ninguém em Assis Brasil sabia o que era um *juane*. Yuliana poderia dar a receita. Preferiu um atalho: [[Es como la pamonha de ustedes, pero de arroz con pollo.|É como a pamonha de vocês, mas de arroz com frango.]] A comparação serviu para **explicar**. Noutro dia ela serve para **escolher**, **elogiar**, **reclamar** ou dizer a alguém “você é dos meus”.',
     callout(
       'Quatro perguntas a uma comparação',
@@ -145,30 +145,37 @@ export default topic({
     {
       ask: 'Escreva quatro frases em espanhol que comparem Iñapari e Assis Brasil, com o que o caderno conta. Use duas expressões que aproximam e duas que separam.',
       hint: 'Com dois instrumentos, ficaria assim: “La guitarra tiene cuerdas, igual que el violín. El violín, en cambio, se toca con arco.” Antes de escrever, faça duas listas: o que é igual e o que não é.',
+      see: 't1-text',
     },
     {
       ask: 'Alguém de Madri nunca viu farinha de mandioca. Explique em três linhas de espanhol o que ela é, por comparação.',
       hint: 'Para o açaí, daria para começar com “Es una fruta morada, parecida a la uva, pero…”. Diga a que a coisa se parece e, logo depois, o ponto em que a semelhança acaba.',
+      see: 't1-para-que',
     },
     {
       ask: 'Mototáxi é um nome para dois veículos. Ache uma palavra do português que também mude de coisa quando muda de lugar, e conte um mal-entendido que ela poderia causar.',
       hint: 'Com bergamota e mexerica acontece o contrário: dois nomes, uma fruta. Procure entre pães, brincadeiras e roupas. Depois imagine um visitante fazendo um pedido.',
+      see: 't1-text',
     },
     {
       ask: 'Um folheto de turismo diz: “Los brasileños son alegres.” Reescreva a frase de duas maneiras, cada vez com um alcance menor. O que se perde e o que se ganha?',
       hint: 'Experimente primeiro com “Los abuelos son pacientes”. Quantos avós o autor conheceu? “El abuelo de Nelma es paciente” já se pode conferir. Entre as duas frases cabem outras.',
+      see: 't1-alcance',
     },
     {
       ask: 'Duas escolas inventadas disputam qual é a melhor. Uma tem mais computadores; a outra, mais professores. O que você ainda perguntaria antes de decidir?',
       hint: 'Use as quatro perguntas do conteúdo. Se fossem dois barcos, um mais veloz e outro mais cheio, você perguntaria para onde cada um vai, e com que tempo.',
+      see: 't1-para-que',
     },
     {
       ask: 'Crie duas irmãs gêmeas que se parecem por fora e em mais nada. Apresente-as com seis adjetivos em espanhol.',
       hint: 'Dê uma cena a cada adjetivo. Em vez de só dizer que o gato é “travieso”, conte que ele abriu a geladeira. E atenção ao feminino: “terca”, “callada”, mas “amable”.',
+      see: 't1-text',
     },
     {
       ask: 'Anote três comparações que ouvir hoje, sem dizer de quem são. O que cada pessoa queria com a sua?',
       hint: '“Esse ônibus parece uma sauna” não fala de banho. Quem disse isso queria reclamar, fazer rir ou avisar? Às vezes são duas coisas juntas.',
+      see: 't1-para-que',
     },
   ],
   quiz: {

@@ -17,7 +17,7 @@ export default topic({
     ),
     source('Diálogo escrito para este livro.'),
     'Cada um ganhou uma vez. Sabino contou moradores, Milagros contou anos, Isidoro escutou o silêncio. A medida que se escolhe para comparar é o **critério**. Quem o escolhe já escolheu meio vencedor.',
-    heading('Ajustes finos na balança'),
+    heading('Ajustes finos na balança', 't2-balanca'),
     'Com *más… que*, *menos… que* e *tan… como* você já pesa as coisas. Agora, os pesos pequenos.',
     table(
       ['Para dizer…', 'Diga'],
@@ -29,7 +29,7 @@ export default topic({
       ['ações iguais', 'Trabaja **tanto como** su jefa.'],
     ),
     'Veja o segundo peso: em português se diz “muito melhor”, e a mão vai sozinha escrever *muy mejor*. Antes de um comparativo, use **mucho**.',
-    heading('O mais… de onde?'),
+    heading('O mais… de onde?', 't2-superlativo'),
     'O **superlativo relativo** põe alguém em primeiro lugar dentro de um grupo: [[la calle más empinada del barrio|a rua mais íngreme do bairro]]. O **superlativo absoluto** não precisa de grupo: [[empinadísima|muitíssimo íngreme]]. E *lo* com um adjetivo aponta para uma situação, sem nome nenhum: [[lo peor|o pior]], [[lo más difícil|o mais difícil]].',
     'Os anúncios gostam do relativo e escondem o grupo. Desmonte este:',
     callout(
@@ -174,30 +174,37 @@ export default topic({
     {
       ask: 'Na cabine, cada um ganhou com um critério. Invente um quarto critério, que mude o vencedor outra vez, e defenda-o em três frases de espanhol.',
       hint: 'Entre três sapatos, o mais bonito, o mais barato e o que dura mais podem ser três sapatos. Pense em algo que ninguém da cabine mediu: as estrelas, as escadas, a fila do pão.',
+      see: 't2-text',
     },
     {
       ask: 'Escreva em espanhol o anúncio de um hotel inventado, com três superlativos verdadeiros. Depois, a resposta de um hóspede que entrega o truque.',
       hint: 'Com uma cafeteria daria assim: “El café más caliente de la calle”. E o freguês: “Es el único café de la calle”. Primeiro invente o truque; só depois o elogio.',
+      see: 't2-superlativo',
     },
     {
       ask: 'Ache um “o mais” ou “o melhor” escrito numa embalagem, num muro ou num ônibus. Contra quem se comparou? Escreva a pergunta que você faria a quem o escreveu.',
       hint: 'Num sabonete “o mais suave”, falta saber: suave para que pele, ao lado de quais sabonetes, na opinião de quem? Basta uma pergunta, desde que seja difícil.',
+      see: 't2-superlativo',
     },
     {
       ask: 'Invente dois povoados e dê a cada um três números. Escreva duas manchetes em espanhol que usem esses mesmos números e elogiem lugares diferentes.',
       hint: 'Se fossem duas bibliotecas, uma teria mais livros e a outra, mais leitores. As duas ganhariam uma manchete feliz. Escolha números que não concordem entre si.',
+      see: 't2-text',
     },
     {
       ask: 'Um colega escreveu “más mejor” e outro, “muy mejor”. Explique a cada um o que sobra e o que se põe no lugar.',
       hint: 'Comece por “pior”: em português, ninguém diz “mais pior” na prova. O que já mora dentro dessa palavra? Depois mostre como aumentá-la sem repetir.',
+      see: 't2-balanca',
     },
     {
       ask: 'Um ranking premia as cidades que têm mais cinemas e mais prédios altos. Ele ajuda um agricultor a escolher onde morar? Que ranking você faria para ele?',
       hint: 'Para uma pescadora, talvez contassem o gelo, o preço do combustível e a distância do mercado. Escolha três medidas e diga qual pesa mais.',
+      see: 't2-superlativo',
     },
     {
       ask: 'Compare um trabalho do campo e um da cidade sem dizer qual vale mais. O que cada um exige de quem o faz?',
       hint: 'O padeiro e o motorista acordam cedo, mas só um deles precisa ficar sentado. Compare horas, força, risco e paciência. Se escapar um “melhor”, pergunte: em quê?',
+      see: 't2-text',
     },
   ],
   quiz: {

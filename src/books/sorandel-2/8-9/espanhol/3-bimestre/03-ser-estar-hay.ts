@@ -34,9 +34,9 @@ export default topic({
     ),
     source('Bilhete escrito para este livro.'),
     'Três verbos fizeram o trabalho. **Hay** põe a coisa no mapa. **Está** diz onde ela fica. **Es** conta como ela é. Até aqui, você já sabia. Agora, três curvas do caminho.',
-    heading('Primeira curva: a festa não “está”'),
+    heading('Primeira curva: a festa não “está”', 't3-festa'),
     'Casas, pessoas e sapatos *están* em algum lugar. O que **acontece** num lugar pede *ser*: [[La fiesta es en la plaza.|A festa é na praça.]] Pergunte *¿Dónde está la escuela?* e mandam você ao prédio. Pergunte *¿Dónde es la reunión?* e mandam você à reunião.',
-    heading('Segunda curva: troque o verbo, troque o sentido'),
+    heading('Segunda curva: troque o verbo, troque o sentido', 't3-sentido'),
     table(
       ['Com ser', 'Com estar'],
       ['[[es verde]]: tem essa cor', '[[está verde]]: não amadureceu'],
@@ -45,14 +45,14 @@ export default topic({
       ['[[es rico]]: tem dinheiro', '[[está rico]]: está gostoso'],
     ),
     'À esquerda, uma característica. À direita, um estado: como a coisa anda agora. Um tomate pode *ser verde* sem *estar verde*: há tomates que amadurecem dessa cor.',
-    heading('Terceira curva: ela, a leite'),
+    heading('Terceira curva: ela, a leite', 't3-genero'),
     'O adjetivo concorda com o nome, mesmo de longe: *Las fincas del otro lado del río son pequeñas*. O problema é que alguns nomes trocam de gênero na fronteira.',
     list(
       'Viram femininos: [[la leche|o leite]], [[la sal|o sal]], [[la miel|o mel]], [[la señal|o sinal]], [[la nariz|o nariz]].',
       'Viram masculinos: [[el árbol|a árvore]], [[el color|a cor]], [[el paisaje|a paisagem]], [[el viaje|a viagem]], [[el dolor|a dor]].',
     ),
     'Por isso, *la leche está **fría*** e *el árbol está **seco***.',
-    heading('Palavras de botas e de sapatos'),
+    heading('Palavras de botas e de sapatos', 't3-palavras'),
     glossary({
       finca: 'Sítio ou fazenda, na Colômbia.',
       vereda: 'Na Colômbia, comunidade rural. Na Argentina e no Peru, calçada.',
@@ -175,26 +175,32 @@ export default topic({
     {
       ask: 'Desenhe o mapa de um lugar inventado, com cinco coisas. Descreva-o em seis frases de espanhol: duas com “hay”, duas com “está” e duas com “es”.',
       hint: 'Num navio, ficaria assim: “Hay una cocina. La cocina está debajo de la cubierta. Es estrecha y caliente.” Cada coisa pode ganhar as três frases, nessa ordem.',
+      see: 't3-text',
     },
     {
       ask: 'Um visitante perguntou “¿Dónde está la iglesia?” e perdeu o casamento. Explique o que ele deveria ter perguntado, e por quê.',
       hint: 'Com um jogo aconteceria o mesmo: o estádio está num lugar, e a partida pode ser em outro. O que não sai do chão? O que tem hora para começar?',
+      see: 't3-festa',
     },
     {
       ask: 'Escreva em espanhol, em cinco linhas, um anúncio para alugar uma casa impossível: um farol, um balão, a barriga de uma baleia.',
       hint: 'Para uma casa na árvore: “Es pequeña y está a seis metros del suelo. No hay ascensor.” Os defeitos também entram, de preferência como se fossem vantagens.',
+      see: 't3-text',
     },
     {
       ask: 'O guia perguntou se podiam sair, e o turista respondeu “¡Soy listo!”. O que ele quis dizer, e o que o guia ouviu? Escreva o resto da conversa.',
       hint: 'Se ele dissesse “soy aburrido” numa festa, alguém correria para consolá-lo. Comece pela cara do guia. As falas podem misturar as duas línguas.',
+      see: 't3-sentido',
     },
     {
       ask: 'Uma colombiana marca um encontro na “vereda”, e um argentino vai. Onde cada um espera? Conte o desencontro.',
       hint: 'Um brasileiro que marca “no ponto” também pode confundir um estrangeiro. Descreva os dois lugares com uma frase de “hay” em cada um, e deixe o telefone sem bateria.',
+      see: 't3-palavras',
     },
     {
       ask: 'Escolha quatro nomes que trocam de gênero entre as duas línguas. Escreva com cada um uma frase em espanhol que tenha um adjetivo.',
       hint: 'Com “a ponte” daria “El puente es estrecho”. Evite adjetivos como “grande” e “verde”, que não mostram se você acertou.',
+      see: 't3-genero',
     },
     {
       ask: 'Uma comunidade rural vai ganhar uma coisa só: uma ponte, um posto de saúde ou uma torre de telefone. O que você perguntaria aos moradores antes de escolher?',

@@ -18,10 +18,10 @@ export default topic({
     ),
     source('Cartas escritas para este livro.'),
     'Onze alunos, quarenta minutos, um laboratório. Os fatos são os mesmos, e as cartas puxam para lados opostos. Como?',
-    heading('Quem fala por último'),
+    heading('Quem fala por último', 't4-ultimo'),
     'Leia em voz alta: *El pueblo es pequeño, pero tranquilo.* Agora, *El pueblo es tranquilo, pero pequeño.* Qual das duas pessoas já está fazendo a mala para lá? Depois de **pero** e de **no obstante** fica o lado que pesa mais.',
     'Com *a pesar de* acontece o contrário: ele gruda no lado mais leve. Aí a ordem não importa. *A pesar de la lluvia, fuimos* e *Fuimos a pesar de la lluvia* chegam à mesma festa, com os mesmos sapatos molhados.',
-    heading('Ceder para ganhar'),
+    heading('Ceder para ganhar', 't4-ceder'),
     'Os dois escreveram *es verdad que…* e deram um ponto ao adversário. Parece fraqueza. Só que don Hermógenes já tinha pensado naquele ponto, e quem o esconde parece distraído. Admitir o que o outro tem de bom e depois responder é fazer uma **concessão**. O argumento sai dela mais forte.',
     '*Además* e *sin embargo* você já usa. Estes completam a caixa:',
     table(
@@ -174,30 +174,37 @@ export default topic({
     {
       ask: 'Escreva em espanhol, em cinco linhas, a resposta de don Hermógenes. Ele vota num lado e concede um ponto ao outro.',
       hint: 'Se a votação fosse sobre um cachorro na escola, daria para começar assim: “Es verdad que ladra. No obstante, …”. Escolha primeiro o voto. Depois procure o ponto mais forte de quem perdeu: é esse que vale a pena conceder.',
+      see: 't4-ceder',
     },
     {
       ask: 'Dê três características a um povoado inventado e escreva dois anúncios em espanhol: um que atrai moradores e um que os espanta. As características não podem mudar.',
       hint: 'Com um barco velho, lento e cheio de janelas: “Es viejo y lento, pero tiene ventanas” vende passagens. Ponha as janelas no começo da frase e veja o barco esvaziar.',
+      see: 't4-ultimo',
     },
     {
       ask: 'Escute uma conversa ou leia um comentário até achar um “mas”. O que vinha antes dele era para valer?',
       hint: 'Em “o bolo ficou lindo, mas faltou açúcar”, o elogio é papel de embrulho. Tampe com o dedo a primeira metade e leia só o resto. Depois troque as metades de lugar.',
+      see: 't4-ultimo',
     },
     {
       ask: 'Você prefere o campo ou a cidade? Escreva o melhor argumento contra a sua preferência, tão bem que pareça seu.',
       hint: 'Quem adora gatos poderia escrever: “Quero um bicho que venha quando eu chamo”. Um argumento bobo seria fácil de vencer e não mostraria nada. Procure um que incomode.',
+      see: 't4-ceder',
     },
     {
       ask: 'Invente uma terceira saída para El Sauce, que não estava na votação. Com que condição cada lado a aceitaria?',
       hint: 'Duas irmãs queriam a janela do ônibus. Uma cedeu a ida, “siempre que a la vuelta me toque a mí”. Pense no que cada carta não aceita perder e monte a condição em volta disso.',
+      see: 't4-ceder',
     },
     {
       ask: 'Um ouvinte disse no rádio: “En el campo el aire es puro; por lo tanto, nadie se enferma”. Onde essa frase quebra?',
       hint: 'Compare com “Tengo paraguas; por lo tanto, hoy no llueve”. Leia cada metade sozinha e pergunte se é verdade. Depois pergunte outra coisa: a primeira leva mesmo à segunda?',
+      see: 't4-ceder',
     },
     {
       ask: 'Faça com a turma uma votação pequena, como a do lugar de um banco no pátio. Cada pessoa fala meio minuto e usa um conector da tabela. Que frase mudou algum voto?',
       hint: 'Numa sala que escolhia a cor da porta, o amarelo perdia até alguém dizer que ele se vê no escuro. Anote os votos antes e depois das falas. A diferença conta mais que o resultado.',
+      see: 't4-ceder',
     },
   ],
   quiz: {

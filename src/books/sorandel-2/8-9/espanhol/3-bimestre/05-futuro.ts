@@ -19,7 +19,7 @@ export default topic({
       `Gracias por el libro. Llega un poco tarde, pero sin una mancha. ${card('Podrá llevarse otro cuando quiera.', 'A senhora poderá levar outro quando quiser.', 'Podrá vem de poder.')}`,
     ),
     source('Cartas escritas para este livro.'),
-    heading('O mesmo verbo, quatro intenções'),
+    heading('O mesmo verbo, quatro intenções', 't5-intencoes'),
     table(
       ['A frase é…', 'Como se descobre', 'Na carta'],
       ['um **plano**', 'Já foi combinado.', '*Vamos a enterrar…*'],
@@ -39,7 +39,7 @@ export default topic({
       'Como *tendré*, com um **d** que entrou sem passagem: *saldré, vendré, pondré*.',
       'Como *haré*, mais curto: *diré*.',
     ),
-    heading('Uma previsão olha para trás'),
+    heading('Uma previsão olha para trás', 't5-previsao'),
     'Violeta errou o mundo e acertou as próprias pernas. Quem imagina um futuro sem escadas está cansado de escadas. Toda previsão antiga conta um pouco do dia em que foi feita.',
     'E há previsões que não falham nunca. Desmonte estas:',
     callout(
@@ -172,30 +172,37 @@ export default topic({
     {
       ask: 'Escreva em espanhol, em seis linhas, a carta de outra pessoa para a mesma lata. Faça um plano, uma previsão e um palpite sobre quem vai abri-la.',
       hint: 'Um marinheiro escreveria: “Mañana vamos a pasar el cabo. El viento no parará. Tú estarás en una cama seca”. Qual frase é qual? Invente primeiro quem escreve, e de que essa pessoa está cansada.',
+      see: 't5-intencoes',
     },
     {
       ask: 'Escreva em espanhol o horóscopo de três objetos da sala. Nenhuma previsão pode falhar.',
       hint: 'Para o giz: “Adelgazarás, y nadie te dará las gracias”. Pense no que acontece ao objeto todos os dias e conte com voz de destino.',
+      see: 't5-previsao',
     },
     {
       ask: 'Uma chapa do grêmio promete: “Melhoraremos o recreio”. Que três perguntas transformam essa frase numa promessa que se possa cobrar?',
       hint: 'Alguém prometeu “cuidar do telhado”. Qual telhado? Até que mês? Quem compra as telhas? Depois das perguntas, reescreva a promessa e veja se a chapa ainda a assinaria.',
+      see: 't5-intencoes',
     },
     {
       ask: 'Ache uma previsão antiga sobre os nossos dias, num livro, num filme ou na lembrança de alguém. O que ela conta de quem a fez?',
       hint: 'Num desenho de outra época, um robô de avental serve o café. O desenhista trocou a cozinheira e deixou o patrão sentado. Procure assim: o que a pessoa mudou, e o que nem lhe ocorreu mudar?',
+      see: 't5-previsao',
     },
     {
       ask: 'Tocam a campainha, e na porta há só uma luva molhada. Dê quatro palpites em espanhol, do mais simples ao mais estranho.',
       hint: 'Com um sapato em cima do telhado: “Será de un gato elegante”. Use “será”, “estará”, “tendrá” ou “habrá”, e dê a cada palpite uma pista.',
+      see: 't5-intencoes',
     },
     {
       ask: 'A biblioteca perdoou trinta anos de atraso. Foi justo? Defenda o perdão ou a multa.',
       hint: 'Um vizinho devolveu a escada um ano depois, com um bolo. Quem precisou dela nesse tempo? E o que faria o próximo vizinho, ao saber do bolo? Responda também a quem discorda de você.',
+      see: 't5-text',
     },
     {
       ask: 'Que objeto de hoje você enterraria para que, em trinta anos, alguém entenda um dia comum numa escola? Por que esse, e não um mais bonito?',
       hint: 'Violeta pôs uma passagem, e por ela se sabe como se subia o morro. Um lápis mordido conta mais que uma medalha? Imagine a pessoa com o objeto na mão: que pergunta ela faria?',
+      see: 't5-text',
     },
   ],
   quiz: {

@@ -20,7 +20,7 @@ export default topic({
       `Este año abrieron treinta lugares, y una [[beca|bolsa de estudos]] paga el viaje. ¡Entré! Ya no quiero un taller grande. ${card('Para vivir de esto, voy a reparar guitarras viejas.', 'Para viver disto, vou consertar violões velhos.', 'Para mostra a finalidade.')} En Paracho hay una en cada casa. ${card('Cuando tenga una puerta, pondré mi nombre.', 'Quando eu tiver uma porta, vou pôr o meu nome.', 'O nosso “tiver”, aqui, é tenga.')}`,
     ),
     source('Plano escrito para este livro.'),
-    heading('O que mudou de uma folha para a outra?'),
+    heading('O que mudou de uma folha para a outra?', 't6-oportunidade'),
     'Entre a segunda e a terceira, Paloma não virou outra pessoa. Lixava com o mesmo cuidado. O que mudou foi a porta: abriram mais vagas, e apareceu uma bolsa. Um **projeto de vida** precisa de esforço e de **oportunidade**. A segunda não depende de uma pessoa só, e por isso se pede, se vota e se cobra.',
     'O plano também mudou de tamanho sem virar fracasso. A oficina encolheu, e o ofício ficou.',
     table(
@@ -33,7 +33,7 @@ export default topic({
       ],
       ['[[a largo plazo|a longo prazo]]', 'muitos anos', 'ter a própria porta'],
     ),
-    heading('A armadilha do “quando”'),
+    heading('A armadilha do “quando”', 't6-quando'),
     'Dizemos “quando eu terminar”, e a mão quer escrever *cuando terminaré*. Não escreva. Em espanhol, depois de **cuando**, o que ainda vai acontecer fica no **presente do subjuntivo**.',
     table(
       ['Em português', 'Em espanhol'],
@@ -43,7 +43,7 @@ export default topic({
       ['quando nós **chegarmos**', 'cuando **lleguemos**'],
     ),
     'O futuro mora na outra metade da frase: *Cuando llegue, te **llamaré***. Se é um costume, nada disso vale: *Cuando llego, te llamo*, todos os dias. E numa pergunta, com acento, o futuro volta: *¿Cuándo llegarás?*',
-    heading('Um plano que aguenta um susto'),
+    heading('Um plano que aguenta um susto', 't6-susto'),
     list(
       '**Um passo** que caiba nesta semana.',
       '**Uma data**, nem que seja para mudá-la.',
@@ -178,30 +178,37 @@ export default topic({
     {
       ask: 'Escreva em espanhol o plano de uma pessoa inventada, com uma frase para cada prazo. Numa delas, use “cuando”.',
       hint: 'Para um gato de rua: “Hoy voy a dormir al sol. Cuando haga frío, buscaré una ventana abierta…”. Decida primeiro a última frase. As outras são o caminho até ela.',
+      see: 't6-quando',
     },
     {
       ask: 'Passaram-se dois anos, e alguma coisa não deu certo para essa pessoa. Reescreva o plano em espanhol sem jogar fora o que ela já aprendeu.',
       hint: 'Um padeiro não conseguiu comprar o forno. “Antes de tener un horno, …”: o que ele já sabe fazer sem forno? Guarde uma parte do sonho e troque a estrada.',
+      see: 't6-susto',
     },
     {
       ask: 'Conte a história de Paloma de duas maneiras curtas: numa, tudo é esforço; na outra, tudo é sorte. O que cada uma esconde?',
       hint: 'Um time ganhou o campeonato. Ele treinou muito, e a prefeitura acendeu o campo à noite. Risque uma das frases: ainda haveria taça?',
+      see: 't6-oportunidade',
     },
     {
       ask: 'Escolha um trabalho de que quase ninguém fala e monte a fila de passos até ele, de trás para a frente.',
       hint: 'Quem afina sinos de igreja ouviu, antes, muitos sinos. E antes disso, onde aprendeu a escutar? Continue recuando até um passo que caiba num sábado.',
+      see: 't6-susto',
     },
     {
       ask: 'Um colega escreveu: “Cuando tendré tiempo y cuando tú poder, ensayamos”. Conserte a frase e explique a ele o que aconteceu.',
       hint: 'Se fosse “quando a chuva parar”, ficaria “cuando pare la lluvia”. Procure os dois verbos na tabela. Depois mostre ao colega em que metade o futuro pode ficar.',
+      see: 't6-quando',
     },
     {
       ask: 'Escolha um personagem de livro, filme ou lenda que não chegou aonde queria. Que apoio lhe faltou? Mude o final com ele.',
       hint: 'Ícaro tinha asas, um pai inventor e nenhum horário para voar. O apoio pode ser uma pessoa, uma informação ou uma estrada. Talvez o novo final nem seja feliz: basta que seja outro.',
+      see: 't6-oportunidade',
     },
     {
       ask: 'Prepare cinco perguntas para alguém que trabalha com as mãos: uma costureira, um mecânico, uma pescadora. Uma delas deve descobrir o que não saiu como o planejado.',
       hint: '“Você gosta do seu trabalho?” acaba num sim. A um relojoeiro eu perguntaria pelo relógio que ele nunca conseguiu consertar. Risque toda pergunta que se responda com uma palavra.',
+      see: 't6-text',
     },
   ],
   quiz: {

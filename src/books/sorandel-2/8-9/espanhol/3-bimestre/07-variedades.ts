@@ -18,7 +18,7 @@ export default topic({
       `**Odalys:** ${card('Yo digo tú y corro más que ustedes.', 'Eu digo tú e corro mais que vocês.')} Estoy en la puerta. Hay tres fantasmas, y uno canta.`,
     ),
     source('Conversa escrita para este livro.'),
-    heading('Onde estava a língua de Nahuel?'),
+    heading('Onde estava a língua de Nahuel?', 't7-lingua'),
     'Ele disse *caza*, caça. Begoña entendeu *casa*, e com razão: na boca dele, as duas soam iguais. Na dela, não.',
     figure('07-lingua.svg', {
       alt: 'Dois rostos de perfil, com a boca aberta. Em casa, a língua fica atrás dos dentes. Em caza, a ponta da língua aparece entre os dentes.',
@@ -26,7 +26,7 @@ export default topic({
     }),
     'No centro e no norte da Espanha, o **z** (e o **c** de *cena* e *cine*) põe a língua entre os dentes, e o **s** a deixa lá dentro. É a **distinción**. Na América inteira, nas ilhas Canárias e em parte da Andaluzia há um som só, o de s: é o **seseo**. E em alguns lugares da Andaluzia acontece o contrário: até *sopa* se diz com a língua entre os dentes. Esse é o **ceceo**.',
     'Há outras surpresas para o ouvido. Em Montevidéu, *yo* e *lluvia* têm o nosso som de “ch”. Em Havana, o s do fim da palavra vira um sopro.',
-    heading('O vos traz o seu verbo'),
+    heading('O vos traz o seu verbo', 't7-vos'),
     'Joaquín e Nahuel dizem *vos* a milhares de quilômetros um do outro. O **voseo** vive no Uruguai, na Argentina e no Paraguai, em boa parte da América Central, em Santa Cruz, na Bolívia, e em partes da Colômbia. Quem diz *tú*, como Odalys, usa o **tuteo**.',
     table(
       ['Verbo', 'Com tú', 'Com vos'],
@@ -36,7 +36,7 @@ export default topic({
       ['ser', 'eres', '[[sos|você é]]'],
     ),
     'Viu o truque? O **r** do infinitivo vira **s**, com acento na vogal. Só *ser* e poucos mais fogem dele. Num pedido, o r cai e pronto: *hablar, hablá; traer, traé; venir, vení*. Ao escrever, escolha um dos dois e fique com ele até o ponto final.',
-    heading('Pausa para a pipoca'),
+    heading('Pausa para a pipoca', 't7-pipoca'),
     'Os quatro largam o jogo e vão à cozinha. Nahuel volta com [[pop|pipoca, no Uruguai]]; Begoña, com [[palomitas|pipoca, na Espanha]]; Joaquín, com [[poporopo|pipoca, na Guatemala]]; Odalys, com [[rositas de maíz|pipoca, em Cuba]]. Nos quatro microfones, o barulho é o mesmo.',
     table(
       ['Na Espanha', 'Em outro país', 'Aqui'],
@@ -48,7 +48,7 @@ export default topic({
       ['zumo', 'jugo (Cuba)', 'suco'],
     ),
     'Não existe “a palavra da América Latina”. Diga sempre de que país você está falando.',
-    heading('Sotaque não é nota'),
+    heading('Sotaque não é nota', 't7-sotaque'),
     callout(
       'Comentarios sobre la partida',
       '—¡Qué mal habla Nahuel! Que aprenda español normal.',
@@ -152,30 +152,37 @@ export default topic({
     {
       ask: 'No meio da partida, Nahuel faz quatro pedidos a Joaquín. Escreva-os em espanhol, com “vos”.',
       hint: 'Numa cozinha, seria: “Cortá el pan y guardá un trozo para el gato”. Escolha primeiro os infinitivos, como “correr” e “abrir”. Depois deixe o r cair e ponha o acento.',
+      see: 't7-vos',
     },
     {
       ask: 'Alguém pediu a Nahuel um “español normal”. Escreva a resposta mais gentil que ainda faça essa pessoa pensar.',
       hint: 'A quem pedisse “comida normal”, daria para perguntar: normal no café da manhã de quem? Uma pergunta costuma entrar onde uma bronca bate na porta.',
+      see: 't7-sotaque',
     },
     {
       ask: '“Cocer” é cozinhar, e “coser” é costurar. Que confusão um áudio gravado em Montevidéu poderia causar em Burgos?',
       hint: 'Com “abrazar”, abraçar, e “abrasar”, queimar, uma despedida carinhosa viraria ameaça. Pense numa frase em que os dois verbos caibam, e em quem iria correndo buscar o quê.',
+      see: 't7-lingua',
     },
     {
       ask: 'Apresente aos quatro jogadores uma palavra que só se usa na sua região. Explique-a em espanhol, em três linhas, sem traduzir.',
       hint: 'Com “tapioca”, daria para começar assim: “Es blanca y redonda. Se dobla como una carta…”. Diga como é, onde se encontra e quem a usa.',
+      see: 't7-pipoca',
     },
     {
       ask: 'Uma personagem de desenho nasceu em Montevidéu e vai ser dublada em português. Que sotaque do Brasil você lhe daria? Defenda a escolha.',
       hint: 'Se fosse um pirata de Havana, alguém logo proporia o sotaque de um porto. Por que justo esse? Desconfie quando o vilão e o bobo são os únicos que falam diferente.',
+      see: 't7-sotaque',
     },
     {
       ask: 'Peça a três pessoas que digam “tia”, “porta” e “mesmo”. O que muda de uma boca para outra?',
       hint: 'Com “leite” já se ouve diferença no fim da palavra. Anote o som como puder, com letras ou desenhos. Ponha o lugar de onde a pessoa vem, e nenhuma nota.',
+      see: 't7-lingua',
     },
     {
       ask: 'Uma colega recém-chegada fala, e um grupo repete a frase dela em coro. O que alguém da turma poderia fazer naquele minuto? E no dia seguinte?',
       hint: 'Se rissem do sapato de alguém, mudar de assunto já tiraria o palco de quem ri. Pense numa saída que não obrigue a colega a se defender sozinha.',
+      see: 't7-sotaque',
     },
   ],
   quiz: {

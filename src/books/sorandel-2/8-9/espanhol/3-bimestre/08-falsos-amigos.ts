@@ -17,7 +17,7 @@ export default topic({
     ),
     source('Bilhetes escritos para este livro.'),
     `No sábado, Gladys apontou para a caixa e disse a frase que faltava em todos os bilhetes: ${card('«Es para la basura».', '“É para o lixo.”', 'Basura é lixo.')} Adalcinda, prestativa, foi buscar a vassoura.`,
-    heading('O alarme que não tocou'),
+    heading('O alarme que não tocou', 't8-alarme'),
     'Você já sabe desconfiar quando a tradução sai absurda. Mas releia a segunda-feira com olhos de brasileira: “Tire a caixa que está na cama”. Não há nada de absurdo nisso. Em espanhol também não: *tirar* é jogar fora. O **falso amigo** mais perigoso é assim. Ele cabe na frase com os dois sentidos.',
     'Quem o entrega, então? Quase sempre, **a palavra vizinha**.',
     table(
@@ -34,12 +34,12 @@ export default topic({
       ['[[beca]]', 'bolsa de estudos', 'la beca paga el **curso**'],
       ['[[reto]]', 'desafio', 'un reto **difícil**'],
     ),
-    heading('Uma família de vassouras'),
+    heading('Uma família de vassouras', 't8-vassouras'),
     'Por que a vassoura, no sábado? Porque os enganos andam em fila. Você pede uma *escova*, e um ouvido espanhol escuta [[escoba|vassoura]]. Pede uma *vassoura*, e ele escuta [[basura|lixo]]. Para pentear o cabelo, peça um [[cepillo|escova]].',
-    heading('Amigos de meio expediente'),
+    heading('Amigos de meio expediente', 't8-expediente'),
     'Alguns só são amigos em um dos sentidos. *Cola* cola papel nas duas línguas, mas em espanhol é também a fila do banco e o rabo do gato. Outros têm endereço. Na América se diz [[te extraño|sinto saudade de você]]; na Espanha, [[te echo de menos|sinto saudade de você]]. *Reto* é desafio no México e no Peru; no Paraguai, também pode ser uma bronca. E *pelado*, ali, é só careca.',
     'E os **cognatos** verdadeiros? Conte-os nos bilhetes: *cama, mesa, caja, puerta*… Nem todos são iguais aos nossos, e todos ajudam. Quem desconfia de todos não lê nem um bilhete.',
-    heading('Antes de obedecer'),
+    heading('Antes de obedecer', 't8-obedecer'),
     list(
       '**Leve a frase inteira.** Um tradutor que recebe só *tirá* tem de adivinhar.',
       '**Faça a volta.** Passe o resultado de novo para o espanhol. Chegou outra frase? Alguma coisa se perdeu.',
@@ -166,30 +166,37 @@ export default topic({
     {
       ask: 'Reescreva em espanhol o bilhete de segunda-feira, em três linhas, de um jeito que nenhuma brasileira se engane.',
       hint: 'Para que alguém não manche um desenho em vez de apagá-lo: “Borra el dibujo con la goma. No tiene que quedar nada”. Ponha uma vizinha que entregue o verbo, ou conte o que vem depois.',
+      see: 't8-text',
     },
     {
       ask: 'Escolha um falso amigo da tabela e escreva em espanhol um diálogo de quatro falas. Cada pessoa entende uma coisa, e as duas têm razão.',
       hint: 'Com “vaso”, um garçom oferece “un vaso” e a cliente responde: “¡Qué amable! ¿Y las flores?”. Não deixe ninguém traduzir. A graça dura enquanto as duas conversas cabem nas mesmas palavras.',
+      see: 't8-alarme',
     },
     {
       ask: 'Gladys vem a Assis Brasil no mês que vem. Que palavra portuguesa vai enganá-la? Conte a cena.',
       hint: 'Se lhe oferecessem um talher, ela talvez perguntasse onde está o carro: “taller” é oficina. Procure no caminho contrário: comece pela palavra espanhola e pense no que soa parecido aqui.',
+      see: 't8-vassouras',
     },
     {
       ask: 'Pegue vinte palavras seguidas de um texto em espanhol deste livro. Quantas são amigas verdadeiras, quantas são falsas e quantas você não reconhece?',
       hint: 'Em “leche, azúcar, sal y huevos”, a conta seria de uma igual, duas ou três parecidas e uma que sobra. O que o resultado diria a quem tem medo de ler?',
+      see: 't8-expediente',
     },
     {
       ask: 'Um tradutor transformou “El niño apenas comió” em “O menino só comeu”. Como alguém que não sabe espanhol poderia desconfiar?',
       hint: 'Se a frase fosse “Hay cola en el banco” e saísse “Há cola no banco”, a frase seguinte ajudaria: nela, as pessoas esperam. O que a mãe do menino diria logo depois?',
+      see: 't8-obedecer',
     },
     {
       ask: 'O português também tem palavras de muitos empregos. Escolha uma e escreva três frases em que só a vizinha mostra o sentido.',
       hint: 'Com “manga”: a manga caiu do pé, a manga rasgou no cotovelo. Tampe a vizinha com o dedo. Se a frase continuar clara, ainda há outra pista nela.',
+      see: 't8-expediente',
     },
     {
       ask: 'Faça um cartaz para a porta da sala: uma palavra perigosa, um desenho e a frase em que ela engana.',
       hint: 'Com “exquisito”, daria para desenhar um cozinheiro ofendido por um elogio. Mostre o momento do engano, e não a tradução. Essa pode ficar atrás da porta.',
+      see: 't8-alarme',
     },
   ],
   quiz: {

@@ -36,7 +36,7 @@ export default topic({
       'Bom dia. Sou Yanina e moro em San Pedro de Bolpebra. Nesse nome cabem três países: Bolívia, Peru e Brasil. Como soa um lugar assim? Dou um exemplo. Às seis canta o galo da minha casa. Logo lhe responde um do Peru, onde ainda são cinco horas. Depois, do outro lado do rio, acorda um brasileiro. Eles não se veem, mas também não se calam. Por isso digo que o meu povoado é pequeno e madruga três vezes. Muito obrigada.',
     ),
     source('Diálogo e apresentação escritos para este livro.'),
-    heading('Placas para quem não pode voltar'),
+    heading('Placas para quem não pode voltar', 't9-placas'),
     'Quem lê e se perde volta à linha de cima. Quem ouve, não volta. Por isso uma **apresentação oral** avisa a cada curva onde está.',
     table(
       ['O que cada parte dá ao público', 'Placas em espanhol'],
@@ -51,7 +51,7 @@ export default topic({
       ],
     ),
     'Yanina não disse quantas pessoas moram ali nem em que ano tudo começou. Escolheu um som que só se ouve naquele lugar. O que um grupo reconhece como seu, das comidas às palavras e aos galos, faz a sua **identidade cultural**. Uma cena pequena a mostra melhor que um adjetivo grande.',
-    heading('A partitura'),
+    heading('A partitura', 't9-partitura'),
     figure('09-partitura.svg', {
       alt: 'As primeiras linhas da fala, com sinais. Há um olho ao lado de Buenos días e de tres países, dois traços depois de días e de Bolpebra, um traço depois de Yanina e de países. Yanina, Bolpebra e tres estão sublinhados.',
       caption:
@@ -64,7 +64,7 @@ export default topic({
       '**O volume** leva a voz até a última fila. Quando baixa de repente, todos se inclinam.',
       '**O gesto** mostra o tamanho, o lugar, o barulho.',
     ),
-    heading('E quem treme?'),
+    heading('E quem treme?', 't9-treme'),
     'Treme e fala, ou combina outro jeito. Gaguejar, ter sotaque e ser tímido não são defeitos de uma apresentação. Dá para falar sentado, em dupla, com o papel na mão ou para um colega só. E a comunidade pode ser qualquer grupo: uma feira, um time, uma rua inventada.',
     'Na sexta-feira, a mesma fala durou cinquenta segundos. Depois de *madruga tres veces*, Yanina contou até dois. No silêncio, lá fora, um galo cantou. Ninguém soube dizer de que país.',
   ],
@@ -195,30 +195,37 @@ export default topic({
     {
       ask: 'Copie as quatro últimas frases de Yanina e faça a partitura delas. Leia-as a alguém. O que você mudaria nos sinais?',
       hint: 'Em “Perdí las llaves, la linterna y el miedo”, um traço antes de “y el miedo” prepara a surpresa. Procure primeiro a palavra que o público não espera.',
+      see: 't9-partitura',
     },
     {
       ask: 'Escreva em espanhol a abertura de uma apresentação sobre um mercado: saudação, nome, assunto e uma pergunta. São quatro frases.',
       hint: 'Para um campo de futebol: “¿Quién pinta las líneas cuando llueve?” Uma boa pergunta não se responde com sim ou não, e a apresentação a responde depois.',
+      see: 't9-placas',
     },
     {
       ask: 'Que som, cheiro ou objeto contaria, sozinho, como é uma comunidade? Escolha um grupo qualquer e explique.',
       hint: 'Numa oficina de costura, poderia ser o pote de botões: cada um veio da roupa de alguém. Pergunte se a mesma coisa serviria para outro lugar. Se servir, procure mais.',
+      see: 't9-placas',
     },
     {
       ask: 'Um colega liga todas as frases com “y entonces”. Dê a ele quatro conectores e diga o que cada um avisa a quem ouve.',
       hint: '“Por un lado” promete que haverá outro lado, e o público fica esperando. Volte aos Tópicos 4 e 9. Pense no que o ouvinte passa a esperar quando cada placa aparece.',
+      see: 't9-placas',
     },
     {
       ask: 'Alguém prefere tirar zero a falar na frente da turma. Proponha três formas de apresentar que sirvam a essa pessoa.',
       hint: 'Um músico que não gosta de palco pode tocar atrás da cortina, ou ensaiar com um amigo até a sala parecer menor. Mude uma coisa de cada vez: o lugar, o público, a companhia.',
+      see: 't9-treme',
     },
     {
       ask: 'Escute alguém contando um caso, ao vivo ou no rádio, e anote três silêncios. O que cada um fez com você?',
       hint: 'Antes de “e a porta estava aberta”, um silêncio assusta. Depois de uma piada, ele espera. Há também o de quem procura uma palavra, e esse pode até aproximar.',
+      see: 't9-partitura',
     },
     {
       ask: 'Escreva em espanhol uma fala de um minuto sobre uma comunidade, verdadeira ou inventada. Apresente-a do jeito que combinar com a turma.',
       hint: 'Comece pela última frase e pergunte que cena leva até ela. Na aba Interativa, a lista “Antes de falar” mostra o que conferir quando o texto estiver pronto.',
+      see: 't9-text',
     },
   ],
   quiz: {

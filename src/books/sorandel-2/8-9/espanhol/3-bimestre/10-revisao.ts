@@ -161,30 +161,37 @@ export default topic({
     {
       ask: 'A carta de Wayra não usa os tópicos 2, 4 e 9. Escreva em espanhol uma frase de cada um deles e diga onde a encaixaria.',
       hint: 'Para o Tópico 3, por exemplo, caberia “Hay una flor seca en la página veinte”, logo depois do barro. Releia as tabelas dos três tópicos e escolha uma expressão em cada.',
+      see: 't10-text',
     },
     {
       ask: 'Compare o primeiro dia de um caderno com o último, em quatro frases de espanhol.',
       hint: 'Com um par de sapatos: “Son los mismos, pero cada vez están más blandos”. As expressões estão nos Tópicos 1 e 2. Troque o verbo, e terá também o Tópico 3.',
+      see: 't2-balanca',
     },
     {
       ask: 'Guardar o caderno numa caixa ou deixá-lo na biblioteca, onde qualquer um o lê? Defenda um lado e conceda um ponto ao outro.',
       hint: 'No Tópico 4, quem concede fica mais forte. Numa briga sobre cortar uma árvore, daria para começar assim: “Es verdad que tapa la luz. No obstante…”.',
+      see: 't4-ceder',
     },
     {
       ask: 'Escreva em espanhol, em oito linhas, à turma que vai ganhar um caderno novo no ano que vem. Faça uma promessa, uma previsão e um plano.',
       hint: 'Os Tópicos 5 e 6 têm as formas. Para um cachorro que acaba de chegar: “Voy a comprarte un plato. Crecerás. Nunca te dejaré solo en Navidad”. Qual é qual?',
+      see: 't5-intencoes',
     },
     {
       ask: 'Alguém riscou “vos escribís” na página doce e anotou “errado”. Escreva a resposta que vai ao lado do risco.',
       hint: 'Imagine que riscassem “tu vais” na carta de uma gaúcha ou de uma paraense. O Tópico 7 tem os países. Responda sem chamar ninguém de ignorante.',
+      see: 't7-vos',
     },
     {
       ask: 'Monte uma página de avisos com cinco palavras que enganam. Cada uma ganha uma cena de duas linhas em que o engano aparece.',
       hint: 'Volte ao Tópico 8 e aos seus cadernos antigos. Com “vaso”: o garçom traz água, e a moça procura as flores. O sentido certo vem só no fim da cena.',
+      see: 't8-alarme',
     },
     {
       ask: 'Transforme uma das respostas anteriores numa fala de um minuto. Marque no papel onde vai parar, olhar e falar mais baixo.',
       hint: 'O Tópico 9 tem um modelo e uma lista para conferir. Leia a primeira frase em voz alta e conte até dois em silêncio. Pareceu muito? Para quem ouve, é pouco.',
+      see: 't9-partitura',
     },
   ],
   quiz: {

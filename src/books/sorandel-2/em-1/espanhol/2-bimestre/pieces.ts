@@ -46,12 +46,16 @@ export const past = (lesson: string, ...items: Past[]): Activity =>
     title: '✍️ Escreva o verbo no passado',
     instruction: 'Digite uma forma do pretérito indefinido em cada frase. Os acentos contam.',
     form: 'typed',
-    mascot: {
-      done: '{correct}/{total} corretas! 🎉 ¡Perfecto! Você dominou o pretérito indefinido!',
-    },
+    check: 'end',
     words: {
-      right: '✅ Correto! {why}',
-      wrong: '❌ A resposta correta é: **{answer}**. {why}',
+      right: '**{correct}/{total} corretas!** 🎉 ¡Perfecto! Você dominou o pretérito indefinido!',
+      wrong: '**{correct}/{total} corretas!**',
+      eachRight: '✅ Frase {n}: Correto! {why}',
+      eachWrong: '❌ Frase {n}: A resposta correta é: **{answer}**. {why}',
     },
-    items: items.map(([text, answer, why]) => ({ text, answer, why })),
+    items: items.map(([text, answer, why], at) => ({
+      text: `**${at + 1}.** ${text}`,
+      answer,
+      why,
+    })),
   });
