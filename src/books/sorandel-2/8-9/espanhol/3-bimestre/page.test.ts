@@ -1,4 +1,4 @@
-// What only this book has: points, which each right answer earns once.
+// What only this book has: points, which each right answer earns once, and questions that lead back.
 import { expect, test } from 'vitest';
 import { topicsOf } from '#book/book.ts';
 import { printedItems } from '#book/quiz/printed.ts';
@@ -29,4 +29,15 @@ test('an answer pays once: before her points are on screen, and after a reload',
   await page.reload();
   await playActivity(page, pairs);
   expect(await points()).toBe('🔥 Nivel 2 · 30 XP');
+});
+
+test('a question of the review leads to the topic that teaches it', async () => {
+  const page = await visitAs('Lia Marcador de Souza', `/livros/${book.address}.html`);
+  await page.evaluate(`goTo('t10-activities')`);
+  await page.locator('#t10-activities a[href="#t2-balanca"]').tap();
+  const { top } = await page
+    .getByRole('heading', { name: 'Ajustes finos na balança' })
+    .evaluate((heading) => heading.getBoundingClientRect());
+  expect(top).toBeGreaterThan(60);
+  expect(top).toBeLessThan(120);
 });
