@@ -128,7 +128,8 @@ const { reacts, saysResult, welcome } = options;
 if (reacts) {
   hear('book:answer', (answer) => {
     const { phrases: list, mood, tone } = reactTo(answer, reacts.sharp);
-    say(oneOf(linesHere(list)), { mood, tone, ms: reacts.for });
+    const own = tone === 'acid' ? phrases.acid : undefined;
+    say(oneOf(own ?? linesHere(list)), { mood, tone, ms: reacts.for });
   });
 }
 if (saysResult) {

@@ -31,7 +31,13 @@ export function savingOffer(quiz: HTMLElement, save: SaveOptions | undefined, pr
       button.textContent = words;
       error.hidden = !problem;
       error.textContent = problem && `Falha ao salvar: ${problem}`;
-      panel.replaceChildren(...(save ? [] : [block('klv-send-text', line)]), button, error);
+      const hint = save?.hint ? [newElement('p', 'qrb-save-hint', save.hint)] : [];
+      panel.replaceChildren(
+        ...(save ? [] : [block('klv-send-text', line)]),
+        button,
+        ...hint,
+        error,
+      );
       home().append(panel);
       if (problem) error.focus();
     },

@@ -1,6 +1,8 @@
 /** A book's own way to save a result: its button, its words, and what else its memory notes. */
 export interface SaveOptions {
   button: string;
+  /** Stands below it: what saving is for. */
+  hint?: string;
   /** The pattern of the entry's name. */
   entry?: string;
   /** A word, or each field's name and what it holds. */

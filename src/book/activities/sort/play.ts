@@ -20,6 +20,7 @@ wake<Sort>('sort', (card, { zones, check = 'each', ...record }, host) => {
   const words = {
     empty: '⚠️ Mova pelo menos um item antes de verificar!',
     open: '',
+    picked: '',
     right: '✅ Perfeito! Todos os {total} itens classificados corretamente!',
     wrong: '❌ {correct} de {placed} corretos. Itens em vermelho estão na categoria errada!',
     ...record.words,
@@ -54,6 +55,7 @@ wake<Sort>('sort', (card, { zones, check = 'each', ...record }, host) => {
 
   function select(item: Item) {
     selected = item === selected ? undefined : item;
+    if (selected && words.picked) said = { tone: 'warning', text: words.picked };
     const { bottom } = last(card.querySelectorAll('.sort-label'))!.getBoundingClientRect();
     zonesAreAway = Boolean(selected) && (zonesAreAway || bottom > innerHeight * 0.85);
     show();
@@ -70,9 +72,10 @@ wake<Sort>('sort', (card, { zones, check = 'each', ...record }, host) => {
     if (check === 'end') return show();
     const ending = fill(says[toneOf(right)], { zone: item.home.label });
     item.judged = true;
+    const own = check === 'again' && (tally().missing ? record.words?.placed : record.words?.right);
     said = {
       tone: toneOf(right),
-      text: `${right ? '✅ Correto!' : '❌ Quase lá!'} ${quoted(item)} ${ending}.`,
+      text: own || `${right ? '✅ Correto!' : '❌ Quase lá!'} ${quoted(item)} ${ending}.`,
     };
     host.answer(right);
     report(tally().placed === items.length);
@@ -80,7 +83,8 @@ wake<Sort>('sort', (card, { zones, check = 'each', ...record }, host) => {
 
   function sendBack(item: Item) {
     item.missed = true;
-    said = { tone: 'wrong', text: `❌ ${quoted(item)} não fica aí. Tente outro grupo.` };
+    const text = record.words?.wrong ?? `❌ ${quoted(item)} não fica aí. Tente outro grupo.`;
+    said = { tone: 'wrong', text };
     host.answer(false);
     show();
   }

@@ -14,8 +14,16 @@ export interface Sort extends Common, Closes {
   /**
    * `end`: what a check says; `{correct}` of the `{placed}` items stand right, of `{total}`. With `open`
    * it asks for those that are `{missing}`.
+   * `again`: `picked` while she holds an item, then whether it is `placed` or `wrong`, and `right` at the end.
    */
-  words?: { empty?: string; open?: string; right?: string; wrong?: string };
+  words?: {
+    empty?: string;
+    open?: string;
+    picked?: string;
+    placed?: string;
+    right?: string;
+    wrong?: string;
+  };
 }
 
 export interface Zone {
