@@ -107,7 +107,12 @@ export default topic({
           items: ['felizmente', 'lamentavelmente', 'curiosamente'],
         },
       ],
-      mascot: { done: '🎉 Parabéns! Todos classificados corretamente!' },
+      words: {
+        picked: '👆 Agora clique na categoria correta!',
+        placed: '✅ Correto! Continue...',
+        wrong: '❌ Categoria incorreta. Tente novamente!',
+        right: '🎉 Parabéns! Todos classificados corretamente!',
+      },
     }),
   ],
 
@@ -124,6 +129,7 @@ export default topic({
 
   quiz: {
     id: 'quiz-s01',
+    key: 'CDBABEADCE',
     questions: [
       {
         text: [

@@ -88,6 +88,7 @@ export default topic({
 
   quiz: {
     id: 'quiz-s02',
+    key: 'DBEDBCAEAC',
     questions: [
       {
         text: [

@@ -73,6 +73,7 @@ export default topic({
 
   quiz: {
     id: 'quiz-s03',
+    key: 'EDCDABEACB',
     questions: [
       {
         text: [

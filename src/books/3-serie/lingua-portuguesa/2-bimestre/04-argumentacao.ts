@@ -85,6 +85,7 @@ export default topic({
 
   quiz: {
     id: 'quiz-s04',
+    key: 'EDBCDABCAE',
     questions: [
       {
         text: [

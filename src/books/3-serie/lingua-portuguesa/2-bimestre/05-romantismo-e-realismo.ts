@@ -82,6 +82,7 @@ export default topic({
   quiz: {
     id: 'quiz-s05',
     label: 'Do Romantismo ao Naturalismo',
+    key: 'DEAEDCABCB',
     questions: [
       {
         text: [

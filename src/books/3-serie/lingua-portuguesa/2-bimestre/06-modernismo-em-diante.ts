@@ -84,6 +84,7 @@ export default topic({
   quiz: {
     id: 'quiz-s06',
     label: 'Do Modernismo à literatura de hoje',
+    key: 'ABCEADEBDC',
     questions: [
       {
         text: [

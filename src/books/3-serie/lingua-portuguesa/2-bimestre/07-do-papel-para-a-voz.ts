@@ -103,6 +103,7 @@ export default topic({
 
   quiz: {
     id: 'quiz-s07',
+    key: 'CABDEBDECA',
     questions: [
       {
         text: [

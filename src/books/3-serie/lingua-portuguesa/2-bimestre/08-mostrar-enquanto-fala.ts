@@ -76,6 +76,7 @@ export default topic({
 
   quiz: {
     id: 'quiz-s08',
+    key: 'CDEBCAEBAD',
     questions: [
       {
         text: [

@@ -82,6 +82,7 @@ export default topic({
   quiz: {
     id: 'quiz-s09',
     label: 'Campanha eleitoral',
+    key: 'DCEBAECADB',
     questions: [
       {
         text: [

@@ -79,6 +79,7 @@ export default topic({
 
   quiz: {
     id: 'quiz-s10',
+    key: 'CDADBECBAE',
     questions: [
       {
         text: [

@@ -70,6 +70,7 @@ export default topic({
   quiz: {
     id: 'quiz-s11',
     label: 'Diário, escrevivência e autoficção',
+    key: 'DEDABCECAB',
     questions: [
       {
         text: [

@@ -100,6 +100,7 @@ export default topic({
   quiz: {
     id: 'quiz-s12',
     label: 'Projeto de texto da redação',
+    key: 'DAEBCBDACE',
     questions: [
       {
         text: [

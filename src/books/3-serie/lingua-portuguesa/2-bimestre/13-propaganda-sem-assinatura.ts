@@ -110,6 +110,7 @@ export default topic({
   quiz: {
     id: 'quiz-s13',
     label: 'Propaganda disfarçada e desinformação',
+    key: 'BDCEABACED',
     questions: [
       {
         text: [

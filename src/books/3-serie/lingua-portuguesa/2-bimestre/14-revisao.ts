@@ -106,6 +106,7 @@ export default topic({
   quiz: {
     id: 'quiz-s14',
     label: 'Revisão do bimestre',
+    key: 'BADBAECDEC',
     questions: [
       {
         text: [

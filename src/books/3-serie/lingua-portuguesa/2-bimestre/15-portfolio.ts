@@ -97,6 +97,7 @@ export default topic({
 
   quiz: {
     id: 'quiz-s15',
+    key: 'DADEBECBCA',
     questions: [
       {
         text: [

@@ -15,15 +15,19 @@ const mini = {
 } as const;
 
 export const options = bookOptions({
-  shell: { theme: { on: 'body', plain: 'default', key: 'lp3b2-theme' }, unknownSkill: '' },
+  shell: {
+    theme: { on: 'body', plain: 'default', key: 'lp3b2-theme' },
+    essays: { title: '💡 Explicação Didática' },
+    unknownSkill: '',
+  },
   effects: { cover: { burst: 12, every: 1100 } },
   quiz: {
     title: '📊 Quiz Interativo · {label}',
-    order: 'dealt',
     explain: {
       ...explainedQuiz.explain,
       wrong: '❌ Errado. Voce marcou {chosen}. A resposta certa era {right}.',
     },
+    score: 'Acertos: {correct} / {total}',
     bands: [
       [100, '🏆', 'Nota 10! Incrivel!', 'Prof. Velmo esta orgulhoso de voce!'],
       [80, '🎉', 'Muito bem! {correct}/{total} corretas!', 'Quase perfeito! Revise as que errou.'],

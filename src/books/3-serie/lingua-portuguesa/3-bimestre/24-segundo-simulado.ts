@@ -50,6 +50,7 @@ export default topic({
   quiz: {
     id: 'qzT24',
     label: 'Segundo Simulado - Linguagens (integrado)',
+    key: 'ADBECABECD',
     questions: [
       {
         text: [

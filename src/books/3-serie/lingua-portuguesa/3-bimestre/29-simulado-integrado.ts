@@ -56,7 +56,8 @@ export default topic({
 
   quiz: {
     id: 'qzT29',
-    label: 'Simulado Integrado de Preparação',
+    label: 'Simulado Integrado de Preparacao',
+    key: 'ADCECDBEAB',
     questions: [
       {
         text: [

@@ -70,6 +70,7 @@ export default {
   quiz: {
     id: 'qzB1',
     label: 'Bloco I - Curadoria e Leitura de Sons e Imagens',
+    key: 'DCABE',
     questions: [
       {
         text: [

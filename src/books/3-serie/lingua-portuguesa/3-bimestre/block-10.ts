@@ -36,7 +36,8 @@ export default {
 
   quiz: {
     id: 'qzB10',
-    label: 'Bloco X - Produção Final e Avaliação Bimestral',
+    label: 'Bloco X - Producao Final e Avaliacao Bimestral',
+    key: 'ACDEB',
     questions: [
       {
         text: [

@@ -31,6 +31,7 @@ export default {
   quiz: {
     id: 'qzB2',
     label: 'Bloco II - Produção e Edição Audiovisual',
+    key: 'CDBEA',
     questions: [
       {
         text: [

@@ -51,6 +51,7 @@ export default {
   quiz: {
     id: 'qzB3',
     label: 'Bloco III - Cultura Compartilhada',
+    key: 'BDAEC',
     questions: [
       {
         text: [

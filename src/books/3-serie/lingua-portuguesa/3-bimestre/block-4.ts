@@ -55,6 +55,7 @@ export default {
   quiz: {
     id: 'qzB4',
     label: 'Bloco IV - Resumo, Resenha e Gêneros Literários',
+    key: 'BEADC',
     questions: [
       {
         text: [

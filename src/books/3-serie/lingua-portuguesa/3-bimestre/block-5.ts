@@ -37,6 +37,7 @@ export default {
   quiz: {
     id: 'qzB5',
     label: 'Bloco V - Literatura Comparada: Vozes do Mundo',
+    key: 'ABECD',
     questions: [
       {
         text: [

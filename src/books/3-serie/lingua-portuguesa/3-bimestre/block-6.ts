@@ -61,6 +61,7 @@ export default {
   quiz: {
     id: 'qzB6',
     label: 'Bloco VI - A Crítica Literária em Ação',
+    key: 'EDBCA',
     questions: [
       {
         text: [

@@ -30,6 +30,7 @@ export default {
   quiz: {
     id: 'qzB7',
     label: 'Bloco VII - Laboratório ENEM I',
+    key: 'ECDBA',
     questions: [
       {
         text: [

@@ -36,6 +36,7 @@ export default {
   quiz: {
     id: 'qzB8',
     label: 'Bloco VIII - Produzir e Circular Textos',
+    key: 'BDACE',
     questions: [
       {
         text: [

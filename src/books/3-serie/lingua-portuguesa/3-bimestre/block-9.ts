@@ -37,6 +37,7 @@ export default {
   quiz: {
     id: 'qzB9',
     label: 'Bloco IX - ENEM em Foco',
+    key: 'ECBDA',
     questions: [
       {
         text: [

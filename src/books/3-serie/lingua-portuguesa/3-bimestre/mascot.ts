@@ -22,23 +22,25 @@ export const phrases = {
   ],
 };
 
+const whispered = (...lines: string[]) => lines.map((line) => `🤫 ${line}`);
+
 /** The gossip that he offers before the first block. */
 export const phrasesIn = {
   sumario: {
     newContent: ['Escolher o que ler também é uma arte. Quer uma curiosidade sobre curadoria? 🧭'],
-    gossip: [
+    gossip: whispered(
       'Calímaco fez uma lista dos livros da Biblioteca de Alexandria. Diz a tradição que só a lista ocupava 120 rolos. 📜',
       'O primeiro Enem, em 1998, cabia numa tarde: 63 questões e a redação. Depois ele cresceu. Dizem que foi de tanto estudar. 📏',
       'Em 2019, o tema da redação do Enem foi o acesso ao cinema. Metade dos candidatos devia estar com saudade da pipoca. 🍿',
-    ],
+    ),
   },
   apresentacao: {
     newContent: ['Escritor também tem história de bastidor. Quer ouvir uma bem literária? 📚'],
-    gossip: [
+    gossip: whispered(
       'Kafka pediu ao amigo Max Brod que queimasse os seus papéis. Brod publicou tudo. Escolha bem os seus amigos desobedientes. 🔥',
       'Borges nunca ganhou o Nobel. Ele brincava que não lhe dar o prêmio já era uma antiga tradição escandinava. 🏅',
       'Sartre recusou o Nobel de Literatura em 1964. Eu recusei uma medalha de dominó, e ninguém publicou. 🎖️',
       'Em 1953, Saramago entregou um romance a uma editora. A resposta chegou mais de trinta anos depois. Tenha paciência com o correio. 📮',
-    ],
+    ),
   },
 };

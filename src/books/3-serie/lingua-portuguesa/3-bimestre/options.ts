@@ -14,7 +14,6 @@ export const options = bookOptions({
   quiz: {
     ...plainQuiz,
     title: '{label}',
-    order: 'dealt',
     bands: [
       [90, '🏆', '{correct}/{total} corretas!', 'Curadoria impecável! Manda ver! 🔥'],
       [70, '😄', '{correct}/{total} corretas!', 'Muito bem! Você domina o conteúdo!'],
@@ -23,7 +22,9 @@ export const options = bookOptions({
     ],
     save: {
       button: '💾 Salvar resultado',
+      hint: 'Salvar resultado para registrar no perfil e no Zuvavor ar Izizi.',
       saved: '✅ Resultado salvo',
+      savedBefore: '✅ Resultado salvo. Resultado já registrado nesta sessão.',
     },
     celebrate: { from: 100, ms: 5200, onSaving: true },
   },
