@@ -56,7 +56,7 @@ export default topic({
 
   quiz: {
     id: 'qzT29',
-    label: 'Simulado Integrado de Preparacao',
+    label: 'Simulado Integrado de Preparação',
     key: 'ADCECDBEAB',
     questions: [
       {

@@ -36,7 +36,7 @@ export default {
 
   quiz: {
     id: 'qzB10',
-    label: 'Bloco X - Producao Final e Avaliacao Bimestral',
+    label: 'Bloco X - Produção Final e Avaliação Bimestral',
     key: 'ACDEB',
     questions: [
       {

@@ -27,6 +27,11 @@ export const options = bookOptions({
       savedBefore: '✅ Resultado salvo. Resultado já registrado nesta sessão.',
     },
     celebrate: { from: 100, ms: 5200, onSaving: true },
+    // Saved results have these two names without accents; the teacher's list doesn't.
+    except: {
+      qzT29: { title: 'Simulado Integrado de Preparacao', listedAs: '{label}' },
+      qzB10: { title: 'Bloco X - Producao Final e Avaliacao Bimestral', listedAs: '{label}' },
+    },
   },
   mascot: {
     welcome: { after: 1800 },
