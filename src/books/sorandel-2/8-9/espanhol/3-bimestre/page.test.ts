@@ -35,9 +35,8 @@ test('a question of the review leads to the topic that teaches it', async () => 
   const page = await visitAs('Lia Marcador de Souza', `/livros/${book.address}.html`);
   await page.evaluate(`goTo('t10-activities')`);
   await page.locator('#t10-activities a[href="#t2-balanca"]').tap();
-  const { top } = await page
-    .getByRole('heading', { name: 'Ajustes finos na balança' })
-    .evaluate((heading) => heading.getBoundingClientRect());
-  expect(top).toBeGreaterThan(60);
-  expect(top).toBeLessThan(120);
+  const heading = page.getByRole('heading', { name: 'Ajustes finos na balança' });
+  await expect
+    .poll(() => heading.evaluate((element) => element.getBoundingClientRect().top))
+    .toSatisfy((top: number) => top > 60 && top < 120);
 });
