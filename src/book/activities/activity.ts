@@ -19,8 +19,8 @@ export interface Common {
 export interface MascotLines {
   right?: string;
   wrong?: string;
-  /** When it is finished without a miss. */
-  done?: string;
+  /** When it is finished without a miss; of several lines the first whose percentage of right tries she has. */
+  done?: string | readonly (readonly [from: number, text: string])[];
 }
 
 export interface Activity extends Common {

@@ -53,19 +53,24 @@ export function hostOf(
   let isAwake = false;
   queueMicrotask(() => (isAwake = true));
 
-  const totalOf = () => Math.max(answered, Number(card.dataset.klvActivityTotal) || 0);
+  const totalOf = () => Number(card.dataset.klvActivityTotal) || 0;
 
   /** Whether the activity has such a line. */
   function says(line: keyof MascotLines): boolean {
-    const text = mascot && mascot[line];
-    if (text) announce('book:say', { text: fill(text, { correct, total: totalOf() }) });
+    const given = mascot && mascot[line];
+    const text =
+      typeof given === 'object'
+        ? given.find(([from]) => 100 * correct >= from * answered)?.[1]
+        : given;
+    if (text) announce('book:say', { text: fill(text, { correct, total: totalOf() || answered }) });
     return Boolean(text);
   }
 
   const host: Host = {
     answer(right, item) {
       const said = host.step(right, item);
-      if (!said && mascot) announce('book:answer', { right, correct, answered, total: totalOf() });
+      const total = Math.max(answered, totalOf());
+      if (!said && mascot) announce('book:answer', { right, correct, answered, total });
     },
     step(right, item) {
       if (right && item !== undefined) announce('book:hit', { activity: card.id, item });

@@ -22,6 +22,7 @@ wake<Clock>('clock', (card, { choices = [], marks = [], stops = [], ...record },
   const isOver = () => from() !== undefined && shown() === 0;
 
   function run() {
+    if (record.fresh) before = 0;
     since = Date.now();
     tick();
   }

@@ -10,6 +10,8 @@ export interface Clock extends Common {
   marks?: readonly (readonly [seconds: number, text: string])[];
   /** Counting up: what is said when she stops, from the longest time to the shortest. */
   stops?: readonly (readonly [from: number, text: string])[];
+  /** Each start counts from zero: what she stopped is over. */
+  fresh?: boolean;
   /** `{time}` stands for the time on the clock. `over` is said when it has run down. */
   words?: { start?: string; stop?: string; over?: string };
 }
