@@ -154,7 +154,7 @@ export default topic({
 
   curiosities: [
     'O mapa já teve outras cores. Até os anos 1960, a Bahia ficava na região Leste, e São Paulo, na Sul. Ninguém precisou se mudar. 🗺️',
-    'Na roda de marabaixo serve-se gengibirra, uma bebida de gengibre. Adultos a tomam com cachaça. Eu tomo com cuidado. 🫚',
+    'Na roda de marabaixo serve-se gengibirra, uma bebida de gengibre. Adultos a tomam com cachaça. Eu tomo com cuidado. 🥤',
     'Quem deu à rede o nome de rede foi Pero Vaz de Caminha, em 1500. Achou-a parecida com as de pescar. Eu me deitei numa para conferir, e até agora não voltei. 🛏️',
     'No Crato, vizinho de Juazeiro, a banda cabaçal dos Irmãos Aniceto toca pífano há gerações. E, enquanto tocam, eles imitam bichos. 🎶',
   ],

@@ -1,4 +1,14 @@
-import { callout, checklist, figure, heading, sheet, source, table, topic } from '#book/write.ts';
+import {
+  callout,
+  checklist,
+  figure,
+  heading,
+  reveal,
+  sheet,
+  source,
+  table,
+  topic,
+} from '#book/write.ts';
 import { pairs } from './pieces.ts';
 
 export default topic({
@@ -21,6 +31,33 @@ export default topic({
       ['**Público:** para quem?', 'quem sobe do porto', 'quem sai da padaria'],
     ),
     'O tema era um só, e as obras não se pareciam em nada. Odília catou na praia do rio as latas que a água tinha trazido e as pendurou numa corda. Sem alguém que a puxasse, não havia som. Aristides, que não consegue ficar quieto, passou metade da dança parado, com o peso num pé só, como um ponteiro que esqueceu a hora. Os dois cartazes tinham um “SÁBADO” do tamanho de uma porta e, embaixo, os nomes de todos os que ajudaram. Quantos tópicos deste livro você reconheceu neste parágrafo?',
+    reveal('escondidos', {
+      title: 'Quem estava escondido ali?',
+      instruction: 'Conte primeiro. Depois abra uma pista de cada vez e confira.',
+      single: true,
+      items: [
+        {
+          title: 'As latas que a água trouxe',
+          text: 'Dois tópicos numa lata só. Ecoarte: a praia ficou melhor do que estava. Moda Sustentável: o material já existia, e alguém lhe deu outra vida.',
+        },
+        {
+          title: 'A corda que espera uma mão',
+          text: 'Novas Mídias, e sem nenhuma tomada. Como na bicicleta diante do telão, a obra só começa quando o visitante faz a parte dele.',
+        },
+        {
+          title: 'O dançarino parado',
+          text: 'Corpo e Cena: peso e pausa. E também Danças: quem dança na rua aproveita o lugar que tem.',
+        },
+        {
+          title: 'O “SÁBADO” do tamanho de uma porta',
+          text: 'Design Gráfico. Quem passa com pressa lê uma palavra só, e foi essa que escolheram.',
+        },
+        {
+          title: 'Os nomes embaixo',
+          text: 'Arte, IA e Ética. O crédito continua não custando nada.',
+        },
+      ],
+    }),
 
     heading('O outro lado da parede'),
     figure('10-parede.svg', {

@@ -19,15 +19,18 @@ export const deck = (name: string, title: string, cards: readonly string[]) =>
     symbol: '🌿',
     pairs: cards.map((card) => [card, card]),
     bands: [
-      [75, '🏆', 'Parabéns! {attempts} tentativas. Incrível!'],
-      [54, '🎉', 'Parabéns! {attempts} tentativas. Muito bem!'],
-      [0, '💪', 'Parabéns! {attempts} tentativas. Continue praticando!'],
+      [75, '', 'Parabéns! {attempts} tentativas. Incrível! 🏆'],
+      [54, '', 'Parabéns! {attempts} tentativas. Muito bem! 🎉'],
+      [0, '', 'Parabéns! {attempts} tentativas. Continue praticando! 💪'],
     ],
     turnBack: 900,
     mascot: {
       right: 'Par encontrado! {correct}/{total} 🌿',
       wrong: 'Quase! Tenta de novo 🤔',
-      done: 'Você encontrou todos os pares! Bem jogado! 🌿',
+      done: [
+        [75, 'Você encontrou todos os pares! Jogador incrível! 🏆'],
+        [0, 'Você encontrou todos os pares! Bem jogado! 🌿'],
+      ],
     },
   });
 
@@ -41,7 +44,7 @@ export const pairs = (
     title,
     instruction: 'Selecione um item da coluna esquerda e depois o par correto da direita.',
     pairs: four,
-    words: { score: '{correct}/{total} pares encontrados.' },
+    words: { score: '', found: '✅ Par correto! {correct}/{total} pares encontrados.' },
     mascot: {
       right: 'Correto! Par encontrado! {correct}/{total} 🎉',
       wrong: 'Não é esse par... tenta de novo! 🤔',

@@ -69,10 +69,10 @@ export default topic({
           text: '😟 Oprimida: a balconista. 😠\u00a0Opressor: o patrão',
           hint: 'Loja cheia. O patrão grita com a balconista, de 17 anos, por causa de um troco errado, e avisa que vai descontar do salário dela. Quem errou foi ele, e uma colega viu. Três clientes param de conversar. A moça baixa a cabeça e se cala. A cena termina com a oprimida derrotada diante do opressor.',
           options: [
-            'Responder aos gritos, diante de todos, que quem errou no troco foi ele',
-            'Dizer com calma que não errou e pedir para conferir o caixa com ele',
-            'Olhar para a colega que viu tudo e pedir que ela conte o que aconteceu',
-            'Deixar o balcão por um momento e levar o caso, depois, ao sindicato',
+            '1. Responder aos gritos, diante de todos, que quem errou no troco foi ele',
+            '2. Dizer com calma que não errou e pedir para conferir o caixa com ele',
+            '3. Olhar para a colega que viu tudo e pedir que ela conte o que aconteceu',
+            '4. Deixar o balcão por um momento e levar o caso, depois, ao sindicato',
           ],
           why: [
             '**Leitura do Curinga:** a verdade foi dita, e a loja inteira ouviu. Agora há duas pessoas gritando, e só uma delas pode demitir a outra. O que você faria se a resposta fosse “então rua”?',
@@ -85,10 +85,10 @@ export default topic({
           text: '😟 Oprimido: o aluno que chegou. 😠\u00a0Opressor: o grupo que ri',
           hint: 'Recreio. Um aluno que veio de outro lugar pede para entrar no jogo. O grupo repete a frase dele, imitando o jeito de falar, e cai na risada. A roda se fecha. Quem está por perto olha para o chão. Ele vai para um canto e fica lá até o sinal. A cena termina com o oprimido sozinho, e os opressores, jogando.',
           options: [
-            'Furar a roda, tomar a bola e mandar o grupo inteiro calar a boca',
-            'Repetir o pedido com o mesmo sotaque, devagar, olhando para quem riu',
-            'Ir até dois colegas que viram tudo e chamá-los para jogar com ele',
-            'Afastar-se agora e contar o caso à coordenação depois do recreio',
+            '1. Furar a roda, tomar a bola e mandar o grupo inteiro calar a boca',
+            '2. Repetir o pedido com o mesmo sotaque, devagar, olhando para quem riu',
+            '3. Ir até dois colegas que viram tudo e chamá-los para jogar com ele',
+            '4. Afastar-se agora e contar o caso à coordenação depois do recreio',
           ],
           why: [
             '**Leitura do Curinga:** o jogo parou, e ninguém mais finge que não viu. Só que a história do dia passou a ser a bola tomada. Se um professor chegasse nesse instante, quem teria de se explicar?',

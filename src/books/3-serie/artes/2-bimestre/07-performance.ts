@@ -59,7 +59,8 @@ export default topic({
     clock('presenca', {
       title: 'Cronômetro da presença',
       instruction:
-        'Escolha uma ação pequena, toque em “Iniciar” e fique com ela até querer parar. Todas se fazem sentado. Para outra tentativa, toque em “Zerar”.',
+        'Escolha uma ação pequena, toque em “Iniciar” e fique com ela até querer parar. Todas se fazem sentado.',
+      fresh: true,
       choices: [
         {
           label: 'Olhar um ponto',
@@ -101,7 +102,10 @@ export default topic({
           1,
           'Você sustentou essa ação por {time}. Esse tempo só existiu enquanto você o viveu. Ninguém mais vai sentir exatamente o que você sentiu, nem você, da próxima vez. É o que torna única uma performance.',
         ],
-        [0, 'Já? Tente sustentar a ação por alguns segundos de verdade.'],
+        [
+          0,
+          'Clique em "Iniciar" antes de parar, e tente sustentar a ação por alguns segundos de verdade.',
+        ],
       ],
     }),
     sheet('partitura', {

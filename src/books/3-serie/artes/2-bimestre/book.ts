@@ -66,7 +66,7 @@ export default book({
   skills,
   phrases,
   phrasesIn,
-  symbols: '🎭 🎪 🎬 🎨 ✊ 🖼️ 💃 🕺 🎤 📢 ⭐ 🎟️ 🖌️ 🃏 🗣️ 🔥 💥 🎼 🎷 👁️'.split(' '),
+  symbols: '🎭 🎪 🎬 🎨 ✊ 🖼️ 💃 🕺 🎤 📢 ⭐ 🎟️ 🖌️ 🃏 🗣️ 🔥 💥 🎼 🪩 👁️'.split(' '),
   sectionSymbols: {
     b1: '🎨 ✂️ 🖼️ 🧩 💭 🪑 📰 🌀 😏 ♻️'.split(' '),
     b2: '✊ ✊🏾 ♀️ 🏹 🌳 🖼️ 📢 🕊️ ⚖️ 🎭'.split(' '),

@@ -27,34 +27,34 @@ export const phrases = {
 export const phrasesIn = {
   b1: {
     gossip: [
-      'Em 1920, em Colônia, entrava-se numa exposição dadaísta pelo banheiro de uma cervejaria. Eu teria errado a porta. 🚪',
-      'A palavra “surrealismo” apareceu em 1917, no programa de um balé. O poeta Apollinaire precisava de um nome para o que tinha visto. 🩰',
-      'A primeira Roda de bicicleta de Duchamp se perdeu. A que você vê nas fotos ele refez, décadas depois. Ninguém pediu a nota fiscal. 🚲',
+      '🤫 Em 1920, em Colônia, entrava-se numa exposição dadaísta pelo banheiro de uma cervejaria. Eu teria errado a porta. 🚪',
+      '🤫 A palavra “surrealismo” apareceu em 1917, no programa de um balé. O poeta Apollinaire precisava de um nome para o que tinha visto. 🩰',
+      '🤫 A primeira Roda de bicicleta de Duchamp se perdeu. A que você vê nas fotos ele refez, décadas depois. Ninguém pediu a nota fiscal. 🚲',
     ],
   },
   b2: {
     gossip: [
-      'As Guerrilla Girls usam máscara de gorila. Elas contam que tudo começou com um erro de ortografia. E você achando que revisar era chato. 🦍',
-      'Na Escola de Belas-Artes de Paris, mulher só pôde estudar a partir de 1897. A escola já tinha mais de duzentos anos. 🎨',
+      '🤫 As Guerrilla Girls usam máscara de gorila. Elas contam que tudo começou com um erro de ortografia. E você achando que revisar era chato. 🦍',
+      '🤫 Na Escola de Belas-Artes de Paris, mulher só pôde estudar a partir de 1897. A escola já tinha mais de duzentos anos. 🎨',
     ],
   },
   b3: {
     gossip: [
-      'Muitos teatros deixam uma lâmpada acesa no palco vazio a noite toda. Uns dizem que é para ninguém cair. Outros, que é para os fantasmas ensaiarem. 👻',
-      'Em 1952, um pianista sentou-se ao piano e não tocou nada por 4 minutos e 33 segundos. A obra é de John Cage. A minha versão foi mais longa: eu dormi. 🎹',
-      'No teatro de Shakespeare, o lugar mais barato era de pé, colado ao palco. Quando chovia, a água também entrava sem pagar. 🌧️',
+      '🤫 Muitos teatros deixam uma lâmpada acesa no palco vazio a noite toda. Uns dizem que é para ninguém cair. Outros, que é para os fantasmas ensaiarem. 👻',
+      '🤫 Em 1952, um pianista sentou-se ao piano e não tocou nada por 4 minutos e 33 segundos. A obra é de John Cage. A minha versão foi mais longa: eu dormi. 🎹',
+      '🤫 No teatro de Shakespeare, o lugar mais barato era de pé, colado ao palco. Quando chovia, a água também entrava sem pagar. 🌧️',
     ],
   },
   b4: {
     gossip: [
-      'O “anavantu” da quadrilha é francês: “en avant tous”, todos para a frente. O “anarriê” também é, e manda voltar. Eu sempre vou para o lado. 💃',
-      'Na marujada, os marinheiros dançam até em cidade sem praia. No Juruá, o Atlântico fica a milhares de quilômetros, e ninguém enjoa. ⚓',
+      '🤫 O “anavantu” da quadrilha é francês: “en avant tous”, todos para a frente. O “anarriê” também é, e manda voltar. Eu sempre vou para o lado. 💃',
+      '🤫 Na marujada, os marinheiros dançam até em cidade sem praia. No Juruá, o Atlântico fica a milhares de quilômetros, e ninguém enjoa. ⚓',
     ],
   },
   b5: {
     gossip: [
-      'Conta-se que Michelangelo queimou muitos desenhos antes de morrer, para que não vissem quanto tinha errado. Os meus forram o galinheiro. 🔥',
-      'Gente de teatro deseja boa sorte com um palavrão que eu não escrevo em livro de escola. Dizem que vem do tempo das carruagens e dos cavalos. 🐴',
+      '🤫 Conta-se que Michelangelo queimou muitos desenhos antes de morrer, para que não vissem quanto tinha errado. Os meus forram o galinheiro. 🔥',
+      '🤫 Gente de teatro deseja boa sorte com um palavrão que eu não escrevo em livro de escola. Dizem que vem do tempo das carruagens e dos cavalos. 🐴',
     ],
   },
 };
