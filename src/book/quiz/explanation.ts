@@ -12,19 +12,21 @@ hear('book:reasons', ({ card, item: { correct, exps }, answer: { chosen }, dialo
   const place = Number(card.dataset.qi) + 1;
   const question = cut(card.querySelector('.qmc-text'), 80);
   document.getElementById('quizExplainQ')!.textContent = `Q${place} — ${question}`;
-  const options = card.querySelectorAll('.opt-text');
-  document.querySelectorAll('.qe-opt-row').forEach((row, position) => {
+  const options = [...card.querySelectorAll('.opt-text')];
+  const told = hers ? [...new Set([correct, chosen])] : [...options.keys()];
+  document.querySelectorAll('.qe-opt-row').forEach((row, place) => {
+    const position = told[place] ?? -1;
     const option = options[position];
     const right = position === correct;
-    const told = Boolean(option) && (!hers || right || position === chosen);
-    row.toggleAttribute('hidden', !told);
+    row.toggleAttribute('hidden', !option);
     if (!option) return;
     row.classList.toggle('qe-correct', right);
     row.classList.toggle('qe-wrong', !right);
     // As it stands on the card; a bare letter gets its bracket here.
     const letter = option.previousElementSibling!.textContent.replace(/^.$/, '$&)');
-    row.querySelector('strong')!.textContent =
-      `${right ? '✅' : '❌'} ${letter} ${cut(option, 60)}`;
+    const whose = right ? 'Alternativa correta' : 'Sua alternativa';
+    const lead = hers ? `${whose} (${letter[0]}):` : letter;
+    row.querySelector('strong')!.textContent = `${right ? '✅' : '❌'} ${lead} ${cut(option, 60)}`;
     row.querySelector('small')!.textContent = exps[position] ?? '';
   });
   openDialog('quizExplainOverlay');

@@ -1,6 +1,6 @@
 /** The search window's line of news, and its other words. */
 export interface SearchWords {
-  title: string;
+  title: readonly [kicker: string, title: string];
   ready: string;
   /** With `{query}`; and what is said without one. */
   loading: string;
@@ -9,5 +9,5 @@ export interface SearchWords {
   /** The button that opens the same search outside. */
   outside: string;
   /** What stands there before the first search. */
-  empty: readonly [title: string, text: string];
+  empty: readonly [kicker: string, title: string, text: string];
 }
