@@ -25,6 +25,7 @@ export default topic({
       'Em mil anos de glória e de esplendores,',
       'Jamais bebeu um gole de água pura.',
     ),
+    'No escuro, o outro escreveu:',
     verse(
       'Dorme na sombra um som… sussurra, cessa.',
       'Um perfume lilás, que o ar não prende,',

@@ -114,11 +114,9 @@ export default topic({
       {
         text: [
           'Perdeu-se um papagaio verde. Fala sem parar. Quem o achar já sabe o nosso endereço, a idade da minha sogra e onde fica a chave. Devolvam depressa.',
-          list(
-            'a) O papagaio já disse o que falta no anúncio.',
-            'b) O dono parece ter menos saudade do que medo.',
-            'c) Para proteger os segredos, ele os anuncia a todos.',
-          ),
+          'a) O papagaio já disse o que falta no anúncio.',
+          'b) O dono parece ter menos saudade do que medo.',
+          'c) Para proteger os segredos, ele os anuncia a todos.',
           source('Questão escrita para este livro.'),
         ],
         q: 'O comando dessa questão foi apagado. Pelas opções, ele perguntava',

@@ -65,7 +65,7 @@ export default topic({
     ),
     pairs(
       't2',
-      ['Enquadramento', 'A porta por onde o leitor entra'],
+      ['Moldura', 'A porta por onde o leitor entra'],
       ['Recorte', 'O que coube no papel'],
       ['Relato parcial', 'Verdades de um lado só'],
       ['Relato falso', 'Conta o que não aconteceu'],

@@ -100,6 +100,7 @@ export default topic({
 
   quiz: {
     id: 'qzT9',
+    key: 'BECADEACDB',
     label: 'Infográfico',
     questions: [
       {

@@ -81,5 +81,5 @@ export default book({
   skills,
   phrases,
   symbols: '📰 🗞️ 🔍 🎙️ 📡 ✒️ 📚 🎭 💬 📸 🖋️ 🌴 🦜 ⚡ 🎨 💡'.split(' '),
-  explanations: { right: '', wrong: '' },
+  explanations: { right: 'Correto!', wrong: 'Não.' },
 });

@@ -14,7 +14,7 @@ export const options = bookOptions({
       counts: true,
     },
     search: {
-      title: 'Pesquise sem sair da Arvelune',
+      title: ['Google dentro do livro', 'Pesquise sem sair da Arvelune'],
       ready: 'Pesquise conceitos, autores e temas sem sair do livro.',
       loading: 'Carregando resultados do Google para: "{query}".',
       home: 'Carregando a pagina inicial do Google dentro do livro.',
@@ -22,6 +22,7 @@ export const options = bookOptions({
         'Google carregado na janela flutuante. Se precisar, voce pode abrir a mesma pesquisa no navegador interno.',
       outside: 'Abrir no navegador interno',
       empty: [
+        'Pesquisa orientada',
         'A busca vai abrir aqui por cima do livro',
         'Digite um termo acima para carregar o Google nesta janela flutuante. Se algum aparelho limitar a visualizacao interna, use o botao azul para abrir a mesma pesquisa no navegador interno do app.',
       ],
@@ -69,5 +70,8 @@ export const options = bookOptions({
       holds: { correct: 'correct', total: 'total', savedAt: 'now' },
       saved: '⭐ Resultado salvo',
     },
+    celebrate: { from: 100, ms: 2200, onSaving: true },
+    // Dealt, half of its answers would be A.
+    except: { qzT9: { order: 'stored' } },
   },
 });
