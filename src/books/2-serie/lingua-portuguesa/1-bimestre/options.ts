@@ -15,7 +15,7 @@ export const options = bookOptions({
     letter: 'a)',
     marks: { right: '✓', wrong: '✗', other: '' },
     order: 'dealt',
-    explain: { right: '', wrong: '', of: 'chosen' },
+    explain: { right: '✅', wrong: '❌', of: 'chosen' },
     bands: [
       [80, '🏆', score, 'Excelente! Dominio solido do conteudo.'],
       [60, '👍', score, 'Bom trabalho! Revise os erros com atencao.'],
