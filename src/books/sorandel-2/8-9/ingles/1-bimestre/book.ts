@@ -50,5 +50,5 @@ export default book({
   skills,
   phrases,
   symbols: '🇬🇧 👑 🎡 🏰 🚌 ☕ 🎸 🎬 📚 🎭 💂 🌍 🕰️ ☔ Hi Hello the A B'.split(' '),
-  explanations: { right: '', wrong: '' },
+  explanations: { right: 'Correto!', wrong: 'Incorreto.' },
 });

@@ -4,6 +4,7 @@ export const options = bookOptions({
   shell: {
     cover: 'cover',
     theme: { on: 'root', plain: 'light', key: 'klv-eng-theme' },
+    essays: { title: 'Explique melhor' },
     readingDots: { dots: numbered('t', 10, 1), entry: 'done-topics', list: 'numbers' },
   },
   effects: { cover: { burst: 12, every: 3000 } },
@@ -12,7 +13,7 @@ export const options = bookOptions({
     marks: { right: '✓', wrong: '✗', other: '' },
     showRight: false,
     explain: { right: '✅', wrong: '❌', of: 'chosen' },
-    score: '',
+    score: 'Você já respondeu {answered} de {total}.',
     bands: [],
     kept: {
       entry: 'mc-{page}',

@@ -56,7 +56,10 @@ export const build = (topic: number, ...sentences: readonly Sentence[]) =>
       retry: advice[topic]![1],
       explain: '💡 Ver a estrutura',
     },
-    rounds: sentences.map(([source, english]) => ({ source, answer: english.split(' ') })),
+    rounds: sentences.map(([portuguese, english]) => ({
+      source: `🇧🇷 ${portuguese}`,
+      answer: english.split(' '),
+    })),
   });
 
 const years = '1607 · 1776 · por volta de 1920 · 1945 · 1997';
@@ -106,6 +109,8 @@ export const board = (
     check: 'end',
     zones: Object.entries(groups).map(([label, items]) => ({ emoji: '📁', label, items })),
     words: {
+      // Nothing placed is 0 right, too.
+      empty: '',
       right: `✅ Perfeito! ${all[0]} {total} ${of} foram ${all[1]} corretamente.`,
       wrong: `📊 Você acertou {correct} de {total}. Reveja ${what} e tente de novo.`,
     },

@@ -47,6 +47,10 @@ export default topic({
       1,
       'Só isso, em vermelho, na primeira segunda-feira. *The* é um artigo: depois dele tem de vir alguma coisa. O muro conseguiu a atenção de Porto Acre inteira sem mostrar produto nenhum. Na lista da Raylane há três apostas em sorvete. Seu Abdoral, que pintou as placas da cidade por cinquenta anos, olhou e disse que o T estava bom.',
     ),
+    callout(
+      'Para ler mais',
+      'O Código de Defesa do Consumidor é a Lei nº 8.078, de 1990. A publicidade enganosa está no artigo 37. E o CONAR conta, no seu site, os casos que já julgou.',
+    ),
   ],
 
   activities: [

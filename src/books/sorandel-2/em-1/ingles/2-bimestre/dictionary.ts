@@ -50,7 +50,7 @@ export const dictionary: Dictionary = {
     campaign: 'campanha',
     awareness: 'conscientização',
     prevent: 'evitar, prevenir',
-    wildfire: 'incêndio florestal',
+    wildfire: 'incêndio na vegetação',
     'seat belt': 'cinto de segurança',
     empathy: 'empatia',
     shoes: 'sapatos',

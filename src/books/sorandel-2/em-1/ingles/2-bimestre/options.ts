@@ -8,6 +8,7 @@ export const options = bookOptions({
     tabs: 'topics',
     theme: { on: 'root', plain: 'light' },
     place: 'largest-share',
+    essays: { title: 'Dica para responder' },
     readingDots: {
       dots: {
         cover: '📖',

@@ -53,9 +53,10 @@ export const sentences = (topic: number, ...list: readonly Sentence[]) =>
     voiceLang,
     anyCase: true,
     words: {
+      listen: '🔊 Ouvir em inglês',
       answer: 'Sua frase',
       right: '✅ Isso aí!',
-      praise: '',
+      praise: '“{translation}” está correto.',
       wrong: '❌ Ainda não.',
       retry: 'Observe a tradução em português e tente de novo.',
       explain: '💡 Entenda a frase',
@@ -63,6 +64,7 @@ export const sentences = (topic: number, ...list: readonly Sentence[]) =>
     rounds: list.map(([source, english, extra, text]) => ({
       source,
       answer: english.replace(/[.,!?:;]/g, '').split(' '),
+      translation: english.replace(/\.$/, ''),
       distractors: extra.split(' '),
       explain: [{ label: 'Dica', title: 'Repare nisto', text }],
     })),
