@@ -64,7 +64,7 @@ export default topic({
       title: 'Gini vezes 100',
       instruction: 'Arraste. O Brasil de 2023 está no 52, onde o botão começa.',
       ends: ['Todos recebem igual', 'Um recebe tudo'],
-      unit: '(Gini vezes 100)',
+      unit: '',
       start: 52,
       readings: [
         { from: 0, text: 'Quase não há diferença de renda. Nenhum país mora neste trecho.' },

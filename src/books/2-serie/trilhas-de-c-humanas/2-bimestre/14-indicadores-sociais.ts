@@ -36,7 +36,7 @@ export default topic({
     heading('Três medidas num número só'),
     'Durante muito tempo, comparavam-se os países pelo dinheiro. Em 1990, a ONU lançou o **Índice de Desenvolvimento Humano (IDH)**, que vai de 0 a 1 e junta três perguntas: quanto se vive, quanto se estuda e quanto se ganha. Só que ele também é feito de médias. Por isso existe o **IDH ajustado à desigualdade**, que desconta pontos quando a vida longa, o estudo e a renda ficam com poucos.',
     barChart('t14', {
-      title: 'Como quatro medidas veem a vida',
+      title: 'O IDH de três países, e um desconto',
       full: 1,
       bars: [
         {

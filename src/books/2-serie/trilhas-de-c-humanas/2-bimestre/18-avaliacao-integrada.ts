@@ -98,11 +98,11 @@ export default topic({
             'capacidades, de Sen',
           ],
         },
-        fato: { label: 'Fato do primeiro motivo', example: 'uma lei, um dado com fonte, um caso' },
+        fato: { label: 'Fato do primeiro motivo', example: 'uma lei, um dado ou um caso' },
         outro: { label: 'Segundo motivo, que não seja gêmeo do primeiro', lines: 2 },
         ideia: {
           label: 'Conceito do segundo motivo',
-          example: 'procure no tema de que mais gostou',
+          example: 'um do tema de que mais gostou',
         },
         prova: { label: 'Fato do segundo motivo' },
         proposta: {

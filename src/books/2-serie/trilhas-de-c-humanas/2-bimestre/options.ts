@@ -5,7 +5,7 @@ export const options = bookOptions({
     theme: { on: 'root', plain: 'default' },
     essays: { title: '💡 {title}' },
   },
-  effects: { cover: { burst: 15, every: 3000 } },
+  effects: { cover: { burst: 15, every: 3000 }, sections: { every: 3000, spread: 2000 } },
   quiz: {
     order: 'dealt',
     letter: 'A',
