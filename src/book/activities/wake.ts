@@ -23,6 +23,8 @@ export interface Host {
   /** The crown adds it up. */
   progress(progress: Progress): void;
   kept: Keeper;
+  /** What the activity's own lines know besides `{correct}` and `{total}`. */
+  names: Record<string, string>;
   /** A timer that `restart` cancels. */
   after(ms: number, run: () => void): void;
   /** The activity begins again: what was pending is dropped. */
@@ -62,7 +64,10 @@ export function hostOf(
       typeof given === 'object'
         ? given.find(([from]) => 100 * correct >= from * answered)?.[1]
         : given;
-    if (text) announce('book:say', { text: fill(text, { correct, total: totalOf() || answered }) });
+    if (text) {
+      const total = totalOf() || answered;
+      announce('book:say', { text: fill(text, { ...host.names, correct, total }) });
+    }
     return Boolean(text);
   }
 
@@ -92,6 +97,7 @@ export function hostOf(
       hasWon = wins;
     },
     kept: keeperOf(keep, name),
+    names: {},
     after: (ms, run) => void timers.push(window.setTimeout(run, ms)),
     restart() {
       timers.forEach((timer) => clearTimeout(timer));

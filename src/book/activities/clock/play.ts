@@ -44,6 +44,7 @@ wake<Clock>('clock', (card, { choices = [], marks = [], stops = [], ...record },
 
   function end() {
     stop();
+    host.names.choice = choices[choice]?.label ?? '';
     host.answer(true);
   }
 

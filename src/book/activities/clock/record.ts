@@ -4,7 +4,10 @@ import { defineActivity, tooFew, type Common } from '../activity.ts';
 export interface Clock extends Common {
   /** What it counts down from, in seconds; without it the clock counts up. */
   from?: number;
-  /** What she does meanwhile. Each has its own line, and may have its own time. */
+  /**
+   * What she does meanwhile. Each has its own line, and may have its own time. The mascot can name it:
+   * `{choice}`.
+   */
   choices?: readonly { label: string; text?: string; from?: number }[];
   /** Said at a number of seconds on the clock, in the order of their coming. */
   marks?: readonly (readonly [seconds: number, text: string])[];

@@ -72,10 +72,13 @@ wake<Sort>('sort', (card, { zones, check = 'each', ...record }, host) => {
     if (check === 'end') return show();
     const ending = fill(says[toneOf(right)], { zone: item.home.label });
     item.judged = true;
-    const own = check === 'again' && (tally().missing ? record.words?.placed : record.words?.right);
+    const again = tally().missing ? record.words?.placed : record.words?.right;
+    const own = check === 'again' ? again : item.home.says?.[toneOf(right)];
     said = {
       tone: toneOf(right),
-      text: own || `${right ? '✅ Correto!' : '❌ Quase lá!'} ${quoted(item)} ${ending}.`,
+      text: own
+        ? fill(own, { item: item.text })
+        : `${right ? '✅ Correto!' : '❌ Quase lá!'} ${quoted(item)} ${ending}.`,
     };
     host.answer(right);
     report(tally().placed === items.length);

@@ -31,6 +31,8 @@ export interface Zone {
   emoji?: string;
   label: string;
   items: readonly string[];
+  /** `each`: all that is said of one of its items, when the usual line won't do. `{item}` is its text. */
+  says?: { right: string; wrong: string };
 }
 
 export const sortZones = defineActivity<Sort>({
