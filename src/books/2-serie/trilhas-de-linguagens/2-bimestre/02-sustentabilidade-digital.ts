@@ -61,12 +61,15 @@ export default topic({
     }),
     sortZones('t2', {
       title: 'Para onde vai?',
-      says: { right: 'vai para: {zone}', wrong: 'deveria ir para: {zone}' },
       zones: [
         {
           key: 'ponto',
           emoji: '♻️',
           label: 'Ponto de Coleta Eletrônico',
+          says: {
+            right: '✅ Correto! {item} vai para ponto de coleta eletrônico.',
+            wrong: '❌ Errado! {item} deveria ir ao ponto de coleta!',
+          },
           items: [
             'Celular antigo',
             'Notebook quebrado',
@@ -80,6 +83,10 @@ export default topic({
           key: 'lixo',
           emoji: '🗑️',
           label: 'Lixo Comum',
+          says: {
+            right: '✅ Correto! {item} pode ir ao lixo comum.',
+            wrong: '❌ Errado! {item} pode ir ao lixo comum.',
+          },
           items: ['Casca de fruta', 'Papel amassado'],
         },
       ],

@@ -70,7 +70,7 @@ export default topic({
         },
       ],
       words: { over: '✅ Concluído!' },
-      mascot: { right: 'Ótimo! Exercício concluído! Seu corpo agradece!' },
+      mascot: { right: 'Ótimo! {choice}: concluído! Seu corpo agradece!' },
     }),
     planner('t5-diario', {
       title: 'Diário de hábitos',

@@ -92,7 +92,7 @@ export default topic({
     }),
     clock('t7-estacao', {
       title: 'Quanto tempo tem o grupo?',
-      instruction: 'Cada grupo tem dois minutos por estação. Treine para caber!',
+      instruction: 'Escolham o tempo de cada estação e ensaiem para caber nele.',
       choices: [
         { label: '2 minutos', from: 120 },
         { label: '3 minutos', from: 180 },
@@ -104,7 +104,7 @@ export default topic({
       ],
       words: { over: '⏰ Tempo esgotado!' },
       mascot: {
-        right: '⏰ Tempo acabou! O grupo tem 2 minutos por estação. Treine para caber!',
+        right: '⏰ Tempo acabou! O grupo tem {choice} por estação. Treine para caber!',
       },
     }),
     planner('t7-organizador', {

@@ -57,10 +57,10 @@ export const footprint = calculator('pegada', {
       text: 'como fazer {buscas} pesquisas na internet, a 0,2 g cada uma',
     },
   ],
-  more: 'Em um mês: ~{kg} kg de CO₂. Isso equivale a plantar {mudas} muda(s) de árvore para compensar, se cada uma, já crescida, absorver 21 kg por ano.',
+  more: 'Em um mês: ~{kg} kg de CO₂. Isso equivale a plantar {mudas} de árvore para compensar, se cada uma, já crescida, absorver 21 kg por ano.',
   values: {
     buscas: { times: 5 },
     kg: { times: 30 / 1000, digits: 2 },
-    mudas: { times: 30 / 1000 / 21, up: true },
+    mudas: { times: 30 / 1000 / 21, up: true, of: ['muda', 'mudas'] },
   },
 });

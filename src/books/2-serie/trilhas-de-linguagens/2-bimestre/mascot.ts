@@ -53,11 +53,15 @@ const posture = [
   'Monges copistas escreviam queixas nas margens: “três dedos escrevem, o corpo todo trabalha”.',
 ];
 
+const whispered = (...lists: string[][]) => ({
+  gossip: lists.flat().map((line) => `🤫 ${line}`),
+});
+
 /** Each block is offered the curiosities of its own topics, until she has heard one. */
 export const phrasesIn = {
-  b1: { gossip: [...networks, ...waste] },
-  b2: { gossip: [...heritage, ...sport] },
-  b3: { gossip: posture },
-  b4: { gossip: sport },
-  b5: { gossip: heritage },
+  b1: whispered(networks, waste),
+  b2: whispered(heritage, sport),
+  b3: whispered(posture),
+  b4: whispered(sport),
+  b5: whispered(heritage),
 };

@@ -23,10 +23,10 @@ wake<Calculator>('calculator', (card, { inputs, readings, values = {}, ...record
       most,
       inputs.reduce((all, { times }, at) => all + given[at]! * times, 0),
     );
-    const numbers = Object.entries(values).map(([name, { times, digits, up }]) => [
-      name,
-      written(up ? Math.ceil(sum * times) : sum * times, digits),
-    ]);
+    const numbers = Object.entries(values).map(([name, { times, digits, up, of }]) => {
+      const value = up ? Math.ceil(sum * times) : sum * times;
+      return [name, `${written(value, digits)} ${of?.[value === 1 ? 0 : 1] ?? ''}`.trim()];
+    });
     const say = (text: string) =>
       rich(fill(text, { result: written(sum), ...Object.fromEntries(numbers) }));
     const { title, text, colour } = readings.filter(({ from }) => from <= Math.round(sum)).pop()!;

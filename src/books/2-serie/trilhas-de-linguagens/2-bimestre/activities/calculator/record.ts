@@ -9,8 +9,16 @@ export interface Calculator extends Common {
   readings: readonly { from: number; title: string; text: string; colour?: string }[];
   /** Stands below every reading. */
   more?: string;
-  /** Further numbers: that many times the sum, in so many decimals, or rounded up. */
-  values?: Readonly<Record<string, { times: number; digits?: number; up?: boolean }>>;
+  /** Further numbers. */
+  values?: Readonly<Record<string, Value>>;
+}
+
+/** That many `times` the sum, in so many decimals or rounded `up`. `of` names one and several of them. */
+export interface Value {
+  times: number;
+  digits?: number;
+  up?: boolean;
+  of?: readonly [one: string, several: string];
 }
 
 /** Chosen, it adds the option's position, `times` as much; moved, the number under the handle. */

@@ -9,10 +9,10 @@ export const samples = [
       { label: 'Torneira aberta ao escovar os dentes?', times: 12, options: ['Não', 'Sim'] },
     ],
     readings: [
-      { from: 0, title: '{result} litros', text: 'Enche {baldes} baldes.' },
-      { from: 100, title: '{result} litros', text: 'É muita água: {baldes} baldes.' },
+      { from: 0, title: '{result} litros', text: 'Enche {baldes}.' },
+      { from: 100, title: '{result} litros', text: 'É muita água: {baldes}.' },
     ],
-    values: { baldes: { times: 1 / 10, up: true } },
+    values: { baldes: { times: 1 / 10, up: true, of: ['balde', 'baldes'] } },
   }),
 ];
 
