@@ -99,12 +99,12 @@ export default topic({
       },
       {
         text: [
-          'Railson: Gente, o bueiro da escadaria continua aberto. Só hoje foram três tombos. Tenho as fotos.',
-          'Celina: Pois é! E olha que em março a rua inteira assinou aquele pedido. Eu mesma protocolei na prefeitura.',
-          'Evandro: Em abril não mandaram um e-mail com um prazo?',
-          'Railson: Mandaram? Para quem?',
-          'Celina: Para a minha conta velha. Nunca mais abri…',
-          'Evandro: Então o jeito é reclamar aqui mesmo!!!',
+          '**Railson:** Gente, o bueiro da escadaria continua aberto. Só hoje foram três tombos. Tenho as fotos.',
+          '**Celina:** Pois é! E olha que em março a rua inteira assinou aquele pedido. Eu mesma protocolei na prefeitura.',
+          '**Evandro:** Em abril não mandaram um e-mail com um prazo?',
+          '**Railson:** Mandaram? Para quem?',
+          '**Celina:** Para a minha conta velha. Nunca mais abri…',
+          '**Evandro:** Então o jeito é reclamar aqui mesmo!!!',
           source('Conversa escrita para este livro.'),
         ],
         q: 'O próximo passo para que o problema ande é',

@@ -1,7 +1,7 @@
 // The book's two calculators. Both are for comparing and talking, and neither measures anybody.
 import { calculator } from './activities/calculator/record.ts';
 
-const often = ['Quase nunca', 'Às vezes', 'Quase sempre'];
+const often = ['Nunca', 'Às vezes', 'Sempre'];
 
 export const exposure = calculator('impacto', {
   title: 'Calculadora do impacto',
