@@ -12,7 +12,7 @@ export default topic({
     'Querer mudar muita coisa não é extremismo. Ter raiva do governo, também não. **Extremismo** é negar a outras pessoas o direito de existir em paz ou de participar das decisões, e aceitar a violência para isso. Pode vir de qualquer lado da política e de qualquer crença. A **polarização** é outra coisa: a sociedade se divide em dois blocos que mal se escutam. Ela não é violência, mas deixa o terreno pronto.',
     'O texto extremista tem uma receita. Para vê-la sem se machucar, trocamos o alvo por um absurdo. Leia este panfleto inventado:',
     callout(
-      'Acorde, gente destra!',
+      'Acorde, povo destro!',
       'Já notou que tudo piorou desde que deixaram os canhotos escrever com a mão que quisessem? Os jornais escondem, mas nós contamos. Canhoto não é vizinho, é praga. Falta pouco para eles tomarem a sua carteira na escola. É agora ou nunca! E quem pede provas já escolheu o lado deles.',
     ),
     table(
