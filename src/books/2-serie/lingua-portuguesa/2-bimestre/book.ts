@@ -44,5 +44,5 @@ export default book({
     t15: '🗳️ 💬 ✊ 📢 🤝 📜 ⚖️ 🌍'.split(' '),
     t19: '📜 🖋️ 📚 🌿 ✍️ 🎭 🌙 🔮'.split(' '),
   },
-  explanations: { right: '', wrong: '' },
+  explanations: { right: 'Correto!', wrong: 'Errado.' },
 });
