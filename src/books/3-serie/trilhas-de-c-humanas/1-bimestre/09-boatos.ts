@@ -182,6 +182,10 @@ export default topic({
         'Alguém que não ouviu o mesmo áudio confirma.',
         'Li até o fim, inclusive as letras miúdas.',
       ],
+      words: {
+        count: '{ticked} de {total}. Ela ainda espera no porto.',
+        done: '🚤 Pode embarcar!',
+      },
     }),
   ],
 

@@ -30,6 +30,7 @@ export const options = bookOptions({
       in: ['c01', 'c02', 'c03', 'c04', 'c05', 'c06'],
       answers: ['Sim! 🌿', 'Não 😑'],
     },
+    tapGossip: true,
     anger: { taps: 4 },
     reacts: {},
     box: 'next',
