@@ -127,8 +127,8 @@ export default topic({
         text: [
           table(
             ['Porto Clarão', '2005', '2025'],
-            ['Moradores', '40 mil', '92 mil'],
-            ['Empregos com carteira', '6 mil', '15 mil'],
+            ['Moradores (em milhares)', '40', '92'],
+            ['Empregos com carteira (em milhares)', '6', '15'],
             ['Ruas com rede de esgoto', '31', '33'],
             ['Leitos no hospital', '60', '64'],
             ['Horas de barco até a capital', '30', '22'],
