@@ -7,6 +7,7 @@ export const options = bookOptions({
     cover: 'cover',
     presentation: false,
     theme: { on: 'root', plain: 'light' },
+    essays: { title: '💡 Questão {n}' },
     place: 'largest-share',
     readingDots: {
       dots: {
