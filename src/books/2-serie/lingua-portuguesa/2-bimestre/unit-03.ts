@@ -160,19 +160,19 @@ export default {
         wrong: [
           [
             'A porta do salão ficou meio aberta.',
-            'Está certa. “Meio” quer dizer “um pouco” e não vai para o feminino.',
+            'Essa obedece: “meio” quer dizer “um pouco” e não vai para o feminino.',
           ],
           [
             'É proibida a entrada de cavalos.',
-            'Está certa. Com o artigo “a”, o adjetivo vai para o feminino.',
+            'Essa obedece: com o artigo “a”, o adjetivo vai para o feminino.',
           ],
           [
             'Compramos bastantes cadeiras.',
-            'Soa estranho e está certo. Troque por “muitas” e confira o plural.',
+            'Soa estranho, e obedece. Troque por “muitas” e confira o plural.',
           ],
           [
             'Elas mesmas consertaram o sino.',
-            'Está certa. “Mesmas” reforça “elas” e combina com elas.',
+            'Essa obedece: “mesmas” reforça “elas” e combina com elas.',
           ],
         ],
       },
@@ -195,7 +195,7 @@ export default {
         wrong: [
           [
             'A primeira',
-            '“Faz três anos” está certo. Contando tempo, “fazer” também fica no singular.',
+            '“Faz três anos” segue a norma. Contando tempo, “fazer” também fica no singular.',
           ],
           [
             'A terceira',

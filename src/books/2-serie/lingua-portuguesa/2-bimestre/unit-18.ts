@@ -129,7 +129,7 @@ export default {
           ],
           [
             'Os erros de concordância',
-            '“O pessoal passa” está certo, e “as famílias passam” também.',
+            '“O pessoal passa” segue a norma, e “as famílias passam” também.',
           ],
         ],
       },

@@ -146,7 +146,7 @@ export default {
             'lamentar a morte',
             'O verme está lá, muito bem-educado. O poema passa por ele e vai até a esquina.',
           ],
-          ['ensinar química', 'A lista está certa. Falta explicar por que o bonde acende um osso.'],
+          ['ensinar química', 'A lista até ensina. Falta explicar por que o bonde acende um osso.'],
           [
             'criticar os médicos',
             'Eles diriam mais ou menos o mesmo da primeira estrofe. Ninguém os contesta.',
