@@ -39,6 +39,7 @@ wake<Gaps>('gaps', (card, { form = 'chips', check = 'each', items, ...record }, 
     open: '⚠️ Preencha todas as lacunas.',
     told: 'Resposta: **{answer}**',
     choose: 'escolha…',
+    allRight: '',
     ...record.words,
   };
 
@@ -72,7 +73,8 @@ wake<Gaps>('gaps', (card, { form = 'chips', check = 'each', items, ...record }, 
     const why = together ? '' : (group.rows[0]!.gap.why ?? '');
     const counts = { correct: slots.filter(isRight).length, total: slots.length };
     const { tone, text } = closing({ bands, words }, counts);
-    group.said = { tone, text: fill(text, { why, answer: answerOf(group) }) };
+    const typed = slots.map(({ word }) => word.trim()).join(', ');
+    group.said = { tone, text: fill(text, { why, answer: answerOf(group), typed }) };
   }
 
   function attempt(group: Group) {
@@ -205,7 +207,10 @@ wake<Gaps>('gaps', (card, { form = 'chips', check = 'each', items, ...record }, 
     show();
   }
 
-  const show = () => draw(card, groups.map(groupView));
+  const isWon = () => groups.every(({ over, said }) => over && said?.tone === 'right');
+  const end = () =>
+    words.allRight ? verdict(isWon() && { tone: 'right', text: words.allRight }) : nothing;
+  const show = () => draw(card, [groups.map(groupView), end()]);
 
   for (const group of groups) if (!group.slots.some(isOpen)) judge(group);
   report();

@@ -18,7 +18,10 @@ export interface Gaps extends Common, Keeps, Closes {
   words?: Partial<GapWords>;
 }
 
-/** `{why}` is the sentence's reason, `{answer}` what fits; `end` knows `{correct}` and `{total}`. */
+/**
+ * `{why}` is the sentence's reason, `{answer}` what fits and `{typed}` what she gave; `end` knows
+ * `{correct}` and `{total}`.
+ */
 export interface GapWords {
   right: string;
   wrong: string;
@@ -31,6 +34,8 @@ export interface GapWords {
   told: string;
   /** Stands in a list before she chooses. */
   choose: string;
+  /** Stands below them all when she has found each, at whatever try. */
+  allRight: string;
 }
 
 export interface Gap {

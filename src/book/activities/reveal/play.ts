@@ -8,6 +8,7 @@ wake<Pick<Reveal, 'words'>>('reveal', (card, { words = {} }, host) => {
   const list = card.querySelector<HTMLElement>('.reveal')!;
   const items = Array.from(list.children);
   const line = card.querySelector(':scope > [role="status"]');
+  const bar = card.querySelector<HTMLElement>(':scope > .act-bar > div');
   const say = voiceIn(card.querySelector<HTMLElement>('.reveal-card > [lang]')?.lang);
   const seen = new Set(items.filter((_, at) => host.kept.read(at) === true));
 
@@ -15,6 +16,7 @@ wake<Pick<Reveal, 'words'>>('reveal', (card, { words = {} }, host) => {
     const [total, isDone] = [items.length, seen.size === items.length];
     for (const item of items) item.classList.toggle('seen', seen.has(item));
     if (line) line.textContent = fill(isDone ? done : count, { seen: seen.size, total });
+    if (bar) bar.style.width = `${(seen.size / total) * 100}%`;
     host.progress({ done: isDone, score: 0, total: 0 });
   }
 

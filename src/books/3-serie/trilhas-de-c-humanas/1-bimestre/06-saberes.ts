@@ -95,8 +95,8 @@ export default topic({
         right: '✅ Correto! “{answer}” é exatamente isso! {why}',
         wrong: '❌ Ainda não. Olhe a dica e tente de novo.',
         open: 'Digite o termo...',
+        allRight: '🏆 Todos os termos encontrados! Você domina o vocabulário!',
       },
-      mascot: { done: '🏆 Todos os termos encontrados! Você domina o vocabulário!' },
     }),
   ],
 

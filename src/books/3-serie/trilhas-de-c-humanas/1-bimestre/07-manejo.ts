@@ -88,7 +88,7 @@ export default topic({
       ],
       words: {
         right: '✅ Correto! A resposta é {answer}.',
-        wrong: '❌ Errado. A resposta correta é aproximadamente {answer}.',
+        wrong: '❌ Errado. A resposta correta é aproximadamente {answer}. Você digitou {typed}.',
         open: '❌ Digite um número válido.',
       },
     }),
