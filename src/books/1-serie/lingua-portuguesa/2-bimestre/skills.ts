@@ -10,7 +10,7 @@ export const skills = {
   },
   EM13LP12: {
     label: 'EM13LP12',
-    desc: 'Buscar informações, dados e argumentos em fontes confiáveis, no papel ou na tela, e usá-los dizendo de onde vieram, para que o seu texto vá além do senso comum e sustente o que defende.',
+    desc: 'Buscar em boas fontes, no papel ou na tela, os dados e argumentos de que o seu texto precisa, e dizer de onde vieram, para que o seu texto vá além do senso comum e sustente o que defende.',
   },
   EM13LP32: {
     label: 'EM13LP32',

@@ -1,23 +1,23 @@
-/** In the words of the curricula. */
+/** The curricula's skills, in a pupil's words. */
 export const skills = {
   EM13LGG501: {
     label: 'EM13LGG501',
     tag: 'Competência 5 · Linguagens e suas Tecnologias',
-    desc: 'Selecionar e utilizar movimentos corporais de forma consciente e intencional para interagir socialmente em práticas corporais, de modo a estabelecer relações construtivas, empáticas, éticas e de respeito às diferenças.',
+    desc: 'Escolher e usar os movimentos do corpo com consciência e intenção nas práticas corporais, como a dança e os jogos, para conviver bem com as outras pessoas, com empatia, ética e respeito.',
   },
   EM13LGG202: {
     label: 'EM13LGG202',
     tag: 'Competência 2 · Linguagens e suas Tecnologias',
-    desc: 'Analisar interesses, relações de poder e perspectivas de mundo nos discursos das diversas práticas de linguagem (artísticas, corporais e verbais), compreendendo criticamente o modo como circulam, constituem-se e (re)produzem significação e ideologias.',
+    desc: 'Descobrir que interesses, poderes e visões de mundo há no que se diz com a arte, o corpo e a palavra, e entender, com olhar crítico, como esses discursos circulam e espalham sentidos e ideologias.',
   },
   REFMUS: {
     label: 'Música, 9º ano',
     tag: 'Referência curricular · Arte, 9º ano (Ensino Fundamental) · p. 169',
-    desc: 'Explorar e criar improvisações, composições e arranjos com a voz, os sons do corpo e instrumentos, expressando ideias musicais de maneira individual, coletiva e colaborativa. Esta habilidade vem do 9º ano, e este bimestre a retoma.',
+    desc: 'Improvisar, compor e fazer arranjos com instrumentos, com a voz e com sons do próprio corpo, para dizer suas ideias em música, individualmente ou em grupo. Vem do 9º ano e volta neste bimestre.',
   },
   REFDANCA: {
     label: 'Dança, 9º ano',
     tag: 'Referência curricular · Arte, 9º ano (Ensino Fundamental) · p. 167',
-    desc: 'Pesquisar e analisar diferentes formas de expressão, representação e encenação da dança, reconhecendo e apreciando composições de artistas e grupos brasileiros e estrangeiros de diferentes épocas. Também ela vem do 9º ano e é retomada aqui.',
+    desc: 'Investigar os vários modos como a dança expressa, representa e vai à cena, e apreciar criações de artistas e grupos do Brasil e de outros países, de várias épocas. Também é uma retomada do 9º ano.',
   },
 };

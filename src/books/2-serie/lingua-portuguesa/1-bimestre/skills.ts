@@ -1,38 +1,38 @@
-/** In the words of the curriculum. */
+/** The curriculum's skills, in a pupil's words. */
 export const skills = {
   EM13LP05: {
     label: 'EM13LP05',
     tag: 'Todos os campos de atuação social',
-    desc: 'Analisar, em textos argumentativos, os posicionamentos assumidos, os movimentos argumentativos (sustentação, refutação/contra-argumentação e negociação) e os argumentos utilizados para sustentá-los, para avaliar sua força e eficácia, e posicionar-se criticamente diante da questão discutida e/ou dos argumentos utilizados, recorrendo aos mecanismos linguísticos necessários.',
+    desc: 'Examinar que posição um texto argumentativo defende e como faz isso: sustentando, rebatendo ou negociando. Avaliar a força dos argumentos e usar os recursos da língua para tomar a sua própria posição.',
   },
   EM13LP07: {
     label: 'EM13LP07',
     tag: 'Todos os campos de atuação social',
-    desc: 'Analisar, em textos de diferentes gêneros, marcas que expressam a posição do enunciador frente àquilo que é dito: uso de diferentes modalidades (epistêmica, deôntica e apreciativa) e de diferentes recursos gramaticais que operam como modalizadores (verbos modais, tempos e modos verbais, expressões modais, adjetivos, locuções ou orações adjetivas, advérbios, locuções ou orações adverbiais, entonação etc.), uso de estratégias de impessoalização (uso de terceira pessoa e de voz passiva etc.), com vistas ao incremento da compreensão e da criticidade e ao manejo adequado desses elementos nos textos produzidos, considerando os contextos de produção.',
+    desc: 'Perceber as marcas de certeza, obrigação ou avaliação que mostram a posição de quem fala ou escreve, e os jeitos de soar impessoal, para ler com olhar crítico e usar bem esses recursos nos seus textos.',
   },
   EM13LP10: {
     label: 'EM13LP10',
     tag: 'Todos os campos de atuação social',
-    desc: 'Analisar o fenômeno da variação linguística, em seus diferentes níveis (variações fonético-fonológica, lexical, sintática, semântica e estilístico-pragmática) e em suas diferentes dimensões (regional, histórica, social, situacional, ocupacional, etária etc.), de forma a ampliar a compreensão sobre a natureza viva e dinâmica da língua e sobre o fenômeno da constituição de variedades linguísticas de prestígio e estigmatizadas, e a fundamentar o respeito às variedades linguísticas e o combate a preconceitos linguísticos.',
+    desc: 'Entender que a língua é viva e varia com o lugar, a época, o grupo e a situação. Ver por que uns modos de falar têm prestígio e outros são malvistos, respeitar todos e combater o preconceito.',
   },
   EM13LP12: {
     label: 'EM13LP12',
     tag: 'Todos os campos de atuação social',
-    desc: 'Selecionar informações, dados e argumentos em fontes confiáveis, impressas e digitais, e utilizá-los de forma referenciada, para que o texto a ser produzido tenha um nível de aprofundamento adequado (para além do senso comum) e contemple a sustentação das posições defendidas.',
+    desc: 'Procurar em fontes de confiança, impressas ou digitais, os dados e argumentos de que o seu texto precisa para ir a fundo no tema e sustentar o que você defende, e indicar de onde cada um veio.',
   },
   EM13LP26: {
     label: 'EM13LP26',
     tag: 'Campo de atuação na vida pública',
-    desc: 'Relacionar textos e documentos legais e normativos de âmbito universal, nacional, local ou escolar que envolvam a definição de direitos e deveres – em especial, os voltados a adolescentes e jovens – aos seus contextos de produção, identificando ou inferindo possíveis motivações e finalidades, como forma de ampliar a compreensão desses direitos e deveres.',
+    desc: 'Ligar leis e normas, das regras da escola aos documentos mundiais, ao contexto em que nasceram e descobrir por que e para que foram feitas, para entender melhor direitos e deveres, sobretudo os de jovens.',
   },
   EM13LP27: {
     label: 'EM13LP27',
     tag: 'Campo de atuação na vida pública',
-    desc: 'Engajar-se na busca de solução para problemas que envolvam a coletividade, denunciando o desrespeito a direitos, organizando e/ou participando de discussões, campanhas e debates, produzindo textos reivindicatórios, normativos, entre outras possibilidades, como forma de fomentar os princípios democráticos e uma atuação pautada pela ética da responsabilidade, pelo consumo consciente e pela consciência socioambiental.',
+    desc: 'Ajudar a resolver problemas coletivos: denunciar direitos desrespeitados, entrar em debates e campanhas e escrever reivindicações e normas, com espírito democrático, responsabilidade e cuidado com o ambiente.',
   },
   EM13LP28: {
     label: 'EM13LP28',
     tag: 'Campo das práticas de estudo e pesquisa',
-    desc: 'Organizar situações de estudo e utilizar procedimentos e estratégias de leitura adequados aos objetivos e à natureza do conhecimento em questão.',
+    desc: 'Planejar como você vai estudar e usar estratégias de leitura que sirvam ao que você procura e ao tipo de assunto de que o texto trata.',
   },
 };

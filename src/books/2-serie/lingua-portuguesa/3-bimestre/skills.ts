@@ -1,38 +1,38 @@
-/** In the words of the curriculum. */
+/** The curriculum's skills, in a pupil's words. */
 export const skills = {
   EM13LP37: {
     label: 'EM13LP37',
     tag: 'Referência: Plano de Curso, p. 19',
-    desc: 'Conhecer e analisar diferentes projetos editoriais – institucionais, privados, públicos, financiados, independentes etc. –, de forma a ampliar o repertório de escolhas possíveis de fontes de informação e opinião, reconhecendo o papel da mídia plural para a consolidação da democracia.',
+    desc: 'Comparar os projetos editoriais de veículos públicos, privados e independentes, para ter mais opções de onde se informar e entender por que a democracia precisa de uma mídia com muitas vozes.',
   },
   EM13LP38: {
     label: 'EM13LP38',
     tag: 'Referência: Plano de Curso, p. 20',
-    desc: 'Analisar os diferentes graus de parcialidade/imparcialidade (no limite, a não neutralidade) em textos noticiosos, comparando relatos de diferentes fontes e analisando o recorte feito de fatos/dados e os efeitos de sentido provocados pelas escolhas realizadas pelo autor do texto, de forma a manter uma atitude crítica diante dos textos jornalísticos e tornar-se consciente das escolhas feitas como produtor.',
+    desc: 'Comparar como fontes diferentes contam o mesmo fato, notar o que cada uma escolheu mostrar ou deixar de fora e lembrar que nenhuma notícia é totalmente neutra, nem a que você escreve.',
   },
   EM13LP39: {
     label: 'EM13LP39',
     tag: 'Referência: Plano de Curso, p. 21',
-    desc: 'Usar procedimentos de checagem de fatos noticiados e fotos publicadas (verificar/avaliar veículo, fonte, data e local da publicação, autoria, URL, formatação; comparar diferentes fontes; consultar ferramentas e sites checadores etc.), de forma a combater a proliferação de notícias falsas (fake news).',
+    desc: 'Antes de acreditar em uma notícia ou em uma foto, conferir quem publicou, quando e onde, procurar outras fontes e consultar sites de checagem, para barrar as notícias falsas.',
   },
   EM13LP40: {
     label: 'EM13LP40',
     tag: 'Referência: Plano de Curso, p. 22',
-    desc: 'Analisar o fenômeno da pós-verdade – discutindo as condições e os mecanismos de disseminação de fake news e também exemplos, causas e consequências desse fenômeno e da prevalência de crenças e opiniões sobre fatos –, de forma a adotar atitude crítica em relação ao fenômeno e desenvolver uma postura flexível que permita rever crenças e opiniões quando fatos apurados as contradisserem.',
+    desc: 'Entender a pós-verdade: como as notícias falsas se espalham e o que acontece quando a crença pesa mais que os fatos. Aceitar rever o que você pensa quando a apuração mostra outra coisa.',
   },
   EM13LP46: {
     label: 'EM13LP46',
     tag: 'Referência: Plano de Curso, p. 23',
-    desc: 'Compartilhar sentidos construídos na leitura/escuta de textos literários, percebendo diferenças e eventuais tensões entre as formas pessoais e as coletivas de apreensão desses textos, para exercitar o diálogo cultural e aguçar a perspectiva crítica.',
+    desc: 'Contar o que um texto literário significou para você, comparar a sua leitura com a do grupo e conversar sobre as diferenças, mesmo quando uma não combina com a outra.',
   },
   EM13LP48: {
     label: 'EM13LP48',
     tag: 'Referência: Plano de Curso, p. 24',
-    desc: 'Identificar assimilações, rupturas e permanências no processo de constituição da literatura brasileira e ao longo de sua trajetória, por meio da leitura e análise de obras fundamentais do cânone ocidental, em especial da literatura portuguesa, para perceber a historicidade de matrizes e procedimentos estéticos.',
+    desc: 'Ler clássicos do Ocidente, principalmente os portugueses, e descobrir o que a literatura brasileira manteve, o que adaptou e o que recusou ao longo da sua história.',
   },
   EM13LP50: {
     label: 'EM13LP50',
     tag: 'Referência: Plano de Curso, p. 25',
-    desc: 'Analisar relações intertextuais e interdiscursivas entre obras de diferentes autores e gêneros literários de um mesmo momento histórico e de momentos históricos diversos, explorando os modos como a literatura e as artes em geral se constituem, dialogam e se retroalimentam.',
+    desc: 'Descobrir como obras de autores e gêneros diferentes conversam entre si, na mesma época ou em épocas distantes, e como a literatura e as outras artes se inspiram umas nas outras.',
   },
 };

@@ -1,18 +1,18 @@
-/** In the words of the national curriculum. */
+/** The curriculum's skills, in a pupil's words. */
 export const skills = {
   EM13LGG301: {
     label: 'EM13LGG301',
     tag: 'Competência 3 · Criar em diferentes linguagens',
-    desc: 'Participar de processos de produção individual e colaborativa em diferentes linguagens (artísticas, corporais e verbais), levando em conta suas formas e seus funcionamentos, para produzir sentidos em diferentes contextos.',
+    desc: 'Criar por conta própria e em grupo, com a arte, o corpo e a palavra. Levar em conta como cada linguagem funciona, para dizer algo que faça sentido em cada situação.',
   },
   EM13LGG503: {
     label: 'EM13LGG503',
     tag: 'Competência 5 · O corpo no projeto de vida',
-    desc: 'Vivenciar práticas corporais e significá-las em seu projeto de vida, como forma de autoconhecimento, autocuidado com o corpo e com a saúde, socialização e entretenimento.',
+    desc: 'Experimentar práticas corporais e pensar no lugar delas nos seus planos de vida: para se conhecer, cuidar do corpo e da saúde, conviver e se divertir.',
   },
   EM13LGG701: {
     label: 'EM13LGG701',
     tag: 'Competência 7 · Tecnologias digitais',
-    desc: 'Explorar tecnologias digitais da informação e comunicação (TDIC), compreendendo seus princípios e funcionalidades, e utilizá-las de modo ético, criativo, responsável e adequado a práticas de linguagem em diferentes contextos.',
+    desc: 'Descobrir como funcionam as tecnologias digitais e usá-las para se expressar com criatividade, ética e responsabilidade, do jeito que cada situação pede.',
   },
 };

@@ -1,13 +1,13 @@
-/** In the words of the national curriculum. */
+/** The curriculum's skills, in a pupil's words. */
 export const skills = {
   EM13LGG202: {
     label: 'EM13LGG202',
     tag: 'Habilidade FOCAL',
-    desc: 'Analisar interesses, relações de poder e perspectivas de mundo nos discursos das diversas práticas de linguagem (artísticas, corporais e verbais), compreendendo criticamente o modo como circulam, constituem-se e (re)produzem significação e ideologias.',
+    desc: 'Descobrir que interesses, que relações de poder e que visões de mundo há por trás de obras de arte, gestos e textos. Entender com olho crítico como essas ideias nascem, circulam e se repetem.',
   },
   EM13LGG604: {
     label: 'EM13LGG604',
     tag: 'RECOMPOSIÇÃO, habilidade da 1ª série',
-    desc: 'Relacionar as práticas artísticas às diferentes dimensões da vida social, cultural, política e econômica e identificar o processo de construção histórica dessas práticas.',
+    desc: 'Ligar a arte à vida em sociedade, à cultura, à política e à economia, e entender como cada prática artística foi se formando ao longo da história.',
   },
 };

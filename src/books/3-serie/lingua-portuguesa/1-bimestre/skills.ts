@@ -1,38 +1,38 @@
-/** In the words of the curriculum. */
+/** The curriculum's skills, in a pupil's words. */
 export const skills = {
   EM13LP01: {
     label: 'EM13LP01',
     tag: 'Todos os campos de atuação social',
-    desc: 'Relacionar o texto, tanto na produção como na leitura/escuta, com suas condições de produção e seu contexto sócio-histórico de circulação (leitor/audiência previstos, objetivos, pontos de vista e perspectivas, papel social do autor, época, gênero do discurso etc.), de forma a ampliar as possibilidades de construção de sentidos e de análise crítica e produzir textos adequados a diferentes situações.',
+    desc: 'Ao ler, ouvir ou escrever, pensar em quem fala, para quem, com que objetivo, em que época e em que gênero. Assim você entende melhor o texto e escreve o que cada situação pede.',
   },
   EM13LP02: {
     label: 'EM13LP02',
     tag: 'Todos os campos de atuação social',
-    desc: 'Estabelecer relações entre as partes do texto, tanto na produção como na leitura/escuta, considerando a construção composicional e o estilo do gênero, usando/reconhecendo adequadamente elementos e recursos coesivos diversos que contribuam para a coerência, a continuidade do texto e sua progressão temática, e organizando informações, tendo em vista as condições de produção e as relações lógico-discursivas envolvidas (causa/efeito ou consequência; tese/argumentos; problema/solução; definição/exemplos etc.).',
+    desc: 'Ligar bem as partes de um texto, com conectivos e retomadas, para que ele avance sem perder o fio. Reconhecer e usar relações como causa e efeito, tese e argumento, problema e solução.',
   },
   EM13LP08: {
     label: 'EM13LP08',
     tag: 'Todos os campos de atuação social',
-    desc: 'Analisar elementos e aspectos da sintaxe do português, como a ordem dos constituintes da sentença (e os efeito que causam sua inversão), a estrutura dos sintagmas, as categorias sintáticas, os processos de coordenação e subordinação (e os efeitos de seus usos) e a sintaxe de concordância e de regência, de modo a potencializar os processos de compreensão e produção de textos e a possibilitar escolhas adequadas à situação comunicativa.',
+    desc: 'Entender como a frase se monta: a ordem dos termos, a coordenação e a subordinação, a concordância e a regência. Usar isso para ler melhor e escolher a frase que cabe em cada situação.',
   },
   EM13LP25: {
     label: 'EM13LP25',
     tag: 'Campo de atuação na vida pública',
-    desc: 'Participar de reuniões na escola (conselho de escola e de classe, grêmio livre etc.), agremiações, coletivos ou movimentos, entre outros, em debates, assembleias, fóruns de discussão etc., exercitando a escuta atenta, respeitando seu turno e tempo de fala, posicionando-se de forma fundamentada, respeitosa e ética diante da apresentação de propostas e defesas de opiniões, usando estratégias linguísticas típicas de negociação e de apoio e/ou de consideração do discurso do outro (como solicitar esclarecimento, detalhamento, fazer referência direta ou retomar a fala do outro, parafraseando-a para endossá-la, enfatizá-la, complementá-la ou enfraquecê-la), considerando propostas alternativas e reformulando seu posicionamento, quando for caso, com vistas ao entendimento e ao bem comum.',
+    desc: 'Tomar parte em reuniões e debates, na escola e fora dela: escutar de verdade, esperar a sua vez, defender ideias com bons motivos e respeito e, se for preciso, mudar de posição pelo bem comum.',
   },
   EM13LP31: {
     label: 'EM13LP31',
     tag: 'Campo das práticas de estudo e pesquisa',
-    desc: 'Compreender criticamente textos de divulgação científica orais, escritos e multissemióticos de diferentes áreas do conhecimento, identificando sua organização tópica e a hierarquização das informações, identificando e descartando fontes não confiáveis e problematizando enfoques tendenciosos ou superficiais.',
+    desc: 'Ler, ouvir e ver divulgação científica com olhar crítico: separar a ideia central das secundárias, deixar de lado fontes que não merecem confiança e questionar textos rasos ou tendenciosos.',
   },
   EM13LP34: {
     label: 'EM13LP34',
     tag: 'Campo das práticas de estudo e pesquisa',
-    desc: 'Produzir textos para a divulgação do conhecimento e de resultados de levantamentos e pesquisas – texto monográfico, ensaio, artigo de divulgação científica, verbete de enciclopédia (colaborativa ou não), infográfico (estático ou animado), relato de experimento, relatório, relatório multimidiático de campo, reportagem científica, podcast ou vlog científico, apresentações orais, seminários, comunicações em mesas redondas, mapas dinâmicos etc. –, considerando o contexto de produção e utilizando os conhecimentos sobre os gêneros de divulgação científica, de forma a engajar-se em processos significativos de socialização e divulgação do conhecimento.',
+    desc: 'Divulgar o que você estudou ou pesquisou em artigos, relatórios, infográficos, podcasts ou seminários, pensando no público e no que é próprio de cada gênero.',
   },
   EM13LP45: {
     label: 'EM13LP45',
     tag: 'Campo jornalístico-midiático',
-    desc: 'Analisar, discutir, produzir e socializar, tendo em vista temas e acontecimentos de interesse local ou global, notícias, fotodenúncias, fotorreportagens, reportagens multimidiáticas, documentários, infográficos, podcasts noticiosos, artigos de opinião, críticas da mídia, vlogs de opinião, textos de apresentação e apreciação de produções culturais (resenhas, ensaios etc.) e outros gêneros próprios das formas de expressão das culturas juvenis (vlogs e podcasts culturais, gameplay etc.), em várias mídias, vivenciando de forma significativa o papel de repórter, analista, crítico, editorialista ou articulista, leitor, vlogueiro e booktuber, entre outros.',
+    desc: 'Analisar, debater, criar e publicar notícias, reportagens, artigos de opinião, resenhas e vlogs sobre assuntos locais ou do mundo, no papel de quem apura, comenta ou critica.',
   },
 };

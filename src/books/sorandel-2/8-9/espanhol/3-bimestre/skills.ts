@@ -46,6 +46,6 @@ export const skills = {
   EF09LI14: adapted(
     'EF09LI14',
     9,
-    'Ligar os argumentos com conectores de adição, condição, oposição, contraste, conclusão e síntese.',
+    'Ligar os argumentos com conectores que mostrem o que cada um faz: somar, pôr uma condição, opor, contrastar, concluir ou resumir.',
   ),
 };
