@@ -38,5 +38,15 @@ for (const button of buttons) {
   button.addEventListener('click', () => choose(button.dataset.chooseTheme!));
 }
 
+// On a phone that knows no popover, the box behind "Aa" opens by a class.
+if (!('popover' in HTMLElement.prototype)) {
+  const box = document.getElementById('head-themes')!;
+  document.addEventListener('click', ({ target }) => {
+    const isButton = (target as Element).closest('[popovertarget]') !== null;
+    const isOpen = isButton ? !box.matches('.open') : box.contains(target as Element);
+    box.classList.toggle('open', isOpen);
+  });
+}
+
 setTheme((key ? local.readText(key) : loadBookData<string>('theme')) || plain);
 applyPreferences();
