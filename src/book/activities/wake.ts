@@ -140,7 +140,10 @@ export function wake<Written>(
       console.error(`[KLV activity] ${card.id}`, error);
     }
   };
-  hear('book:tab', () => [...asleep].filter(isShown).forEach(rouse));
+  hear('book:tab', ({ panel }) => {
+    const opened = document.getElementById(panel)!;
+    for (const card of [...asleep]) if (opened.contains(card) && isShown(card)) rouse(card);
+  });
   // A touch that comes before its turn is heard all the same.
   document.addEventListener('click', ({ target }) => rouse((target as Element).closest(selector)), {
     capture: true,
