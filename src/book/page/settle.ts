@@ -35,6 +35,15 @@ function settleAll(): void {
   requestAnimationFrame(() => whenIdle(settleAll));
 }
 
+// Another width gives other heights: all is laid out once more, and then rests again.
+let width = innerWidth;
+addEventListener('resize', () => {
+  if (innerWidth === width || !classList.contains('klv-settled')) return;
+  width = innerWidth;
+  classList.remove('klv-settled');
+  requestAnimationFrame(() => whenIdle(() => classList.add('klv-settled')));
+});
+
 async function bringTypefaces(): Promise<void> {
   if (!classList.contains('klv-first-type')) return;
   const faces = ['1em Literata', 'italic 1em Literata', '1em "IM Fell English"'];
