@@ -60,6 +60,24 @@ test('an account’s session comes before the student’s token, with the librar
   await door.insertWithKeepalive('infracoes', event);
 });
 
+/** Keeps an account's session on the device, with a token that ends in so many seconds. */
+function keepSession(seconds: number, session: object | null): string {
+  const payload = btoa(JSON.stringify({ exp: Date.now() / 1000 + seconds }));
+  const access_token = `a.${payload}.a`;
+  localStorage.setItem('sb-127-auth-token', JSON.stringify({ ...session, access_token }));
+  return access_token;
+}
+
+test('an account’s token is renewed before it runs out', async () => {
+  const door = await openPage();
+  const backend = (await door.getBackend())!;
+  const { data } = await backend.auth.signInWithPassword(teacherSignIn);
+  const lasting = keepSession(120, data.session);
+  expect((await door.readAccount())?.access_token).toBe(lasting);
+  keepSession(70, data.session);
+  expect((await door.readAccount())?.access_token).toBe(data.session!.access_token);
+});
+
 test('a token that the school no longer takes is dropped, so that she can sign in again', async () => {
   const door = await openPage();
   const lia = await signInStudent(server.url, 'Lia Marcador de Souza');

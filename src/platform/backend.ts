@@ -170,11 +170,15 @@ function accountToken(): string | null {
   return token && expiry(token) > Date.now() ? token : null;
 }
 
-/** The account that is signed in. Only one whose token has run out waits for the client, which renews it. */
+/** So many milliseconds before its end: a token must outlast its way to the school and a minute's rest. */
+const renewalLead = 90_000;
+
+/** The account that is signed in. It waits for the client only when its token has to be renewed. */
 export async function readAccount(): Promise<Account | null> {
   const account = accountOfDevice();
   if (!account) return null;
-  if (accountToken() && account.user) return account as Account;
+  const lasts = expiry(account.access_token ?? '') > Date.now() + renewalLead;
+  if (lasts && account.user) return account as Account;
   return (await (await getBackend())?.auth.getSession())?.data.session ?? null;
 }
 
