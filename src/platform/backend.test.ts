@@ -78,6 +78,17 @@ test('an account’s token is renewed before it runs out', async () => {
   expect((await door.readAccount())?.access_token).toBe(data.session!.access_token);
 });
 
+test('an account whose session can’t be renewed now reads nothing in another’s name', async () => {
+  const door = await openPage();
+  door.rememberStudentToken(
+    (await signInStudent(server.url, 'Caio Lombada Ferreira')).access_token,
+  );
+  const read = () => door.fetchAsReader(`${server.url}/rest/v1/alunos?select=id`);
+  expect(await (await read()).json()).not.toEqual([]);
+  keepSession(-1, null);
+  await expect(read()).rejects.toThrow('Failed to fetch');
+});
+
 test('a token that the school no longer takes is dropped, so that she can sign in again', async () => {
   const door = await openPage();
   const lia = await signInStudent(server.url, 'Lia Marcador de Souza');

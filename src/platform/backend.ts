@@ -78,9 +78,12 @@ async function takeFirstAnswer(address: string): Promise<Response | undefined> {
 export const fetchAsReader: typeof fetch = async (input, init) => {
   const known = await takeFirstAnswer(String(input));
   if (known) return known;
+  const account = await readAccount();
+  // Her session can't be renewed now. As nobody she would read an empty school.
+  if (!account && accountOfDevice()) giveUpOffline(new TypeError('Failed to fetch'));
   const headers = new Headers(init?.headers);
   headers.set('apikey', settings.anonKey);
-  headers.set('authorization', `Bearer ${(await readAccount())?.access_token ?? settings.anonKey}`);
+  headers.set('authorization', `Bearer ${account?.access_token ?? settings.anonKey}`);
   return fetchAsStudent(input, { ...init, headers });
 };
 
