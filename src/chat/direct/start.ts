@@ -25,9 +25,11 @@ function refuse(reason: string, leave = goBack): void {
   setTimeout(leave, 1200);
 }
 
+/** Rejects when the school can't be asked. */
 async function isTeacher(id: string): Promise<boolean> {
   if (!hasAccountSession()) return false;
-  const { data } = await tables.from('profiles').select('role').eq('id', id).maybeSingle();
+  const profile = tables.from('profiles').select('role').eq('id', id).maybeSingle();
+  const { data } = await profile.throwOnError();
   return data?.role === 'admin';
 }
 
@@ -55,7 +57,9 @@ async function start(): Promise<void> {
     part('chat-loading').textContent = 'Sem internet. A conversa abre assim que a conexão voltar.';
     await new Promise((back) => window.addEventListener('online', back, { once: true }));
   }
-  const reader = { id, isTeacher: await isTeacher(id) };
+  const teacher = await isTeacher(id).catch(() => null);
+  if (peerId && teacher === null) return refuse('Erro ao carregar');
+  const reader = { id, isTeacher: teacher === true };
   if (peerId && !reader.isTeacher) return refuse('Acesso restrito ao administrador', goHome);
   if (!peerId && partnerId === id) return refuse('Não podes enviar mensagem a ti mesmo');
   if (!isUuid(partnerId) || (peerId && !isUuid(peerId))) return refuse('Escudeiro não encontrado');
