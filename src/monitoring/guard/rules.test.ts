@@ -75,6 +75,14 @@ test('whom the book itself leads out is accused of nothing, but only that once',
   expect([guard.written, guard.shown]).toEqual([['saida_app 3', 'saida_app 2'], ['saida_app']]);
 });
 
+test('a link that opened inside the page excuses no later absence', () => {
+  const guard = guarded();
+  guard.fire(ledOutEvent);
+  guard.wait(15_000);
+  guard.hideFor(2000);
+  expect(guard.shown).toEqual(['saida_app']);
+});
+
 test('the same kind counts again only after a while', () => {
   const guard = guarded();
   for (const pause of [0, 400, 400]) {

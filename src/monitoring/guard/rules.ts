@@ -11,6 +11,8 @@ import { secondsBetween } from '../../frame/reading-history/log.ts';
 const GRACE_LOAD_MS = 2200;
 const GRACE_EXIT_MS = 1500;
 const DEDUPE_MS = 1800;
+/** Longest way out: a cheap phone takes its time to open another application. */
+const LEADING_OUT_MS = 10_000;
 
 export interface ReadingIncident extends Incident {
   /** Of a split screen: how much of the screen was left at the last measure. */
@@ -40,8 +42,8 @@ export function guardReading({ touch, record, show }: GuardDuties, page: Surroun
   let last: { type?: IncidentType; at: number } = { at: 0 };
   let violations = 0;
   let splitReported = false;
-  let ledOut = false;
-  page.window.addEventListener(ledOutEvent, () => (ledOut = true));
+  let ledOutAt = -Infinity;
+  page.window.addEventListener(ledOutEvent, () => (ledOutAt = page.now()));
 
   function registerIncident(incident: ReadingIncident): void {
     const { type } = incident;
@@ -58,9 +60,11 @@ export function guardReading({ touch, record, show }: GuardDuties, page: Surroun
 
   /** Who did what her book offers is accused of nothing; the teacher can still read of it. */
   function onAbsence(incident: Incident): void {
+    const leftAt = page.now() - incident.secondsAway * 1000;
+    const ledOut = leftAt - ledOutAt < LEADING_OUT_MS;
+    ledOutAt = -Infinity;
     if (ledOut) record({ ...incident, ledOut });
     else registerIncident(incident);
-    ledOut = false;
   }
 
   function onMeasure(metric: string | null): void {
