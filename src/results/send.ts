@@ -2,7 +2,7 @@
 // owns the device's answers; sending one twice changes nothing.
 import { findBookTitle } from '../school/catalogue.ts';
 import { hasAccountSession, readerOfDevice } from '../people/reader.ts';
-import { BackendRefusal, callWithKeepalive, getBackend } from '../platform/backend.ts';
+import { BackendRefusal, callWithKeepalive, getBackend, readAccount } from '../platform/backend.ts';
 import { answerWithin } from '../platform/pause.ts';
 import { backendConfigured } from '../platform/settings.ts';
 import { local } from '../platform/store.ts';
@@ -69,8 +69,8 @@ async function save(
     answers: record.answers,
   };
   try {
-    // An account's token lasts an hour; its client renews it.
-    if (hasAccountSession()) await (await getBackend())?.auth.getSession();
+    // An account's token lasts an hour. Asking for the account renews it.
+    if (hasAccountSession()) await readAccount();
     const args = Object.entries(row).map(([column, value]) => [`p_${column}`, value]);
     const data = await callWithKeepalive('save_quiz_result', Object.fromEntries(args));
     return (data as { error?: string } | null)?.error || null;
