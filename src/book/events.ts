@@ -14,6 +14,8 @@ export interface BookEvents {
   'book:result': { quiz: string; line: string; percent: number };
   /** She wants to know why each option of an answered question is right or wrong. */
   'book:reasons': { card: HTMLElement; item: JudgedItem; answer: Answer; dialog: ReasonsDialog };
+  /** The page is about to scroll to an element: what lies above it must have its height by then. */
+  'book:aim': { target: Element };
   /** Another tab was opened. */
   'book:tab': { panel: string };
   /** Somebody asks the mascot to say something. */

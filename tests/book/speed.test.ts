@@ -33,6 +33,15 @@ test('a link arrives at a far section that has not been laid out yet', async () 
     .toSatisfy((top: number) => top >= 0 && top < 100);
 });
 
+test('an address that names a late topic arrives there, though games above it grow as they wake', async () => {
+  const page = await visit('/livros/2-serie/lingua-portuguesa/2-bimestre.html#t28');
+  await page.locator('.klv-settled').waitFor();
+  const topic = page.locator('#t28');
+  await expect
+    .poll(() => topic.evaluate((one) => one.getBoundingClientRect().top), { timeout: 10_000 })
+    .toSatisfy((top: number) => top >= 0 && top < 100);
+});
+
 test('what is out of sight rests, and the book keeps its height', async () => {
   const page = await visit(address);
   await page.locator('.klv-settled').waitFor();

@@ -144,6 +144,11 @@ export function wake<Written>(
     const opened = document.getElementById(panel)!;
     for (const card of [...asleep]) if (opened.contains(card) && isShown(card)) rouse(card);
   });
+  hear('book:aim', ({ target }) => {
+    const isAbove = (card: HTMLElement) =>
+      card.compareDocumentPosition(target) & Node.DOCUMENT_POSITION_FOLLOWING;
+    for (const card of [...asleep]) if (isAbove(card) && isShown(card)) rouse(card);
+  });
   // A touch that comes before its turn is heard all the same.
   document.addEventListener('click', ({ target }) => rouse((target as Element).closest(selector)), {
     capture: true,

@@ -2,6 +2,7 @@
 // each idle moment.
 import { whenIdle } from '../../platform/pause.ts';
 import { local } from '../../platform/store.ts';
+import { announce } from '../events.ts';
 import { getFlowBlocks } from '../runtime-core.ts';
 
 const { classList } = document.documentElement;
@@ -20,6 +21,7 @@ function settleHalf(): void {
 export function settleDownTo(target: Element): void {
   const section = target.closest<HTMLElement>('main > section');
   for (let left = section ? waiting.indexOf(section) + 2 : 0; left > 0; left -= 1) settleNext();
+  announce('book:aim', { target });
 }
 
 function settleAll(): void {
