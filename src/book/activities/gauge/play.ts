@@ -19,7 +19,7 @@ wake<Gauge>('gauge', (card, { ends, readings = [], outputs = [], ...record }, ho
     const result = Math.round(value * times);
     return html`<div class="gauge-output">
       <dt>${rich(label)}</dt>
-      <dd>${written(result, of)}</dd>
+      <dd>${of ? written(result, of) : result}</dd>
       ${full ? bar(Math.min(1, result / full)) : nothing}
     </div>`;
   }

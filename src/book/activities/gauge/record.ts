@@ -10,7 +10,7 @@ export interface Gauge extends Common {
   unit?: string;
   /** In rising order, the first from the left end. */
   readings?: readonly { from: number; text: string }[];
-  /** What follows from the number: that many times as much, rounded. */
+  /** What follows from the number: that many times as much, rounded. A bare count has plain digits. */
   outputs?: readonly Output[];
   /** Where the handle begins; at the left without it. */
   start?: number;
