@@ -49,7 +49,7 @@ function makeOffer(here: string): void {
   const questions = linesHere('newContent', here);
   const isHeard = offer.until === 'heard' && heard.has(linesHere('gossip', here)[0]);
   if (questions.length === 0 || isHeard || Math.random() < (offer.remarks ?? 0))
-    return say(oneOf(linesHere('remark', here)));
+    return say(oneOf(linesHere('remark', here)), { ms: offer.for });
   offerIsOpen = true;
   offeredIn = here;
   say(nextOffer(questions), { asks: true, ms: offer.for ?? 0 });

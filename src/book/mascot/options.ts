@@ -11,7 +11,7 @@ export interface MascotOptions {
   offer?: {
     /** From reaching the section to the offer. */
     after: number;
-    /** Without it the offer stays until she answers or reads on. */
+    /** How long; without it the offer stays until she answers or reads on, and a remark like any line. */
     for?: number;
     /** The share of the screen that the section must have reached. */
     share: number;

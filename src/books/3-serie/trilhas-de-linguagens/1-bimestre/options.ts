@@ -17,8 +17,7 @@ export const options = bookOptions({
   },
   mascot: {
     inTurn: true,
-    plain: 6000,
-    offer: { after: 1500, share: 0.3, until: 'offered' },
+    offer: { after: 1500, for: 6000, share: 0.3, until: 'offered' },
     reacts: { for: 5000 },
   },
 });
