@@ -4,15 +4,15 @@ import { bar, draw, rich } from '../draw.ts';
 import { wake } from '../wake.ts';
 import type { Checklist } from './record.ts';
 
-wake<Checklist>('checklist', (card, { items, bands, words = {} }, host) => {
+wake<Checklist>('checklist', (card, { items, praised, bands, words = {} }, host) => {
   const { count = '{ticked} / {total} itens revisados', done = count } = words;
   const ticks = items.map((_, at) => host.kept.read(at) === true);
 
   function tick(at: number, on: boolean) {
     ticks[at] = on;
     host.kept.write(at, on);
-    // A tick is no right answer.
-    if (on) host.step(true);
+    // A tick is no right answer, though a book may praise it like one.
+    if (on) host[praised ? 'answer' : 'step'](true);
     show();
   }
 

@@ -41,6 +41,7 @@ export default topic({
       title: 'Antes de apresentar',
       instruction: 'As marcas ficam guardadas neste aparelho.',
       keep: true,
+      praised: true,
       items: [
         'Escolhemos o **formato** da apresentação.',
         'Definimos a **mensagem central** em uma frase.',
