@@ -72,7 +72,8 @@ wake<Match>('match', (card, { pairs, check = 'each', ...record }, host) => {
       show();
     });
     praise();
-    host.answer(isRight(link), link[0]);
+    // With a line for the end, Prof. Velmo waits for it.
+    host[record.mascot && record.mascot.done ? 'step' : 'answer'](isRight(link), link[0]);
     report();
   }
 
