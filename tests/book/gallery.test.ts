@@ -82,6 +82,17 @@ test('a restart drops what was pending', async () => {
   expect(await card.locator('.revealed').count()).toBe(0);
 });
 
+test('a board with right items only, and not all of them, speaks of no red ones', async () => {
+  const page = await open();
+  const card = page.locator('#sort-fim');
+  const item = card.locator('.sort-pool > button').first();
+  const home = Number(await item.getAttribute('data-home'));
+  await item.dispatchEvent('click');
+  await card.locator('.sort-label').nth(home).dispatchEvent('click');
+  await card.getByRole('button', { name: 'Verificar' }).dispatchEvent('click');
+  await card.getByText('✅ 1 de 1 corretos até aqui. Continue!').waitFor();
+});
+
 test('panels opened faster than a slow phone can follow all count, and the last stays open', async () => {
   const page = await open();
   const card = page.locator('#reveal-paineis');

@@ -104,7 +104,12 @@ wake<Sort>('sort', (card, { zones, check = 'each', ...record }, host) => {
     const won = counts.correct === counts.total;
     const { bands } = record;
     for (const item of items) item.judged = Boolean(item.placed);
-    const asks = counts.missing > 0 && (words.open || (counts.placed === 0 && words.empty));
+    // While all that she placed is right, a line about the placed items would speak of red ones.
+    const soFar =
+      !bands && counts.correct === counts.placed && words.wrong.includes('{placed}')
+        ? '✅ {correct} de {placed} corretos até aqui. Continue!'
+        : '';
+    const asks = counts.missing > 0 && (words.open || (counts.placed ? soFar : words.empty));
     said = asks ? { tone: 'warning', text: fill(asks, counts) } : closing({ bands, words }, counts);
     if (won) host.answer(true);
     report(won);
