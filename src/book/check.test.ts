@@ -50,11 +50,15 @@ test('a badly written topic hears what is wrong with it', () => {
   }
 });
 
-test('a book hears of a pale accent and of a silent mascot; a problem names its file', () => {
+test('a book hears of a pale accent, a silent mascot and unseen symbols; a problem names its file', () => {
   const look = { ...book.look, accent: { light: '#c9952f', dark: '#553822' } };
   const options = { ...book.options, mascot: { reacts: {} } };
-  const said = bookProblems({ ...book, look, options, phrases: {} }).map(({ what }) => what);
-  expect(said.join()).toMatch(/#c9952f on.*#553822 on.*"welcome".*"correct".*"wrong"/);
+  const sectionSymbols = { b1: ['🎭'] };
+  const bad = { ...book, look, options, sectionSymbols, phrases: {} };
+  const said = bookProblems(bad).map(({ what }) => what);
+  expect(said.join()).toMatch(
+    /#c9952f on.*#553822 on.*effects\.sections.*"welcome".*"correct".*"wrong"/,
+  );
   expect(describe(book, { where: 'b1, reading', what: '…' })).toMatch(/1-bimestre\/01-.*\.ts: b1/);
 });
 

@@ -69,6 +69,9 @@ export function ownProblems(book: Book): Problem[] {
     ...lostPlaces(topics),
     ...fileProblems(book),
     ...lookProblems(book.look).map((what) => ({ where: 'look', what })),
+    ...(book.sectionSymbols && !book.options.effects.sections
+      ? [{ where: 'sectionSymbols', what: 'nobody sees them without the option effects.sections' }]
+      : []),
     ...(figures.includes('capa.svg')
       ? []
       : [{ where: 'look', what: 'figures/ has no capa.svg, the emblem', missing: true }]),
