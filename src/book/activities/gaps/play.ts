@@ -87,9 +87,10 @@ wake<Gaps>('gaps', (card, { form = 'chips', check = 'each', items, ...record }, 
     host.answer(group.over, groups.indexOf(group));
     report();
     if (group.over || form !== 'chips') return;
-    const { tries } = group;
+    const { said } = group;
     host.after(takeBackMs, () => {
-      if (group.tries !== tries) return;
+      // She may have gone on by herself.
+      if (group.said !== said) return;
       takeBack(group);
       show();
     });
