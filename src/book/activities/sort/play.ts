@@ -55,7 +55,7 @@ wake<Sort>('sort', (card, { zones, check = 'each', ...record }, host) => {
 
   function select(item: Item) {
     selected = item === selected ? undefined : item;
-    if (selected && words.picked) said = { tone: 'warning', text: words.picked };
+    if (words.picked) said = selected && { tone: 'warning', text: words.picked };
     const { bottom } = last(card.querySelectorAll('.sort-label'))!.getBoundingClientRect();
     zonesAreAway = Boolean(selected) && (zonesAreAway || bottom > innerHeight * 0.85);
     show();
