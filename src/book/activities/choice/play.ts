@@ -77,7 +77,7 @@ wake<Choice>('choice', (card, record, host) => {
     if (isJudged) host.answer(right, placeOf(item));
     report();
     if (!inSteps) return;
-    card.querySelector<HTMLElement>('.act-action')!.focus({ preventScroll: true });
+    card.querySelector<HTMLElement>('.apart > .act-action')!.focus({ preventScroll: true });
     if (isJudged && record.pause !== false)
       host.after(pauseAfter(verdictOn(at)!.text, record.pause), () => leave(at));
   }
