@@ -38,13 +38,13 @@ wake<Clock>('clock', (card, { choices = [], marks = [], stops = [], ...record },
     before += Date.now() - since;
     since = 0;
     host.restart();
+    host.names.choice = choices[choice]?.label ?? '';
     if (from() === undefined || isOver()) host.progress({ done: true, score: 0, total: 0 });
     show();
   }
 
   function end() {
     stop();
-    host.names.choice = choices[choice]?.label ?? '';
     host.answer(true);
   }
 
