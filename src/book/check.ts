@@ -88,7 +88,9 @@ export function ownProblems(book: Book): Problem[] {
 
 /** Open questions that lead back to a place that isn't there. */
 function lostPlaces(topics: readonly Topic[]): Problem[] {
-  const blocks = within(topics.map(({ reading }) => reading)) as ({ id?: string } | undefined)[];
+  const blocks = within(topics.map(({ reading, parts }) => [reading, parts])) as (
+    { id?: string } | undefined
+  )[];
   const places = [...blocks.map((block) => block?.id), ...topics.map(({ id }) => `${id}-text`)];
   return topics.flatMap(({ id, questions }) =>
     questions
