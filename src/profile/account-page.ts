@@ -13,7 +13,7 @@ import { formatMonth } from '../school/wording.ts';
 import { arcanePower, boxes, card, drawPage, emptyCard, power } from './card.ts';
 import { editProfile } from './edit.ts';
 import { readAccountResults } from './account-results.ts';
-import { idInAddress, readAccount, withPlaceNames, type Person } from './person.ts';
+import { idInAddress, readProfile, withPlaceNames, type Person } from './person.ts';
 import { choosePicture, pictureButton } from './picture/choose.ts';
 import { shownLevel } from './rules.ts';
 
@@ -66,11 +66,11 @@ async function countSquires(): Promise<number | null> {
 
 async function loadProfile(): Promise<boolean> {
   const isOwner = id === viewer;
-  const row = isUuid(id) ? await readAccount(client, id) : null;
+  const row = isUuid(id) ? await readProfile(client, id) : null;
   if (!row) return false;
   const [person, reader, squires] = await Promise.all([
     withPlaceNames(client, row),
-    isOwner ? row : readAccount(client, viewer, 'role'),
+    isOwner ? row : readProfile(client, viewer, 'role'),
     row.role === 'admin' ? countSquires() : null,
   ]);
   const isAdmin = reader?.role === 'admin';

@@ -46,7 +46,7 @@ export async function startProfile(show: (client: SupabaseClient) => Promise<voi
   }
 }
 
-export const readAccount = async (client: SupabaseClient, id: string, columns = '*') =>
+export const readProfile = async (client: SupabaseClient, id: string, columns = '*') =>
   found(await client.from('profiles').select(columns).eq('id', id).maybeSingle<Person>());
 
 /** With her points and level, which the ranking knows. */

@@ -4,7 +4,7 @@ import { isUuid, readerOfDevice } from '../people/reader.ts';
 import { readStoredAlunoSession } from '../people/student.ts';
 import type { SupabaseClient } from '../platform/supabase.ts';
 import { boxes, card, drawPage, emptyCard, progress, quizTotals, standingBoxes } from './card.ts';
-import { idInAddress, readAccount, readStudent, withPlaceNames, type Person } from './person.ts';
+import { idInAddress, readProfile, readStudent, withPlaceNames, type Person } from './person.ts';
 import { shownLevel, type QuizStats } from './rules.ts';
 
 const id = idInAddress();
@@ -55,7 +55,7 @@ export async function showPublicStudent(client: SupabaseClient): Promise<void> {
 }
 
 export async function showPublicAccount(client: SupabaseClient): Promise<void> {
-  const row = isUuid(id) && viewer ? await readAccount(client, id, accountColumns) : null;
+  const row = isUuid(id) && viewer ? await readProfile(client, id, accountColumns) : null;
   if (!row) return drawPage(notFound());
   if (row.role === 'admin') {
     const head = { ...headOf(row), level: 0, title: 'MESTRE', underName: messageButton() };

@@ -82,7 +82,7 @@ function accountProblem(error: AuthError): RpcError {
 }
 
 /** The account that is signed in on this device, if any. */
-export async function readAccount(): Promise<Account | null> {
+export async function readAccountWithProfile(): Promise<Account | null> {
   if (!hasAccountSession()) return null;
   const { session } = await ask<{ session: Session | null }>(({ auth }) => auth.getSession());
   return session && withProfile(session.user);

@@ -2,13 +2,13 @@
 // that is saved is always the line of the name that is saved.
 import { part } from '../frame/parts.ts';
 import { initials } from '../school/wording.ts';
-import { Refusal, findStudentRoster, readAccount, saveProfile } from './calls.ts';
+import { Refusal, findStudentRoster, readAccountWithProfile, saveProfile } from './calls.ts';
 import { describeRosterLine, type RosterLine } from './identity.ts';
 
 const nome = part<HTMLInputElement>('nome');
 const button = part<HTMLButtonElement>('btn-salvar');
 
-const account = readAccount();
+const account = readAccountWithProfile();
 /** The class list's answer for the name in the field. */
 let match: { nome: string; line: RosterLine } | null = null;
 let lookup = 0;

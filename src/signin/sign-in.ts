@@ -242,7 +242,7 @@ async function start(): Promise<void> {
   draw(state);
   if (student) return;
   if (matchMedia('(pointer: fine)').matches) focusStep();
-  const account = await backend.readAccount().catch(() => null);
+  const account = await backend.readAccountWithProfile().catch(() => null);
   if (account && state === nobody) return redirectAdmin(account);
 }
 

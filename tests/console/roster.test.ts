@@ -256,7 +256,7 @@ test('a pupil of the second school with two sign-ins: results, exams and convers
   await monitor.getByText('Oi, Lia!').first().waitFor();
 });
 
-test('the page takes what was asked for ahead of its scripts; a token that has run out is renewed', async () => {
+test('the page takes what was asked for ahead of its scripts; nothing is asked with a token that has run out', async () => {
   const page = await openConsole();
   const openAgain = async () => {
     await page.reload();
@@ -273,7 +273,7 @@ test('the page takes what was asked for ahead of its scripts; a token that has r
     Object.assign(session, { access_token: `a.${btoa('{"exp":1}')}.a`, expires_at: 1 });
     localStorage['sb-127-auth-token'] = JSON.stringify(session);
   });
-  expect(await openAgain()).toEqual({ asked: 2, left: [] });
+  expect(await openAgain()).toEqual({ asked: 1, left: [] });
 });
 
 test('more than a thousand pupils are all there', async () => {
