@@ -29,14 +29,14 @@ export default topic({
     table(
       ['Colonialidade', 'Onde aparece'],
       [
-        '**do poder**',
+        'do poder',
         'Terra, trabalho e mando continuam repartidos pela cor e pela origem, dentro dos países e entre eles.',
       ],
       [
-        '**do saber**',
+        'do saber',
         'Só conta como conhecimento o que segue o modelo europeu. É o **eurocentrismo**.',
       ],
-      ['**do ser**', 'A pessoa é tratada como menos humana, ou aprende a ter vergonha de si.'],
+      ['do ser', 'A pessoa é tratada como menos humana, ou aprende a ter vergonha de si.'],
     ),
     heading('Tópico 6 · Pensar a partir daqui'),
     'O **pensamento decolonial** procura essas raízes para arrancá-las. Ele não joga fora a ciência europeia: pede que ela não seja a única voz. Quijano não está sozinho.',
