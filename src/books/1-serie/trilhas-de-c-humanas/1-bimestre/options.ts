@@ -1,4 +1,4 @@
-import { explainedQuiz } from '#book/quiz/families.ts';
+import { explainedQuiz, seeded } from '#book/quiz/families.ts';
 import { bookOptions } from '#book/write.ts';
 
 export const options = bookOptions({
@@ -9,7 +9,9 @@ export const options = bookOptions({
   quiz: {
     card: '{quiz}q{index}',
     letter: 'A',
-    order: 'dealt',
+    order: seeded,
+    // Seeded, three of this one's five right options would stand at C.
+    except: { b5: { order: 'dealt' } },
     explain: {
       ...explainedQuiz.explain,
       wrong: '❌ Errado. Você marcou {chosen}. A resposta certa é {right}.',

@@ -9,10 +9,10 @@ const book = '/livros/1-serie/trilhas-de-c-humanas/1-bimestre.html';
 test('the right options stand where saved answers expect them', async () => {
   const page = await visit(book);
   expect(await rightLetters(page)).toEqual({
-    b1: 'BEADA',
-    b2: 'AECAE',
-    b3: 'EADED',
-    b4: 'DAEAB',
+    b1: 'ACCBB',
+    b2: 'CCBAD',
+    b3: 'ABCBD',
+    b4: 'BCDAB',
     b5: 'CEBBC',
   });
 });
