@@ -69,7 +69,7 @@ export default topic({
     }),
     sortZones('estgov', {
       title: 'Estado ou Governo?',
-      instruction: 'O que continua depois da eleição, e o que pode mudar com ela?',
+      instruction: `O que continua depois da eleição, e o que pode mudar com ela? ${placing}`,
       check: 'end',
       zones: [
         {
