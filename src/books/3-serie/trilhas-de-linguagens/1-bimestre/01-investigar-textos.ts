@@ -46,8 +46,13 @@ export default topic({
         },
         intencao: {
           label: 'Intenção principal',
-          empty: '(não selecionada)',
+          start: '(não selecionada)',
           options: [
+            {
+              text: '(não selecionada)',
+              perguntas:
+                'Toda intenção comunicativa tem múltiplas camadas. Continue analisando com as 5 perguntas do investigador!',
+            },
             {
               text: 'Informar',
               perguntas:
@@ -78,10 +83,10 @@ export default topic({
       },
       text: [
         '**🔬 FICHA DE ANÁLISE — {tipo}**',
-        '**Conteúdo analisado:** “{descricao}”',
+        '**Conteúdo analisado:** "{descricao}"',
         '**Intenção identificada:** {intencao}',
         '**Perguntas para aprofundar:** {perguntas}',
-        '💡 Use essa análise como ponto de partida para sua reflexão no caderno!',
+        '*💡 Use essa análise como ponto de partida para sua reflexão no caderno!*',
       ],
       words: { open: '⚠️ Selecione um tipo de conteúdo primeiro!' },
     }),

@@ -27,33 +27,38 @@ export default topic({
     sheet('c05', {
       title: 'Oficina de memes',
       instruction:
-        'Escolha um molde e escreva a sua legenda. O alvo pode ser uma situação, ou você.',
+        'Escolha um template, que é o molde do meme, e escreva a sua legenda. O alvo pode ser uma situação, ou você.',
       live: true,
       look: 'poster',
       fields: {
-        molde: {
-          label: 'Molde',
+        template: {
+          label: 'Template',
           empty: 'Escolha um template primeiro!',
           options: [
             {
               text: 'Expectativa × realidade',
-              imagem: 'Expectativa: [o plano] / Realidade: [o que houve]',
+              sinal: '🏰 ⛺',
+              modelo: 'Expectativa: [o plano] / Realidade: [o que houve]',
             },
             {
               text: 'Ninguém:',
-              imagem: 'Ninguém: / Absolutamente ninguém: / [quem faz a coisa sem ser chamado]:',
+              sinal: '🦗',
+              modelo: 'Ninguém: / Absolutamente ninguém: / [quem faz a coisa sem ser chamado]:',
             },
             {
               text: 'Duas portas',
-              imagem: 'Porta 1: [o que eu devia fazer] / Porta 2: [o que eu fiz]',
+              sinal: '🚪 🚪',
+              modelo: 'Porta 1: [o que eu devia fazer] / Porta 2: [o que eu fiz]',
             },
             {
               text: 'Aula de história',
-              imagem: 'Historiadores do futuro: [o que eles vão achar] / A verdade: [o que era]',
+              sinal: '🏺',
+              modelo: 'Historiadores do futuro: [o que eles vão achar] / A verdade: [o que era]',
             },
             {
               text: 'Manual de instruções',
-              imagem: 'Passo 1: [fácil] / Passo 2: [fácil] / Passo 3: [impossível]',
+              sinal: '🔧',
+              modelo: 'Passo 1: [fácil] / Passo 2: [fácil] / Passo 3: [impossível]',
             },
           ],
         },
@@ -64,10 +69,10 @@ export default topic({
           lines: 2,
         },
       },
-      text: ['{molde}', '{imagem}', '{legenda}'],
+      text: ['{sinal}', '{legenda}', '{template}', '{modelo}'],
     }),
     barChart('c05', {
-      title: 'Dois textos, uma tarde',
+      title: 'Três textos, uma tarde',
       instruction: 'Em milhares de pessoas; números inventados. Toque em cada barra.',
       bars: [
         {

@@ -14,7 +14,7 @@ export default topic({
     }),
     heading('Do palpite ao empurrão'),
     'Um **algoritmo** é uma sequência de instruções, como uma receita. O de uma rede usa o perfil para escolher o que mostrar. Recomendar não é manipular: o livreiro também sugere. A conversa muda quando o empurrão se aproveita de uma fraqueza que a pessoa não sabe que mostrou. Oferecer aposta a quem acaba de perder dinheiro é um exemplo.',
-    'Fala-se também em **bolha**: vendo só o que confirma suas ideias, cada um viveria em um mundo à parte. As pesquisas não chegaram a um acordo. Muita gente encontra opiniões contrárias na rede, às vezes só para brigar com elas, e a escolha das próprias companhias pesa tanto quanto o programa.',
+    'Fala-se também em **bolha**, ou câmara de eco: vendo só o que confirma suas ideias, cada um viveria em um mundo à parte. As pesquisas não chegaram a um acordo. Muita gente encontra opiniões contrárias na rede, às vezes só para brigar com elas, e a escolha das próprias companhias pesa tanto quanto o programa.',
     table(
       ['Você pode', 'Para quê'],
       ['Recusar permissões que o aplicativo não usa', 'Lanterna não precisa de agenda.'],
@@ -44,23 +44,23 @@ export default topic({
       readings: [
         {
           from: 0,
-          text: '🆕 Usuário novo: O algoritmo ainda te vê como anônimo. Anúncios genéricos baseados apenas na sua localização geográfica.',
+          text: '**🆕 Usuário novo:** O algoritmo ainda te vê como anônimo. Anúncios genéricos baseados apenas na sua localização geográfica.',
         },
         {
           from: 20,
-          text: '📱 Uso casual: Já há um perfil básico de você. Anúncios começam a refletir buscas recentes. A câmara de eco está se formando.',
+          text: '**📱 Uso casual:** Já há um perfil básico de você. Anúncios começam a refletir buscas recentes. A câmara de eco está se formando.',
         },
         {
           from: 40,
-          text: '🔗 Usuário regular: O algoritmo te conhece bem. Anúncios são personalizados. Você provavelmente está numa câmara de eco moderada sem perceber.',
+          text: '**🔗 Usuário regular:** O algoritmo te conhece bem. Anúncios são personalizados. Você provavelmente está numa câmara de eco moderada sem perceber.',
         },
         {
           from: 60,
-          text: '⚠️ Usuário intenso: Alto nível de personalização. O algoritmo antecipa seus interesses. Risco elevado de bolha de filtro e manipulação política.',
+          text: '**⚠️ Usuário intenso:** Alto nível de personalização. O algoritmo antecipa seus interesses. Risco elevado de bolha de filtro e manipulação política.',
         },
         {
           from: 80,
-          text: '🎯 Perfil completo: O algoritmo te conhece melhor que muitos amigos. Máxima precisão de anúncios, câmara de eco intensa. Tomar decisões totalmente "livres" é quase impossível neste nível de dados.',
+          text: '**🎯 Perfil completo:** O algoritmo te conhece melhor que muitos amigos. Máxima precisão de anúncios, câmara de eco intensa. Tomar decisões totalmente "livres" é quase impossível neste nível de dados.',
         },
       ],
     }),

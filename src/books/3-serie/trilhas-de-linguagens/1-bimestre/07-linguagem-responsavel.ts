@@ -13,7 +13,7 @@ export default topic({
     'Por isso, zombar da escrita de alguém para vencer uma discussão é um golpe baixo duplo: foge do argumento e atinge a pessoa. Quem não teve escola perto de casa já ouviu esse riso muitas vezes.',
     heading('Antes de enviar'),
     table(
-      ['Pergunta', 'Porque'],
+      ['Pergunta', 'O motivo'],
       ['Eu diria isso na frente da pessoa?', 'A tela esconde o rosto, e não a dor.'],
       ['Dá para entender sem a minha cara?', 'A ironia perde o tom no caminho.'],
       ['Quem mais pode ler?', 'Uma captura de tela não pede licença.'],

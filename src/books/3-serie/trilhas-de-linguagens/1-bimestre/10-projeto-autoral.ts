@@ -44,7 +44,7 @@ export default topic({
         'Pedi licença a quem aparece.',
         'Alguém de fora leu e entendeu.',
       ],
-      words: { count: '{ticked} de {total}', done: '⭐ Pronto para mostrar!' },
+      words: { count: '{percent}%', done: '{percent}% ⭐ Pronto para mostrar!' },
     }),
   ],
 

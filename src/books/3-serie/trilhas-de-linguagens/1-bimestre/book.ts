@@ -1,4 +1,4 @@
-import { book, chapter, lookOf } from '#book/write.ts';
+import { book, chapter, lookOf, type Topic } from '#book/write.ts';
 import investigar from './01-investigar-textos.ts';
 import suporte from './02-suporte-e-formato.ts';
 import diversidade from './03-diversidade-nas-redes.ts';
@@ -13,6 +13,12 @@ import { phrases, phrasesIn } from './mascot.ts';
 import { options } from './options.ts';
 import { skills } from './skills.ts';
 
+/** The badge tells what kind of work the topic is. */
+const lesson = (topic: Topic, badge: string, about: string, group?: string) => ({
+  ...chapter(topic, about, group),
+  badge,
+});
+
 export default book({
   finished: true,
   options,
@@ -26,29 +32,33 @@ export default book({
     'Turma, mensagens e confusões são inventadas. As perguntas, não.',
   ],
   sections: [
-    chapter(investigar, 'De quem é o jaleco?', '🔬 Ler e escolher · Tópicos 1–2'),
-    chapter(suporte, 'O mesmo aviso na parede, no vídeo e no alto-falante'),
-    chapter(
+    lesson(investigar, 'Leitura', 'De quem é o jaleco?', '🔬 Ler e escolher · Tópicos 1–2'),
+    lesson(suporte, 'Prod.', 'O mesmo aviso na parede, no vídeo e no alto-falante'),
+    lesson(
       diversidade,
+      'Social',
       'O que aparece na página quatro da busca',
       '🌿 Imagens e ideias · Tópicos 3–5',
     ),
-    chapter(argumento, 'O que uma foto diz sem dizer “portanto”'),
-    chapter(memes, 'A capivara de pão e o empurrão da máquina'),
-    chapter(
+    lesson(argumento, 'Arte', 'O que uma foto diz sem dizer “portanto”'),
+    lesson(memes, 'Social', 'A capivara de pão e o empurrão da máquina'),
+    lesson(
       privacidade,
+      'Ética',
       'Como dados pessoais influenciam decisões e comportamentos',
       '🔐 Ética e Sociedade · Tópicos 6–7',
     ),
-    chapter(linguagem, 'Como nos comunicamos nas redes e o que isso revela'),
-    chapter(
+    lesson(linguagem, 'Ética', 'Como nos comunicamos nas redes e o que isso revela'),
+    lesson(
       participacao,
+      'Social',
       'Fandoms, remix, produção colaborativa e co-criação',
       '🤝 Cultura, Arte e Resistência · Tópicos 8–9',
     ),
-    chapter(memoria, 'Identidade amazônica e afro-brasileira na arte digital'),
-    chapter(
+    lesson(memoria, 'Arte', 'Identidade amazônica e afro-brasileira na arte digital'),
+    lesson(
       projeto,
+      'Prod.',
       'Projeto autoral de registro da jornada criativa e intelectual',
       '⭐ Projeto Autoral · Tópico 10',
     ),

@@ -1,7 +1,10 @@
 import { bookOptions } from '#book/write.ts';
 
 export const options = bookOptions({
-  shell: { theme: { on: 'body', plain: 'default', key: 'tl3-theme' }, unknownSkill: '' },
+  shell: {
+    theme: { on: 'body', plain: 'default', key: 'tl3-theme' },
+    unknownSkill: 'Descrição não disponível.',
+  },
   effects: { cover: { burst: 12, every: 1100 }, sections: { every: 3500, spread: 3000 } },
   quiz: {
     count: 4,
