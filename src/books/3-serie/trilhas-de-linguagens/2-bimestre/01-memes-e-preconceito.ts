@@ -48,6 +48,7 @@ export default topic({
   activities: [
     trueFalse('c01', {
       title: 'Verdadeiro ou falso?',
+      showRight: true,
       items: [
         [
           'A lei brasileira reduz a pena do racismo quando ele aparece em tom de piada.',
@@ -119,6 +120,7 @@ export default topic({
   ],
 
   quiz: {
+    id: 'q01',
     questions: [
       {
         text: [

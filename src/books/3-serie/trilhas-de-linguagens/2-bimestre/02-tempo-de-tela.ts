@@ -65,6 +65,7 @@ export default topic({
     }),
     trueFalse('c02', {
       title: 'Verdadeiro ou falso?',
+      showRight: true,
       items: [
         [
           'A rolagem infinita retira da página um ponto em que seria natural parar.',
@@ -136,6 +137,7 @@ export default topic({
   ],
 
   quiz: {
+    id: 'q02',
     questions: [
       {
         text: [

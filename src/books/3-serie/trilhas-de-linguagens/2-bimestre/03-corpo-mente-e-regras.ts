@@ -64,6 +64,7 @@ export default topic({
     }),
     trueFalse('c03', {
       title: 'Verdadeiro ou falso?',
+      showRight: true,
       items: [
         [
           'Se tristeza e horas de rede crescem juntas, está provado que a rede causa a tristeza.',
@@ -135,6 +136,7 @@ export default topic({
   ],
 
   quiz: {
+    id: 'q03',
     questions: [
       {
         text: [

@@ -66,6 +66,7 @@ export default topic({
     }),
     trueFalse('c04', {
       title: 'Verdadeiro ou falso?',
+      showRight: true,
       items: [
         [
           'A lei de inclusão trata a barreira como parte do ambiente, e não da pessoa.',
@@ -127,6 +128,7 @@ export default topic({
   ],
 
   quiz: {
+    id: 'q04',
     questions: [
       {
         text: [

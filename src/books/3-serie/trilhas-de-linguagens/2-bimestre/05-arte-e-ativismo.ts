@@ -83,6 +83,7 @@ export default topic({
     }),
     trueFalse('c05', {
       title: 'Verdadeiro ou falso?',
+      showRight: true,
       items: [
         [
           'Uma intervenção depende do lugar em que é feita para significar o que significa.',
@@ -144,6 +145,7 @@ export default topic({
   ],
 
   quiz: {
+    id: 'q05',
     questions: [
       {
         text: [

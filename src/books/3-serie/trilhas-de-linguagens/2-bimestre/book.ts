@@ -1,4 +1,4 @@
-import { book, lookOf } from '#book/write.ts';
+import { book, chapter, lookOf } from '#book/write.ts';
 import memes from './01-memes-e-preconceito.ts';
 import telas from './02-tempo-de-tela.ts';
 import corpo from './03-corpo-mente-e-regras.ts';
@@ -21,31 +21,11 @@ export default book({
     'São cinco tópicos. Em cada um há um texto, coisas para fazer, questões para o caderno e um quiz que se responde uma vez só. Alguns assuntos doem. Se um deles for o seu, pare quando quiser e converse com alguém de confiança.',
   ],
   sections: [
-    { id: 'b1', title: 'Rir de quê?', about: 'O que um meme deixa por dizer', topics: [memes] },
-    {
-      id: 'b2',
-      title: 'Só vou ver a hora',
-      about: 'Quem desenhou a tela, e para quê',
-      topics: [telas],
-    },
-    {
-      id: 'b3',
-      title: 'Como saberíamos?',
-      about: 'Saúde, provas e duas leis de 2025',
-      topics: [corpo],
-    },
-    {
-      id: 'b4',
-      title: 'A página que não entra',
-      about: 'Barreiras, e quem as desfaz',
-      topics: [acessibilidade],
-    },
-    {
-      id: 'b5',
-      title: 'A parede acesa',
-      about: 'Quando a arte quer mudar alguma coisa',
-      topics: [ativismo],
-    },
+    chapter(memes, 'Rir de quê? O que uma piada deixa por dizer'),
+    chapter(telas, 'Só vou ver a hora: quem desenhou a tela, e para quê'),
+    chapter(corpo, 'Como saberíamos? Saúde, provas e duas leis de 2025'),
+    chapter(acessibilidade, 'A página que não entra: barreiras, e quem as desfaz'),
+    chapter(ativismo, 'A parede acesa: quando a arte quer mudar alguma coisa'),
   ],
   skills,
   phrases,
@@ -72,11 +52,11 @@ export default book({
     '🌐',
   ],
   sectionSymbols: {
-    b1: '😂 💬 🎭 📸 🙊 🤡 🎯 📻 ⚖️ 🤝 🗯️ 🪞'.split(' '),
-    b2: '⏰ 📱 🔴 🔔 👆 🧠 ⏳ 🎰 👀 📺 🔄 🕰️'.split(' '),
-    b3: '👁️ 🌙 🪑 💤 🩺 📊 🌳 🏃 ⚖️ 🍦 🫂 ❓'.split(' '),
-    b4: '♿ 🔊 🦯 🤟 ⌨️ 🧏 🖱️ 🚪 📡 🔍 🧩 🌐'.split(' '),
-    b5: '🎨 🐍 🧵 🖍️ 📢 🏙️ 💡 ✊ 🌉 🎈 🖼️ 🌙'.split(' '),
+    c01: '😂 💬 🎭 📸 🙊 🤡 🎯 📻 ⚖️ 🤝 🗯️ 🪞'.split(' '),
+    c02: '⏰ 📱 🔴 🔔 👆 🧠 ⏳ 🎰 👀 📺 🔄 🕰️'.split(' '),
+    c03: '👁️ 🌙 🪑 💤 🩺 📊 🌳 🏃 ⚖️ 🍦 🫂 ❓'.split(' '),
+    c04: '♿ 🔊 🦯 🤟 ⌨️ 🧏 🖱️ 🚪 📡 🔍 🧩 🌐'.split(' '),
+    c05: '🎨 🐍 🧵 🖍️ 📢 🏙️ 💡 ✊ 🌉 🎈 🖼️ 🌙'.split(' '),
   },
   explanations: { right: '', wrong: '' },
 });

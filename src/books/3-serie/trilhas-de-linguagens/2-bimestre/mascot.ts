@@ -1,14 +1,17 @@
+const welcome = [
+  'No ar, o Prof. Velmo! Ajuste o volume e puxe uma cadeira. 🎙️',
+  'Testando, um, dois… Ah, é você! Pode entrar.',
+  'Este livro fala de telas. Sim, eu sei onde moro. 📱',
+  'Cinco tópicos, nenhum intervalo comercial.',
+  'Hoje a pauta é sua. Eu só seguro o microfone.',
+  'Bem-vindo à rádio que se lê. A antena é você. 📻',
+];
+
 /** What Prof. Velmo says, by occasion. In this book he has a microphone and isn't afraid to use it. */
 export const phrases = {
-  welcome: [
-    'No ar, o Prof. Velmo! Ajuste o volume e puxe uma cadeira. 🎙️',
-    'Testando, um, dois… Ah, é você! Pode entrar.',
-    'Este livro fala de telas. Sim, eu sei onde moro. 📱',
-    'Cinco tópicos, nenhum intervalo comercial.',
-    'Hoje a pauta é sua. Eu só seguro o microfone.',
-    'Bem-vindo à rádio que se lê. A antena é você. 📻',
-  ],
+  welcome,
   click: [
+    ...welcome,
     'Clique no conteúdo, não em mim! 😅',
     'Ei, me deixa trabalhar!',
     'Tô aqui só pra te ajudar, chega de me cutucar',

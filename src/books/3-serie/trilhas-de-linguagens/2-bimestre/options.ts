@@ -4,7 +4,6 @@ export const options = bookOptions({
   shell: {
     theme: { on: 'root', plain: 'default', key: 'klv-theme' },
     essays: { title: '💡 {title}' },
-    unknownSkill: '',
   },
   effects: { cover: { burst: 12, every: 1000 }, sections: { every: 3500, spread: 3000 } },
   quiz: {
