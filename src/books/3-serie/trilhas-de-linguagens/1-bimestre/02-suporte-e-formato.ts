@@ -30,7 +30,8 @@ export default topic({
   activities: [
     picker('c02-suporte', {
       title: 'Onde publicar?',
-      instruction: 'Escolha uma situação e compare a sugestão com a sua.',
+      instruction: 'Escolha uma situação, pense onde você publicaria e compare com a sugestão.',
+      firstOpen: false,
       items: [
         {
           emoji: '📢',
@@ -90,6 +91,8 @@ export default topic({
     }),
     picker('c02-formato', {
       title: 'Quatro formatos por dentro',
+      instruction: 'Toque em um formato para abri-lo.',
+      firstOpen: false,
       items: [
         {
           emoji: '📸',

@@ -28,6 +28,8 @@ export default topic({
   activities: [
     picker('c04', {
       title: 'Seis jeitos de fazer uma imagem falar',
+      instruction: 'Toque em cada um para saber como se faz.',
+      firstOpen: false,
       items: [
         {
           emoji: '🏙️',

@@ -29,10 +29,13 @@ export default topic({
   activities: [
     picker('c08', {
       title: 'Seis oficinas de fãs',
+      instruction: 'Toque em uma comunidade e veja o que se aprende nela.',
+      firstOpen: false,
       items: [
         {
           emoji: '🎵',
           title: 'K-pop',
+          heading: '🎵 K-pop',
           text: 'Fãs traduzem letras na madrugada do lançamento e organizam doações em nome do artista. Aprende-se coreano, edição e planilha.',
         },
         {
@@ -44,21 +47,25 @@ export default topic({
         {
           emoji: '🎮',
           title: 'Gaming',
+          heading: '🎮 Gaming',
           text: 'Jogadores criam mapas e modificações, os *mods*. Alguns jogos famosos nasceram assim, dentro de outro jogo.',
         },
         {
           emoji: '🎬',
           title: 'Séries/Filmes',
+          heading: '🎬 Séries/Filmes',
           text: 'Teorias, finais alternativos e campanhas para salvar séries canceladas. Às vezes os roteiristas leem. Às vezes respondem.',
         },
         {
           emoji: '🌟',
           title: 'Pop Brasileiro',
+          heading: '🌟 Pop Brasileiro',
           text: 'Um passinho inventado na laje entra no videoclipe, e o videoclipe volta para a laje com outro passo.',
         },
         {
           emoji: '🏆',
           title: 'E-sports',
+          heading: '🏆 E-sports',
           text: 'Torcidas narram partidas, fazem estatística e treinam iniciantes. Há também trabalho invisível: alguém cuida para que o bate-papo não vire guerra.',
         },
       ],
