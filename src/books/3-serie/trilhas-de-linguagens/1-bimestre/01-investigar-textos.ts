@@ -88,7 +88,7 @@ export default topic({
         '**Perguntas para aprofundar:** {perguntas}',
         '*💡 Use essa análise como ponto de partida para sua reflexão no caderno!*',
       ],
-      words: { open: '⚠️ Selecione um tipo de conteúdo primeiro!' },
+      words: { make: 'Montar a ficha', open: '⚠️ Selecione um tipo de conteúdo primeiro!' },
     }),
   ],
 
@@ -172,21 +172,26 @@ export default topic({
       },
       {
         text: [
-          table(
-            ['Trecho', 'Dá para conferir?'],
-            ['I. “A análise da água saiu em 3 de março, no mural do posto.”', '?'],
-            ['II. “Todo mundo sabe que faz mal.”', '?'],
-            ['III. “Uma conhecida minha passou dias de cama.”', '?'],
-            ['IV. “Cientistas do mundo inteiro estão alarmados.”', '?'],
+          list(
+            '“A análise da água saiu em 3 de março, no mural do posto.”',
+            '“Todo mundo sabe que faz mal.”',
+            '“Uma conhecida minha passou dias de cama.”',
+            '“Cientistas do mundo inteiro estão alarmados.”',
           ),
           source('Frases inventadas.'),
         ],
-        q: 'Quem quisesse verificar uma dessas informações ainda hoje começaria pela',
-        right: ['I.', 'Ela dá data e lugar. Pode até estar errada, mas diz onde procurar.'],
+        q: 'Quem quisesse verificar uma dessas informações ainda hoje começaria pela que fala',
+        right: ['do mural.', 'Ela dá data e lugar. Pode até estar errada, mas diz onde procurar.'],
         wrong: [
-          ['II.', '“Todo mundo” não tem endereço. A frase pede concordância, e não conferência.'],
-          ['III.', 'O caso pode ser real, mas “uma conhecida” não tem nome nem data.'],
-          ['IV.', 'Soa importante e não cita nenhum cientista, nenhum estudo, nenhum país.'],
+          [
+            'de todo mundo.',
+            '“Todo mundo” não tem endereço. A frase pede concordância, e não conferência.',
+          ],
+          ['de uma conhecida.', 'O caso pode ser real, mas “uma conhecida” não tem nome nem data.'],
+          [
+            'de cientistas.',
+            'Soa importante e não cita nenhum cientista, nenhum estudo, nenhum país.',
+          ],
         ],
       },
     ],

@@ -94,10 +94,10 @@ export default topic({
       {
         text: [
           table(
-            ['Resultado', 'Legenda', 'O que a foto mostra'],
-            ['1º', '“Marujada no Pará”', 'Carnaval de Oruro, na Bolívia'],
-            ['2º', '“Quadrilha em São Paulo”', 'Baile em uma vila francesa'],
-            ['3º', '“Congada em Minas”', 'Modelos em um estúdio'],
+            ['Legenda', 'O que a foto mostra'],
+            ['“Marujada no Pará”', 'Carnaval de Oruro, na Bolívia'],
+            ['“Quadrilha em São Paulo”', 'Baile em uma vila francesa'],
+            ['“Congada em Minas”', 'Modelos em um estúdio'],
           ),
           source('Resultado inventado de uma busca por “festa popular brasileira”.'),
         ],

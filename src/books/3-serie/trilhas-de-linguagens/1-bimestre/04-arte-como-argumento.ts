@@ -143,7 +143,7 @@ export default topic({
       {
         text: [
           table(
-            ['Imagem', 'O que ela leva a concluir'],
+            ['O que se mostrou', 'O que leva a concluir'],
             ['Prato com três grãos de arroz', 'A merenda é pouca.'],
             ['Mesma merenda, panela inteira', 'A merenda é farta.'],
             ['Cardápio da semana: arroz, bolacha, bolacha, bolacha, bolacha', '?'],

@@ -38,27 +38,27 @@ export default topic({
             {
               text: 'Expectativa × realidade',
               sinal: '🏰 ⛺',
-              modelo: 'Expectativa: [o plano] / Realidade: [o que houve]',
+              modelo: 'Expectativa: [o plano]\nRealidade: [o que houve]',
             },
             {
-              text: 'Ninguém:',
+              text: 'Ninguém pediu',
               sinal: '🦗',
-              modelo: 'Ninguém: / Absolutamente ninguém: / [quem faz a coisa sem ser chamado]:',
+              modelo: 'Ninguém:\nAbsolutamente ninguém:\n[quem faz a coisa sem ser chamado]:',
             },
             {
               text: 'Duas portas',
               sinal: '🚪 🚪',
-              modelo: 'Porta 1: [o que eu devia fazer] / Porta 2: [o que eu fiz]',
+              modelo: 'Porta 1: [o que eu devia fazer]\nPorta 2: [o que eu fiz]',
             },
             {
               text: 'Aula de história',
               sinal: '🏺',
-              modelo: 'Historiadores do futuro: [o que eles vão achar] / A verdade: [o que era]',
+              modelo: 'Historiadores do futuro: [o que eles vão achar]\nA verdade: [o que era]',
             },
             {
               text: 'Manual de instruções',
               sinal: '🔧',
-              modelo: 'Passo 1: [fácil] / Passo 2: [fácil] / Passo 3: [impossível]',
+              modelo: 'Passo 1: [fácil]\nPasso 2: [fácil]\nPasso 3: [impossível]',
             },
           ],
         },

@@ -98,20 +98,26 @@ export default topic({
       {
         text: [
           table(
-            ['Versão', 'Legenda do mesmo desenho'],
-            ['A', 'Desenho que fiz em maio.'],
-            ['B', 'Maio. Primeira vez em que desenhei sem apagar; o traço torto do telhado ficou.'],
-            ['C', 'Meu melhor desenho, todos adoraram!'],
-            ['D', 'Desenho de uma casa com telhado, porta e duas janelas.'],
+            ['Onde', 'Legenda do mesmo desenho'],
+            ['Caderno', 'Desenho que fiz em maio.'],
+            [
+              'Geladeira',
+              'Maio. Primeira vez em que desenhei sem apagar; o traço torto do telhado ficou.',
+            ],
+            ['Grupo', 'Meu melhor desenho, todos adoraram!'],
+            ['Mural', 'Desenho de uma casa com telhado, porta e duas janelas.'],
           ),
           source('Legendas inventadas.'),
         ],
-        q: 'A versão que explica por que o desenho faz parte do projeto é a',
-        right: ['B.', 'Ela diz o que aquele trabalho tem de próprio: foi feito sem apagar.'],
+        q: 'A legenda que explica por que o desenho faz parte do projeto é a',
+        right: [
+          'da geladeira.',
+          'Ela diz o que aquele trabalho tem de próprio: foi feito sem apagar.',
+        ],
         wrong: [
-          ['A.', 'Dá a data e para aí.'],
-          ['C.', 'Elogia, e o leitor continua sem saber o motivo.'],
-          ['D.', 'Descreve o que já se vê.'],
+          ['do caderno.', 'Dá a data e para aí.'],
+          ['do grupo.', 'Elogia, e o leitor continua sem saber o motivo.'],
+          ['do mural.', 'Descreve o que já se vê.'],
         ],
       },
       {
