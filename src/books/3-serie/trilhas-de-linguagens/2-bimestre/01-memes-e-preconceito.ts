@@ -1,4 +1,5 @@
-import { callout, figure, heading, source, table, topic, trueFalse } from '#book/write.ts';
+import { callout, figure, heading, source, table, topic } from '#book/write.ts';
+import { statements } from './pieces.ts';
 
 export default topic({
   id: 'c01',
@@ -46,32 +47,29 @@ export default topic({
   ],
 
   activities: [
-    trueFalse('c01', {
-      title: 'Verdadeiro ou falso?',
-      showRight: true,
-      items: [
-        [
-          'A lei brasileira reduz a pena do racismo quando ele aparece em tom de piada.',
-          false,
-          'É o contrário: desde 2023, o clima de diversão aumenta a pena.',
-        ],
-        [
-          'Uma piada pode transmitir preconceito sem conter nenhuma palavra ofensiva.',
-          true,
-          'O preconceito costuma estar no pressuposto, que ninguém escreve e todos precisam aceitar para rir.',
-        ],
-        [
-          'Rir de si mesmo e rir de um grupo são recursos com alvos diferentes.',
-          true,
-          'No primeiro, quem conta se põe na berlinda. No segundo, põe os outros, que nem foram consultados.',
-        ],
-        [
-          'Quem repassa um meme racista sem ter criado a imagem fica livre de responder por ele.',
-          false,
-          'Compartilhar também é publicar. A autoria da montagem não apaga a escolha de espalhá-la.',
-        ],
+    statements(
+      'c01',
+      [
+        'A lei brasileira reduz a pena do racismo quando ele aparece em tom de piada.',
+        false,
+        'É o contrário: desde 2023, o clima de diversão aumenta a pena.',
       ],
-    }),
+      [
+        'Uma piada pode transmitir preconceito sem conter nenhuma palavra ofensiva.',
+        true,
+        'O preconceito costuma estar no pressuposto, que ninguém escreve e todos precisam aceitar para rir.',
+      ],
+      [
+        'Rir de si mesmo e rir de um grupo são recursos com alvos diferentes.',
+        true,
+        'No primeiro, quem conta se põe na berlinda. No segundo, põe os outros, que nem foram consultados.',
+      ],
+      [
+        'Quem repassa um meme racista sem ter criado a imagem fica livre de responder por ele.',
+        false,
+        'Compartilhar também é publicar. A autoria da montagem não apaga a escolha de espalhá-la.',
+      ],
+    ),
   ],
 
   questions: [

@@ -1,14 +1,5 @@
-import {
-  callout,
-  figure,
-  gauge,
-  heading,
-  source,
-  table,
-  topic,
-  trueFalse,
-  verse,
-} from '#book/write.ts';
+import { callout, figure, gauge, heading, source, table, topic, verse } from '#book/write.ts';
+import { statements } from './pieces.ts';
 
 export default topic({
   id: 'c02',
@@ -63,32 +54,29 @@ export default topic({
         { label: 'Cursos online de 40h', times: 365 / 40 },
       ],
     }),
-    trueFalse('c02', {
-      title: 'Verdadeiro ou falso?',
-      showRight: true,
-      items: [
-        [
-          'A rolagem infinita retira da página um ponto em que seria natural parar.',
-          true,
-          'Uma página que acaba pergunta “quer continuar?”. A que não acaba responde por você.',
-        ],
-        [
-          'A dopamina é uma substância que o celular produz e que precisa ser eliminada.',
-          false,
-          'Quem a produz é o seu próprio corpo, que precisa dela para se mover e para aprender.',
-        ],
-        [
-          'Uma surpresa que às vezes falha cria um hábito mais fraco do que um prêmio garantido.',
-          false,
-          'Costuma ser o contrário: quando não se sabe se virá, tenta-se mais uma vez.',
-        ],
-        [
-          'Duas pessoas com o mesmo tempo de tela podem ter feito usos muito diferentes dele.',
-          true,
-          'O relógio soma minutos, e não conta o que eles deixaram.',
-        ],
+    statements(
+      'c02',
+      [
+        'A rolagem infinita retira da página um ponto em que seria natural parar.',
+        true,
+        'Uma página que acaba pergunta “quer continuar?”. A que não acaba responde por você.',
       ],
-    }),
+      [
+        'A dopamina é uma substância que o celular produz e que precisa ser eliminada.',
+        false,
+        'Quem a produz é o seu próprio corpo, que precisa dela para se mover e para aprender.',
+      ],
+      [
+        'Uma surpresa que às vezes falha cria um hábito mais fraco do que um prêmio garantido.',
+        false,
+        'Costuma ser o contrário: quando não se sabe se virá, tenta-se mais uma vez.',
+      ],
+      [
+        'Duas pessoas com o mesmo tempo de tela podem ter feito usos muito diferentes dele.',
+        true,
+        'O relógio soma minutos, e não conta o que eles deixaram.',
+      ],
+    ),
   ],
 
   questions: [

@@ -1,4 +1,5 @@
-import { callout, cards, heading, poll, source, table, topic, trueFalse } from '#book/write.ts';
+import { callout, cards, heading, poll, source, table, topic } from '#book/write.ts';
+import { statements } from './pieces.ts';
 
 export default topic({
   id: 'c03',
@@ -62,32 +63,29 @@ export default topic({
       ],
       why: 'A ciência diz: a abordagem multifatorial (educar + regular + apoio familiar) tem mais evidências de eficácia do que qualquer ação isolada.',
     }),
-    trueFalse('c03', {
-      title: 'Verdadeiro ou falso?',
-      showRight: true,
-      items: [
-        [
-          'Se tristeza e horas de rede crescem juntas, está provado que a rede causa a tristeza.',
-          false,
-          'Só está provado que crescem juntas. A ordem pode ser a contrária, ou outra coisa pode empurrar as duas.',
-        ],
-        [
-          'A lei de 2025 sobre as plataformas proibiu que menores de dezoito anos usem redes sociais.',
-          false,
-          'Ela cria deveres para as empresas, como proteger desde o projeto e conferir a idade.',
-        ],
-        [
-          'Trocar de posição com frequência costuma aliviar o incômodo no pescoço.',
-          true,
-          'O corpo reclama da imobilidade. Levantar-se um pouco vale mais do que procurar a postura perfeita.',
-        ],
-        [
-          'O que a tela tira do lugar, como o sono, importa para avaliar o seu efeito.',
-          true,
-          'A mesma hora pesa diferente às cinco da tarde e à uma da manhã.',
-        ],
+    statements(
+      'c03',
+      [
+        'Se tristeza e horas de rede crescem juntas, está provado que a rede causa a tristeza.',
+        false,
+        'Só está provado que crescem juntas. A ordem pode ser a contrária, ou outra coisa pode empurrar as duas.',
       ],
-    }),
+      [
+        'A lei de 2025 sobre as plataformas proibiu que menores de dezoito anos usem redes sociais.',
+        false,
+        'Ela cria deveres para as empresas, como proteger desde o projeto e conferir a idade.',
+      ],
+      [
+        'Trocar de posição com frequência costuma aliviar o incômodo no pescoço.',
+        true,
+        'O corpo reclama da imobilidade. Levantar-se um pouco vale mais do que procurar a postura perfeita.',
+      ],
+      [
+        'O que a tela tira do lugar, como o sono, importa para avaliar o seu efeito.',
+        true,
+        'A mesma hora pesa diferente às cinco da tarde e à uma da manhã.',
+      ],
+    ),
   ],
 
   questions: [
@@ -206,11 +204,10 @@ export default topic({
         text: [
           'Cada turma anotou as horas diárias de tela e de sono, os almoços com amigos na semana e quantos disseram “estou bem”.',
           table(
-            ['Por turma', 'A', 'B', 'C'],
-            ['Tela', '3 h', '3 h', '5 h'],
-            ['Sono', '8 h', '8 h', '7 h'],
-            ['Almoços', '5', '1', '5'],
-            ['“Estou bem”', '82 %', '55 %', '80 %'],
+            ['Turma', 'Hábitos', '“Estou bem”'],
+            ['A', 'Tela 3 h, sono 8 h, almoços 5', '82 %'],
+            ['B', 'Tela 3 h, sono 8 h, almoços 1', '55 %'],
+            ['C', 'Tela 5 h, sono 7 h, almoços 5', '80 %'],
           ),
           source('Dados inventados, de três turmas inventadas.'),
         ],

@@ -1,14 +1,5 @@
-import {
-  accordion,
-  callout,
-  figure,
-  heading,
-  match,
-  source,
-  steps,
-  topic,
-  trueFalse,
-} from '#book/write.ts';
+import { accordion, callout, figure, heading, match, source, steps, topic } from '#book/write.ts';
+import { statements } from './pieces.ts';
 
 export default topic({
   id: 'c04',
@@ -64,32 +55,29 @@ export default topic({
         ['Atendimento presencial', 'O sinal não chega à comunidade.'],
       ],
     }),
-    trueFalse('c04', {
-      title: 'Verdadeiro ou falso?',
-      showRight: true,
-      items: [
-        [
-          'A lei de inclusão trata a barreira como parte do ambiente, e não da pessoa.',
-          true,
-          'Por isso a solução é mudar a escada, a página, o formulário.',
-        ],
-        [
-          'Mesmo uma página acessível deixa de fora quem não tem conexão.',
-          true,
-          'A acessibilidade abre a página. Para chegar até ela ainda é preciso sinal, aparelho e alguém que ensine.',
-        ],
-        [
-          'Um leitor de telas descreve sozinho, com exatidão, qualquer foto que encontra.',
-          false,
-          'Ele lê o texto que acompanha a foto. Descrições automáticas existem, e erram justamente no que importa.',
-        ],
-        [
-          'Um vídeo legendado atende do mesmo modo todas as pessoas surdas.',
-          false,
-          'Quem tem a Libras como primeira língua pode preferir, e entender melhor, um intérprete.',
-        ],
+    statements(
+      'c04',
+      [
+        'A lei de inclusão trata a barreira como parte do ambiente, e não da pessoa.',
+        true,
+        'Por isso a solução é mudar a escada, a página, o formulário.',
       ],
-    }),
+      [
+        'Mesmo uma página acessível deixa de fora quem não tem conexão.',
+        true,
+        'A acessibilidade abre a página. Para chegar até ela ainda é preciso sinal, aparelho e alguém que ensine.',
+      ],
+      [
+        'Um leitor de telas descreve sozinho, com exatidão, qualquer foto que encontra.',
+        false,
+        'Ele lê o texto que acompanha a foto. Descrições automáticas existem, e erram justamente no que importa.',
+      ],
+      [
+        'Um vídeo legendado atende do mesmo modo todas as pessoas surdas.',
+        false,
+        'Quem tem a Libras como primeira língua pode preferir, e entender melhor, um intérprete.',
+      ],
+    ),
   ],
 
   questions: [

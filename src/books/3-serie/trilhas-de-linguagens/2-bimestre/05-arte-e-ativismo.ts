@@ -8,9 +8,9 @@ import {
   steps,
   table,
   topic,
-  trueFalse,
   verse,
 } from '#book/write.ts';
+import { statements } from './pieces.ts';
 
 export default topic({
   id: 'c05',
@@ -81,32 +81,29 @@ export default topic({
         ['Livros pendurados em um varal, com pregador', 'A porta da biblioteca fechada'],
       ],
     }),
-    trueFalse('c05', {
-      title: 'Verdadeiro ou falso?',
-      showRight: true,
-      items: [
-        [
-          'Uma intervenção depende do lugar em que é feita para significar o que significa.',
-          true,
-          'As serpentes de Esbell em um depósito seriam outra obra. No viaduto, disputavam a cidade.',
-        ],
-        [
-          'O apoio dado com um toque nunca produz resultado fora da rede.',
-          false,
-          'Às vezes ele é o primeiro passo de muitos. O problema é quando é também o último.',
-        ],
-        [
-          'A arte engajada abandona a preocupação com a forma.',
-          false,
-          'A forma é o que faz a mensagem ser vista. Um cartaz mal composto não convence nem do que é verdade.',
-        ],
-        [
-          'Os bordados das chilenas circularam quando outros meios estavam censurados.',
-          true,
-          'Pareciam trabalho de agulha, e por isso passavam. Contavam o que não se podia imprimir.',
-        ],
+    statements(
+      'c05',
+      [
+        'Uma intervenção depende do lugar em que é feita para significar o que significa.',
+        true,
+        'As serpentes de Esbell em um depósito seriam outra obra. No viaduto, disputavam a cidade.',
       ],
-    }),
+      [
+        'O apoio dado com um toque nunca produz resultado fora da rede.',
+        false,
+        'Às vezes ele é o primeiro passo de muitos. O problema é quando é também o último.',
+      ],
+      [
+        'A arte engajada abandona a preocupação com a forma.',
+        false,
+        'A forma é o que faz a mensagem ser vista. Um cartaz mal composto não convence nem do que é verdade.',
+      ],
+      [
+        'Os bordados das chilenas circularam quando outros meios estavam censurados.',
+        true,
+        'Pareciam trabalho de agulha, e por isso passavam. Contavam o que não se podia imprimir.',
+      ],
+    ),
   ],
 
   questions: [
