@@ -39,7 +39,6 @@ export default topic({
   activities: [
     cases('match-t02', {
       title: 'Qual gênero resolve?',
-      label: '{n}.',
       miss: 'Não é o mais adequado.',
       options: ['✉️ Carta formal', '📢 Manifesto', '📊 Infográfico', '💬 HQ'],
       items: [
