@@ -7,8 +7,8 @@ export default topic({
 
   reading: [
     'Do barranco, dona Neide balança um pano. O barqueiro apita, aponta a proa para a margem e grita: “Cabe mais uma!”. Um pano, um apito, uma frase: em dez segundos, os dois usaram três jeitos de produzir sentido. Essa capacidade chama-se **linguagem**.',
-    'A linguagem **verbal** usa as palavras de uma língua. A **não verbal** usa cores e desenhos, apitos e melodias, gestos e posturas. Quase sempre as duas andam juntas: o texto que combina vários modos, como um cartaz com foto e frase, é **multimodal**. Vale reparar no que cada modo faz pelo outro. Um gesto pode confirmar a frase, completá-la, chegar antes dela ou desmenti-la.',
-    'Cuidado com uma confusão: a **Libras** não é mímica nem português feito com as mãos. É uma língua, com gramática própria, reconhecida por lei em 2002. Cada sinal combina a configuração da mão (a forma dos dedos), o ponto de articulação (o lugar), o movimento, a orientação da palma e a expressão do rosto. Mude um deles e o sentido pode mudar.',
+    'A linguagem verbal usa as palavras de uma língua. A não verbal usa cores e desenhos, apitos e melodias, gestos e posturas. Quase sempre as duas andam juntas: o texto que combina vários modos, como um cartaz com foto e frase, é **multimodal**. Vale reparar no que cada modo faz pelo outro. Um gesto pode confirmar a frase, completá-la, chegar antes dela ou desmenti-la.',
+    'Cuidado com uma confusão: a Libras não é mímica nem português feito com as mãos. É uma língua, com gramática própria, reconhecida por lei em 2002. Cada sinal combina a configuração da mão (a forma dos dedos), o ponto de articulação (o lugar), o movimento, a orientação da palma e a expressão do rosto. Mude um deles e o sentido pode mudar.',
     heading('As duas faces do signo'),
     'Para o linguista Ferdinand de Saussure, o **signo** une um **significante**, a forma sonora que guardamos na mente, a um **significado**, o conceito. A coisa real de que se fala é o **referente**. Quem fala é o emissor, e o meio por onde a mensagem passa é o canal.',
     figure('01-signo.svg', {
@@ -20,14 +20,14 @@ export default topic({
     heading('Para que falamos'),
     table(
       ['Função', 'O foco está…'],
-      ['**Referencial**', 'nos fatos: *O barco sai às seis.*'],
-      ['**Emotiva**', 'em quem fala: *Ai, que saudade!*'],
-      ['**Apelativa**', 'em quem deve agir: *Corra, que ele não espera!*'],
-      ['**Poética**', 'na forma da mensagem: *Rio que ri, rio que rói.*'],
-      ['**Fática**', 'no contato: *Alô, está ouvindo?*'],
-      ['**Metalinguística**', 'no próprio código: *Repiquete quer dizer subida repentina do rio.*'],
+      ['Referencial', 'nos fatos: *O barco sai às seis.*'],
+      ['Emotiva', 'em quem fala: *Ai, que saudade!*'],
+      ['Apelativa', 'em quem deve agir: *Corra, que ele não espera!*'],
+      ['Poética', 'na forma da mensagem: *Rio que ri, rio que rói.*'],
+      ['Fática', 'no contato: *Alô, está ouvindo?*'],
+      ['Metalinguística', 'no próprio código: *Repiquete quer dizer subida repentina do rio.*'],
     ),
-    'Falar também mostra de que turma somos. A **gíria** é a palavra informal que marca um grupo: aproxima quem é de dentro e separa quem é de fora. O **jargão** é o vocabulário de uma profissão. Ele poupa tempo entre colegas e pode calar os outros: quem não entende o contrato tem menos poder do que quem o escreveu.',
+    'Falar também mostra de que turma somos. A **gíria** é a palavra informal que marca um grupo: aproxima quem é de dentro e separa quem é de fora. O jargão é o vocabulário de uma profissão. Ele poupa tempo entre colegas e pode calar os outros: quem não entende o contrato tem menos poder do que quem o escreveu.',
     callout(
       'Até o silêncio fala',
       'Conforme a cultura e a situação, calar pode ser respeito, luto, protesto, acordo ou segredo. Os emojis também dependem do contexto: podem reforçar a frase, suavizá-la, invertê-la ou tomar o lugar de uma palavra.',

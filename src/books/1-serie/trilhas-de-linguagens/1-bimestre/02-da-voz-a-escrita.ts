@@ -16,25 +16,25 @@ export default topic({
     table(
       ['Registro', 'Como funciona'],
       [
-        '**Pintura rupestre**',
+        'Pintura rupestre',
         'Cenas na rocha, como as da Serra da Capivara, no Piauí. Comunicam, mas não anotam as palavras de uma língua.',
       ],
       [
-        '**Cuneiforme**',
+        'Cuneiforme',
         'Marcas de cunha na argila. Surgiu na Mesopotâmia, há uns 5 mil anos, para controlar estoques e trocas. Depois registrou leis, cartas, poemas e eclipses.',
       ],
-      ['**Hieróglifos**', 'Centenas de figuras egípcias, que valem por sons ou por palavras.'],
+      ['Hieróglifos', 'Centenas de figuras egípcias, que valem por sons ou por palavras.'],
       [
-        '**Alfabeto fenício**',
+        'Alfabeto fenício',
         'Herdeiro de sinais semitas mais antigos, espalhou a escrita fonética: 22 letras, só consoantes.',
       ],
       [
-        '**Alfabeto grego**',
-        'Adaptou o fenício e deu letras às vogais. Dele veio o **latino**, que você está lendo.',
+        'Alfabeto grego',
+        'Adaptou o fenício e deu letras às vogais. Dele veio o latino, que você está lendo.',
       ],
     ),
     'Por milênios, pouca gente leu. Havia sinais demais para decorar, cada livro era copiado à mão e custava caro, e muitos vinham numa língua que o povo não falava. Além disso, quem mandava reservava o ensino aos seus: ler dava poder, e poder não se empresta. No Brasil, houve leis que barravam os escravizados na escola.',
-    'Por volta de 1450, Gutenberg montou na Europa uma **imprensa** de tipos móveis. (Chineses e coreanos já imprimiam antes.) Os livros ficaram mais baratos, mais rápidos de fazer e iguais entre si. No século seguinte, a Bíblia traduzida por Lutero para o alemão chegou a milhares de casas e deu força à **Reforma protestante**: o fiel podia entender o texto sem depender de quem sabia latim.',
+    'Por volta de 1450, Gutenberg montou na Europa uma **imprensa** de tipos móveis. (Chineses e coreanos já imprimiam antes.) Os livros ficaram mais baratos, mais rápidos de fazer e iguais entre si. No século seguinte, a Bíblia traduzida por Lutero para o alemão chegou a milhares de casas e deu força à Reforma protestante: o fiel podia entender o texto sem depender de quem sabia latim.',
     heading('A voz não foi embora'),
     'Fala e escrita convivem, e nenhuma é superior. A conversa conta com a entonação, o gesto e a resposta imediata; o papel permite revisar antes de mostrar e dura anos. Dá para ir de uma à outra: passar a fala para o papel é **transcrição**; dar voz a um escrito é **oralização**.',
     'O estudioso Walter Ong chamou de **oralidade primária** a dos povos sem escrita, e de **oralidade secundária** a que depende de aparelhos e da própria escrita, como no rádio. O podcast é seu exemplo mais novo. Inventamos tanta tecnologia para voltar a ouvir histórias no escuro.',

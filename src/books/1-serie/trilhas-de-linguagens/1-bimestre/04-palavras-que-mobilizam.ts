@@ -7,16 +7,16 @@ export default topic({
 
   reading: [
     'Nos anos 1970 e 1980, famílias de seringueiros do Acre se punham diante das motosserras para impedir a derrubada. Chamaram aquilo de **empate**. Com um nome, o gesto pôde ser ensinado, noticiado e repetido. Chico Mendes, de Xapuri, levou essa luta ao mundo.',
-    'Um **movimento social** é gente organizada para mudar alguma coisa, e boa parte do seu trabalho se faz com palavras. Ele precisa dar nome ao problema, denunciar um caso, convocar as pessoas, reivindicar uma medida. Às vezes também **ressignifica**: toma um insulto e o transforma em orgulho.',
+    'Um movimento social é gente organizada para mudar alguma coisa, e boa parte do seu trabalho se faz com palavras. Ele precisa dar nome ao problema, denunciar um caso, convocar as pessoas, reivindicar uma medida. Às vezes também **ressignifica**: toma um insulto e o transforma em orgulho.',
     'Dar nome muda o que se enxerga. O assassinato de uma mulher por ser mulher já foi noticiado como “crime passional”, expressão que quase desculpa o assassino. Os movimentos insistiram em **feminicídio**. A palavra ajudou a reconhecer o padrão, contar os casos e cobrar proteção. Em 2015, entrou no Código Penal como forma mais grave de homicídio e, em 2024, virou crime à parte. Definir um crime em lei é a **tipificação**.',
     heading('Do muro à tela'),
     table(
       ['Forma', 'O que faz'],
-      ['**Palavra de ordem**', 'Frase curta, para gritar junto: *Diretas Já!*'],
-      ['**Manifesto**', 'Expõe as ideias de um grupo a toda a sociedade.'],
-      ['**Abaixo-assinado**', 'Leva um pedido a uma autoridade, com os nomes de quem apoia.'],
-      ['**Depoimento**', 'Conta em primeira pessoa o que se viveu.'],
-      ['**Hashtag**', 'Etiqueta que reúne publicações espalhadas.'],
+      ['Palavra de ordem', 'Frase curta, para gritar junto: *Diretas Já!*'],
+      ['Manifesto', 'Expõe as ideias de um grupo a toda a sociedade.'],
+      ['Abaixo-assinado', 'Leva um pedido a uma autoridade, com os nomes de quem apoia.'],
+      ['Depoimento', 'Conta em primeira pessoa o que se viveu.'],
+      ['Hashtag', 'Etiqueta que reúne publicações espalhadas.'],
     ),
     'A arte também resiste. O grafite ocupa o muro, o rap rima sobre a batida, o **slam** põe poetas em disputa só com voz e corpo, o breaking dança na praça e o cordel leva a crítica em folhetos. Quem não tinha espaço no jornal fabrica o seu.',
     heading('Curtir basta?'),

@@ -10,11 +10,11 @@ export default topic({
     'O **conhecimento tradicional** pertence a uma comunidade e conhece a fundo um lugar. Passa pela fala e pelas mãos, e não fica parado: cada geração acrescenta o que descobriu. O **conhecimento científico** se distingue pelo método, que qualquer pessoa preparada deve poder conferir:',
     table(
       ['Etapa', 'O que é'],
-      ['**Hipótese**', 'Uma explicação provisória, que pode estar errada.'],
-      ['**Experimento**', 'O teste, com um grupo de comparação.'],
-      ['**Revisão por pares**', 'Outros especialistas leem e criticam o estudo.'],
-      ['**Publicação**', 'O método e os resultados ficam à vista.'],
-      ['**Replicação**', 'Outra equipe repete o teste.'],
+      ['Hipótese', 'Uma explicação provisória, que pode estar errada.'],
+      ['Experimento', 'O teste, com um grupo de comparação.'],
+      ['Revisão por pares', 'Outros especialistas leem e criticam o estudo.'],
+      ['Publicação', 'O método e os resultados ficam à vista.'],
+      ['Replicação', 'Outra equipe repete o teste.'],
     ),
     figure('05-comparacao.svg', {
       alt: 'Dois canteiros com o mesmo sol e a mesma água. No da esquerda, com cinza, as três mudas estão altas; no da direita, sem cinza, estão baixas.',
@@ -22,9 +22,9 @@ export default topic({
     }),
     heading('Da mata à farmácia'),
     'Muito remédio começou num saber antigo. Da casca da quina, árvore dos Andes, saiu a quinina, contra a malária. O curare, veneno de caça amazônico que paralisa os músculos, levou a relaxantes usados em cirurgias. E a chinesa Tu Youyou achou na artemísia, seguindo receitas antigas, outro remédio para a malária. O saber tradicional pode indicar a planta, o preparo ou o perigo. Natural não quer dizer inofensivo: a dose precisa ser estudada.',
-    'Procurar substâncias úteis na natureza é **bioprospecção**. Para usar o saber de uma comunidade, a lei brasileira, de 2015, exige **consentimento prévio**, dado antes e com boa informação, e **repartição de benefícios**, se houver ganho. Apropriar-se dele sem isso é **biopirataria**. Muitas vezes o caso só aparece quando alguém pede uma **patente**, o direito exclusivo de explorar uma invenção.',
+    'Procurar substâncias úteis na natureza é **bioprospecção**. Para usar o saber de uma comunidade, a lei brasileira, de 2015, exige **consentimento prévio**, dado antes e com boa informação, e **repartição de benefícios**, se houver ganho. Apropriar-se dele sem isso é **biopirataria**. Muitas vezes o caso só aparece quando alguém pede uma patente, o direito exclusivo de explorar uma invenção.',
     heading('Quem tem direito de saber?'),
-    'A colonização tratou o saber europeu como o único válido, e essa hierarquia continuou depois das independências: é a **colonialidade**. Quando ela destrói os conhecimentos de um povo, fala-se em **epistemicídio**. A **crítica decolonial** pergunta quem ficou de fora e quem levou o crédito.',
+    'A colonização tratou o saber europeu como o único válido, e essa hierarquia continuou depois das independências: é a colonialidade. Quando ela destrói os conhecimentos de um povo, fala-se em **epistemicídio**. A **crítica decolonial** pergunta quem ficou de fora e quem levou o crédito.',
     'Isso é muito diferente do **negacionismo**, que rejeita provas bem estabelecidas porque elas incomodam. A crítica pede mais gente examinando as provas; o negacionista pede que ninguém olhe. Chama-se **ecologia de saberes** o trabalho conjunto em que cada conhecimento contribui com o que faz melhor.',
     callout(
       'No Acre',

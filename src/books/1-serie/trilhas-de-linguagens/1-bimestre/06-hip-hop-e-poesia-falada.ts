@@ -11,11 +11,11 @@ export default topic({
     heading('Por dentro do rap'),
     table(
       ['Termo', 'O que é'],
-      ['**Beat**', 'A base, a batida.'],
-      ['**Flow**', 'O jeito de encaixar a voz na batida: velocidade, pausas, acentos.'],
-      ['**Sample**', 'Trecho de outra gravação, reaproveitado.'],
-      ['**Freestyle**', 'A rima improvisada.'],
-      ['**Punchline**', 'O verso de impacto, que arremata a ideia.'],
+      ['Beat', 'A base, a batida.'],
+      ['Flow', 'O jeito de encaixar a voz na batida: velocidade, pausas, acentos.'],
+      ['Sample', 'Trecho de outra gravação, reaproveitado.'],
+      ['Freestyle', 'A rima improvisada.'],
+      ['Punchline', 'O verso de impacto, que arremata a ideia.'],
     ),
     figure('06-flow.svg', {
       alt: 'A frase “eu vou lá buscar” escrita duas vezes sobre as mesmas quatro batidas. Na primeira, as sílabas se espalham por igual. Na segunda, “eu vou lá” cabe inteiro na primeira batida, há um silêncio, e “buscar” cai na última.',

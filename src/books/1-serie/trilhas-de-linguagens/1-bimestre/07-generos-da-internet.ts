@@ -10,12 +10,12 @@ export default topic({
     'Cada um desses textos segue um modelo que reconhecemos de longe. São **gêneros textuais**: formas relativamente estáveis, criadas pelo uso. Para identificar um, observe a **finalidade** (para que serve), o público, a estrutura (suas partes), o estilo (o jeito da linguagem) e o **suporte** (onde aparece). O celular é suporte: nele cabem dezenas de gêneros.',
     table(
       ['Gênero', 'Como reconhecer'],
-      ['**Meme**', 'Um molde conhecido, que cada pessoa refaz com nova graça.'],
-      ['**Fio** (*thread*)', 'Publicações curtas do mesmo autor, encadeadas.'],
-      ['**Podcast**', 'Programa de áudio em episódios, com pauta, para quem quiser ouvir.'],
-      ['**Mensagem de voz**', 'Recado espontâneo para alguém conhecido.'],
-      ['**Tutorial**', 'Ensina a fazer, passo a passo.'],
-      ['**Comentário**', 'Reage à publicação de outra pessoa.'],
+      ['Meme', 'Um molde conhecido, que cada pessoa refaz com nova graça.'],
+      ['Fio (*thread*)', 'Publicações curtas do mesmo autor, encadeadas.'],
+      ['Podcast', 'Programa de áudio em episódios, com pauta, para quem quiser ouvir.'],
+      ['Mensagem de voz', 'Recado espontâneo para alguém conhecido.'],
+      ['Tutorial', 'Ensina a fazer, passo a passo.'],
+      ['Comentário', 'Reage à publicação de outra pessoa.'],
     ),
     'Quase todos têm avós. O e-mail vem da carta; o blog pessoal, do diário; o podcast, do programa de rádio; o tutorial, do manual; e o meme lembra a charge. No interior do Acre, as mensagens lidas no rádio já levavam recados aos seringais muito antes do primeiro áudio.',
     heading('Um texto dentro do outro'),
@@ -29,7 +29,7 @@ export default topic({
     ),
     'Repare nas peças. O **gancho** desperta a curiosidade, a numeração dá a ordem, o desenvolvimento explica, a síntese resume e a chamada pede uma ação. Um bom fio ainda indica a fonte, que o nosso ficou devendo.',
     heading('Escrever como quem fala'),
-    'Nos aplicativos de conversa, a escrita é **híbrida**: feita de letras, mas com a pressa e o calor da fala. O alongamento estica a voz (“oiii”), as maiúsculas gritam, a abreviação poupa tempo (“vc”), a onomatopeia imita sons (“kkkk”) e o emoji faz as vezes do rosto. Esse **internetês** funciona muito bem entre amigos. Num pedido de estágio, o gênero é outro, e o estilo muda com ele.',
+    'Nos aplicativos de conversa, a escrita é **híbrida**: feita de letras, mas com a pressa e o calor da fala. O alongamento estica a voz (“oiii”), as maiúsculas gritam, a abreviação poupa tempo (“vc”), a onomatopeia imita sons (“kkkk”) e o emoji faz as vezes do rosto. Esse internetês funciona muito bem entre amigos. Num pedido de estágio, o gênero é outro, e o estilo muda com ele.',
   ],
 
   questions: [

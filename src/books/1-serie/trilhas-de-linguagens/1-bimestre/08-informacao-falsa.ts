@@ -11,13 +11,13 @@ export default topic({
     table(
       ['Nome', 'O que é'],
       [
-        '**Informação equivocada**',
+        'Informação equivocada',
         'É falsa, mas quem passa acredita nela. Em inglês, *misinformation*.',
       ],
-      ['**Desinformação**', 'É falsa e espalhada de propósito.'],
-      ['**Exposição maliciosa**', 'É verdadeira e privada, divulgada para ferir.'],
-      ['**Sátira**', 'Inventa para fazer rir, e deixa isso claro.'],
-      ['**Opinião**', 'Avalia os fatos; não é ela mesma um fato.'],
+      ['Desinformação', 'É falsa e espalhada de propósito.'],
+      ['Exposição maliciosa', 'É verdadeira e privada, divulgada para ferir.'],
+      ['Sátira', 'Inventa para fazer rir, e deixa isso claro.'],
+      ['Opinião', 'Avalia os fatos; não é ela mesma um fato.'],
     ),
     'O engano tem várias receitas. O conteúdo fabricado é inventado do zero. O manipulado altera uma foto ou um som verdadeiros. O impostor imita a marca de uma fonte confiável. O fora de contexto é autêntico, mas de outro dia ou lugar. E o caça-cliques promete no título o que o texto não traz.',
     heading('Por que a gente cai?'),

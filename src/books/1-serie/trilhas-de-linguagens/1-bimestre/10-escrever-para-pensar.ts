@@ -13,14 +13,11 @@ export default topic({
     }),
     table(
       ['Gênero', 'O que faz'],
-      ['**Diário**', 'Registra os dias, com data, em geral para si.'],
-      ['**Memórias**', 'Reconta a vida muitos anos depois.'],
-      ['**Relato**', 'Conta a outros um episódio, sem discuti-lo.'],
-      [
-        '**Artigo reflexivo**',
-        'Parte de uma vivência e pensa, com o leitor, uma questão de todos.',
-      ],
-      ['**Ensaio acadêmico**', 'Defende uma tese, com conceitos e referências.'],
+      ['Diário', 'Registra os dias, com data, em geral para si.'],
+      ['Memórias', 'Reconta a vida muitos anos depois.'],
+      ['Relato', 'Conta a outros um episódio, sem discuti-lo.'],
+      ['Artigo reflexivo', 'Parte de uma vivência e pensa, com o leitor, uma questão de todos.'],
+      ['Ensaio acadêmico', 'Defende uma tese, com conceitos e referências.'],
     ),
     callout(
       'Um artigo reflexivo em miniatura, feito por nós',

@@ -8,7 +8,7 @@ export default topic({
 
   reading: [
     '“Você é um irresponsável!”, diz Lia. “E você é mandona!”, devolve Raul. O trabalho de Geografia, que era o assunto, continua sem fazer.',
-    'O psicólogo norte-americano Marshall Rosenberg estudou conversas assim e propôs a **comunicação não violenta**, a **CNV**. Ela tem quatro componentes. Veja o que Lia poderia ter dito:',
+    'O psicólogo norte-americano Marshall Rosenberg estudou conversas assim e propôs a **comunicação não violenta**, a CNV. Ela tem quatro componentes. Veja o que Lia poderia ter dito:',
     table(
       ['Componente', 'Fala de Lia'],
       ['**Observação**: o fato que uma câmera gravaria', '“Sua parte não chegou ontem.”'],
@@ -19,15 +19,15 @@ export default topic({
     'O erro mais comum é o **julgamento** disfarçado. “Sinto que você não liga” começa com “sinto”, mas adivinha a intenção do outro e não nomeia emoção nenhuma. Também travam a conversa o rótulo (“você é folgado”), a generalização (“sempre”, “nunca”), a comparação com outra pessoa, a ameaça e a fuga da responsabilidade (“fiz porque mandaram”).',
     'CNV não é ficar bonzinho. Dá para discordar e pôr um **limite**, dizendo o que você não aceita e o que vai fazer para se proteger. E, diante de agressão ou abuso, o caminho é buscar ajuda, sem obrigação de dialogar.',
     heading('A outra metade é ouvir'),
-    'Quem escuta pode **parafrasear** (repetir a ideia com outras palavras), **perguntar**, **validar** (reconhecer a emoção, mesmo sem aprovar o ato), **resumir** a conversa toda ou **silenciar**. Numa roda, a pausa de quem procura as palavras ainda pertence a essa pessoa.',
+    'Quem escuta pode **parafrasear** (repetir a ideia com outras palavras), perguntar, **validar** (reconhecer a emoção, mesmo sem aprovar o ato), resumir a conversa toda ou silenciar. Numa roda, a pausa de quem procura as palavras ainda pertence a essa pessoa.',
     heading('Quando entra um terceiro'),
     'Na **mediação entre pares**, um estudante preparado ajuda dois colegas a achar a própria saída. Ele não dá sentença. O caminho tem cinco etapas:',
     steps(
-      '**Combinar as regras**: sigilo e uma fala por vez.',
-      '**Ouvir as versões** de cada lado.',
-      '**Buscar as necessidades** por trás das posições.',
-      '**Levantar saídas**, sem julgar nenhuma ainda.',
-      '**Firmar o acordo**: quem faz o quê, e quando.',
+      'Combinar as regras: sigilo e uma fala por vez.',
+      'Ouvir as versões de cada lado.',
+      'Buscar as necessidades por trás das posições.',
+      'Levantar saídas, sem julgar nenhuma ainda.',
+      'Firmar o acordo: quem faz o quê, e quando.',
     ),
     'A **posição** é o que alguém exige: “A janela fica fechada!”. A necessidade é o motivo: o vento leva as folhas. Se a colega quer abrir porque sente calor, um peso de papel resolve o que nenhum grito resolveria.',
     callout(

@@ -24,10 +24,10 @@ export default topic({
     ),
     heading('O roteiro e os papéis'),
     steps(
-      '**Gancho**, um minuto: uma pergunta ou uma cena que desperte a curiosidade.',
-      '**Miolo**, cinco minutos: a história ou a demonstração.',
-      '**Participação**, três minutos: o público experimenta.',
-      '**Fecho**, um minuto: a mensagem, dita por todos.',
+      'Gancho, um minuto: uma pergunta ou uma cena que desperte a curiosidade.',
+      'Miolo, cinco minutos: a história ou a demonstração.',
+      'Participação, três minutos: o público experimenta.',
+      'Fecho, um minuto: a mensagem, dita por todos.',
     ),
     'Nem todo mundo precisa estar em cena. Alguém escreve, alguém desenha, alguém marca o tempo, alguém recebe o público. No ensaio, lembrem que o corpo fala, como no Tema 05: pés firmes, olhar na plateia e voz que chegue à última fila. Se houver foto ou história de uma pessoa real, peçam o consentimento dela.',
     callout(
