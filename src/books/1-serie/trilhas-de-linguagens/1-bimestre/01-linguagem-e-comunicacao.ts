@@ -27,7 +27,7 @@ export default topic({
       ['Fática', 'no contato: *Alô, está ouvindo?*'],
       ['Metalinguística', 'no próprio código: *Repiquete quer dizer subida repentina do rio.*'],
     ),
-    'Falar também mostra de que turma somos. A **gíria** é a palavra informal que marca um grupo: aproxima quem é de dentro e separa quem é de fora. O jargão é o vocabulário de uma profissão. Ele poupa tempo entre colegas e pode calar os outros: quem não entende o contrato tem menos poder do que quem o escreveu.',
+    'Falar também mostra de que turma somos. A **gíria** é a palavra informal que marca um grupo: aproxima quem é de dentro e separa quem é de fora. O **jargão** é o vocabulário de uma profissão. Ele poupa tempo entre colegas e pode calar os outros: quem não entende o contrato tem menos poder do que quem o escreveu.',
     callout(
       'Até o silêncio fala',
       'Conforme a cultura e a situação, calar pode ser respeito, luto, protesto, acordo ou segredo. Os emojis também dependem do contexto: podem reforçar a frase, suavizá-la, invertê-la ou tomar o lugar de uma palavra.',

@@ -250,7 +250,10 @@ export default topic({
         right: ['Segurança', 'Uma senha fácil e repetida abre todas as contas de uma vez.'],
         wrong: [
           ['Acesso', 'Com aparelho e conexão, ela participa quando quer.'],
-          ['Privacidade', 'É a parte de decidir o que se mostra, e ela até consulta os outros.'],
+          [
+            'Privacidade',
+            'Esse pilar cuida do que se mostra, e ela até consulta quem está na foto.',
+          ],
           ['Respeito', 'Quem discorda dela não sai humilhado da conversa.'],
           ['Senso crítico', 'Antes de acreditar, ela confere.'],
         ],

@@ -62,7 +62,7 @@ export default topic({
       ['Abaixo-assinado', 'A quem decide, com o peso de muitas assinaturas.'],
       ['Relatório', 'A quem precisa de dados e explicações completas.'],
     ),
-    'O infográfico é **multimodal** e rápido. Fica claro quando usa **ícones** reconhecíveis, **comparações** com o cotidiano, **cores** de sentido fixo, **setas** que guiam a leitura e **tamanhos de letra** que destacam o principal. Mas ele resume: causas e dúvidas ainda precisam do texto longo.',
+    'O infográfico é **multimodal** e rápido. Fica claro quando usa ícones reconhecíveis, comparações com o cotidiano, cores de sentido fixo, setas que guiam a leitura e tamanhos de letra que destacam o principal. Mas ele resume: causas e dúvidas ainda precisam do texto longo.',
     'A HQ também não é um gênero menor. Ela serve para divertir, ensinar um procedimento, denunciar, adaptar livros e guardar a memória. Artistas indígenas a usam para contar as histórias dos seus povos com a própria voz.',
     reveal('casos-b1', {
       title: 'Dois casos para analisar',
