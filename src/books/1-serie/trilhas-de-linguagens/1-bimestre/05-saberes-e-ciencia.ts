@@ -194,14 +194,14 @@ export default topic({
       },
       {
         text: [
-          'Terça, 6h. Três ninhos de japiim na mangueira, junto de uma casa de cabas. *Vi.*',
-          'Os japiins moram ali porque as cabas espantam os tucanos. *Disse o Nonato, que ouviu do avô.*',
-          '7h10. Um tucano pousou e foi embora. *Vi.*',
-          'Foi embora por causa das cabas. *Disse eu. Será?*',
-          'Quinta, 6h. Quatro ninhos. *Vi.*',
+          'Terça, 6h. Três ninhos de japiim na mangueira, junto de uma casa de cabas. **Vi.**',
+          'Os japiins moram ali porque as cabas espantam os tucanos. **Disse o Nonato, que ouviu do avô.**',
+          '7h10. Um tucano pousou e foi embora. **Vi.**',
+          'Foi embora por causa das cabas. **Disse eu. Será?**',
+          'Quinta, 6h. Quatro ninhos. **Vi.**',
           source('Caderneta de uma estudante, escrita para este livro.'),
         ],
-        q: 'O que distingue o conhecimento científico é o método. As anotações em itálico mostram o cuidado de:',
+        q: 'O que distingue o conhecimento científico é o método. As anotações em negrito mostram o cuidado de:',
         right: [
           'separar o observado do que é explicação',
           '“Vi” marca os fatos; “disse” marca ideias ainda por testar, sejam do avô ou dela mesma.',
@@ -217,7 +217,7 @@ export default topic({
           ],
           [
             'medir com exatidão o que se observa',
-            'Horas e ninhos estão contados, mas fora do itálico.',
+            'Horas e ninhos estão contados, mas fora do negrito.',
           ],
           [
             'dar o crédito a quem ensinou algo',

@@ -1,4 +1,4 @@
-import { callout, figure, heading, source, table, topic, verse } from '#book/write.ts';
+import { figure, heading, source, table, topic, verse } from '#book/write.ts';
 
 export default topic({
   id: 't06',
@@ -21,13 +21,14 @@ export default topic({
       alt: 'A frase “eu vou lá buscar” escrita duas vezes sobre as mesmas quatro batidas. Na primeira, as sílabas se espalham por igual. Na segunda, “eu vou lá” cabe inteiro na primeira batida, há um silêncio, e “buscar” cai na última.',
       caption: 'A batida é a mesma. O flow mudou.',
     }),
-    callout(
-      'Quatro versos nossos, para dizer alto',
+    'Experimente os dois flows em voz alta, com estes versos:',
+    verse(
       'Acordo antes do galo, o ramal é só lama,',
       'no mapa do prefeito tem asfalto e tem grama.',
       'Meu caderno vai no saco, que é pra não se molhar:',
       'se a escola não vem cá, eu vou lá buscar.',
     ),
+    source('Rap escrito para este livro.'),
     'A crítica social do rap parte do que se vive: racismo, violência policial, moradia, trabalho, escola. No Brasil, os Racionais MC’s, de São Paulo, marcaram época com *Sobrevivendo no Inferno* (1997), disco que virou leitura de vestibular. Quando o ouvir, ou achar as letras em livro, repare em quem fala em cada faixa: às vezes é o cantor, às vezes um preso ou alguém que já morreu. Antes, Thaíde e DJ Hum saíram dos encontros da estação São Bento. Vieram também Sabotage, de *Rap é Compromisso*; Emicida, revelado nas batalhas; e os Brô MC’s, que rimam em guarani e português.',
     heading('Uma família antiga'),
     'Na África Ocidental, os **griôs** guardam a história das famílias, aconselham chefes, apaziguam brigas, louvam pessoas e animam festas, com palavra e música. O rap herda essa voz pública. Herda também o *toasting* da Jamaica, a fala ritmada por cima de discos. E tem primos no Brasil: o repente, duelo improvisado ao som da viola; a embolada, veloz, no pandeiro; e o partido-alto, samba de versos improvisados entre refrões.',

@@ -30,9 +30,9 @@ export default topic({
     list(
       'Ler o texto inteiro, e não só o título.',
       'Olhar a data da publicação.',
-      '**Fazer leitura lateral**: sair da página e ver o que outros dizem sobre ela.',
-      '**Fazer busca reversa**: entregar a imagem a um buscador, que mostra onde ela já apareceu.',
-      '**Ir à fonte primária**: o documento ou o órgão citado. Sem internet, vale perguntar no posto, na escola, na Defesa Civil.',
+      'Fazer **leitura lateral**: sair da página e ver o que outros dizem sobre ela.',
+      'Fazer **busca reversa**: entregar a imagem a um buscador, que mostra onde ela já apareceu.',
+      'Ir à **fonte primária**: o documento ou o órgão citado. Sem internet, vale perguntar no posto, na escola, na Defesa Civil.',
     ),
     'As **agências de checagem** fazem disso uma profissão. Elas selecionam uma afirmação verificável, apuram em documentos, ouvem o autor, classificam a frase com uma etiqueta e, se erram, corrigem em público. Mostram o caminho, para que o leitor possa refazê-lo. Gostos e previsões ficam de fora: não há documento que prove o futuro.',
     'Se o boato veio de alguém querido, avise em particular e mostre a fonte. Ninguém muda de ideia passando vergonha no grupo da família.',

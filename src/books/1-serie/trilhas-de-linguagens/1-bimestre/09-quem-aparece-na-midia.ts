@@ -180,7 +180,7 @@ export default topic({
       {
         text: [
           table(
-            ['Personagem', 'Ofício', 'O que faz na trama'],
+            ['Nome', 'Ofício', 'O que faz na trama'],
             ['Lurdes', 'Cozinheira', 'Descobre quem roubou a fazenda'],
             ['Tobias', 'Motorista', 'Salva o patrão de um incêndio'],
             ['Cida', 'Babá', 'Herda uma casa e chama as irmãs'],

@@ -77,6 +77,11 @@ export default topic({
       ask: 'Escolha um problema da sua escola. Escreva uma tese e dois argumentos de tipos diferentes.',
       hint: 'Comece com “A escola deveria…”. Depois procure algo que você possa contar e um caso que tenha visto.',
     },
+    {
+      title: 'As cadeiras falam',
+      ask: 'Desenhe, vistas de cima, as cadeiras da última reunião em que você esteve. O que a posição delas dizia sobre quem podia falar?',
+      hint: 'Pode ter sido na igreja, na associação, na aldeia ou na cozinha. Marque com setas para onde as pessoas olhavam.',
+    },
   ],
 
   curiosities: [

@@ -72,6 +72,11 @@ export default topic({
       ask: 'Conte o caso do barco em três quadros. Deixe o acontecimento mais importante na sarjeta.',
       hint: 'Bonecos de palito bastam. Desenhe o instante anterior e o posterior, e veja se um colega adivinha o meio.',
     },
+    {
+      title: 'Do mural ao gabinete',
+      ask: 'Transforme o manifesto “Queremos chegar!” numa carta formal. O que sai, o que entra e o que fica?',
+      hint: 'Sublinhe no manifesto o que serve para animar uma multidão. Quem lê sozinho, no seu gabinete, precisa disso?',
+    },
   ],
 
   curiosities: [

@@ -89,6 +89,11 @@ export default topic({
       ask: 'Escreva duas mensagens para o caso de Yolimar: uma para ela e outra para quem pôs uma risada.',
       hint: 'Na primeira, ofereça companhia. Na segunda, diga o que a risada faz com quem a lê, sem rotular o colega.',
     },
+    {
+      title: 'O elogio que fere',
+      ask: '“Para uma menina, você joga muito bem.” Explique a quem disse a frase por que ela não é um elogio.',
+      hint: 'Leia a frase sem as três primeiras palavras e compare. O que elas acrescentavam?',
+    },
   ],
 
   curiosities: [
@@ -254,7 +259,7 @@ export default topic({
       },
       {
         text: [
-          'Em 2018, a revista “Science” publicou um estudo sobre milhares de relatos repassados numa rede social. Os falsos corriam mais depressa que os verdadeiros, e quem fazia a diferença eram pessoas comuns. Como esta:',
+          'Em 2018, a revista *Science* publicou um estudo sobre milhares de relatos repassados numa rede social. Os falsos corriam mais depressa que os verdadeiros, e quem fazia a diferença eram pessoas comuns. Como esta:',
           '**Tia Deusdete, 5h12:** ACORDEM! Estrangeiros do abrigo estão levando criança na porta da escola!!!',
           '**Abel:** Tia, essa história é de 2019 e de outro país.',
           '**Tia Deusdete:** Pois eu sempre achei aquele abrigo esquisito.',

@@ -87,6 +87,11 @@ export default topic({
       ask: 'Lembre uma frase que você disse com raiva. Qual era a sua posição, e qual era a necessidade?',
       hint: 'Pergunte a si mesmo “para que eu queria isso?” até chegar a algo de que todo mundo precisa, como descanso ou respeito.',
     },
+    {
+      title: 'A primeira fala',
+      ask: 'Dois colegas disputam a carteira perto do ventilador. Escreva a primeira fala de quem vai mediar e uma pergunta para cada um.',
+      hint: 'Quem media não procura um culpado. Que pergunta faria cada colega contar para que precisa daquele lugar?',
+    },
   ],
 
   curiosities: [

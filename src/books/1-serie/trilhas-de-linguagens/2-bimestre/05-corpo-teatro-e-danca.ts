@@ -79,6 +79,11 @@ export default topic({
       ask: 'Com dois colegas, monte uma estátua de uma injustiça e outra da solução. O que mudou nos corpos?',
       hint: 'Anote quem ficou mais alto, quem olhava para quem e a distância entre vocês em cada imagem.',
     },
+    {
+      title: 'Patrimônio de casa',
+      ask: 'Escolha uma dança, festa ou brincadeira da sua comunidade e registre como se faz, para alguém que nunca a viu.',
+      hint: 'Descreva uma coisa de cada vez: os pés, as mãos, a roda, o som. Diga também com quem se aprende.',
+    },
   ],
 
   curiosities: [

@@ -86,6 +86,11 @@ export default topic({
       ask: 'Fique um minuto só escutando. Liste os sons que notou e os lugares para onde a cabeça fugiu.',
       hint: 'Vá do som mais distante ao mais próximo. A segunda lista pode ser maior que a primeira, e tudo bem.',
     },
+    {
+      title: 'Promessa de anúncio',
+      ask: 'Um anúncio promete: “Acabe com a ansiedade em três dias!”. Que perguntas você faria antes de acreditar?',
+      hint: 'Comece pelas pessoas que testaram o método: quantas eram, e com quem foram comparadas?',
+    },
   ],
 
   curiosities: [

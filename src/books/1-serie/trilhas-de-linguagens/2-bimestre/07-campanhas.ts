@@ -81,6 +81,11 @@ export default topic({
       ask: 'Rascunhe um cartaz para um problema da sua rua ou do seu ramal, com as cinco partes.',
       hint: 'Escreva primeiro a chamada. Depois tente três slogans e fique com o que um colega ainda lembrar no fim da aula.',
     },
+    {
+      title: 'Três colunas',
+      ask: 'Escolha um cartaz ou aviso que você vê no caminho. Separe o que nele ensina, o que convence e o que chama à ação.',
+      hint: 'Copie as frases em três colunas. Se uma ficar vazia, escreva o que poria nela.',
+    },
   ],
 
   curiosities: [

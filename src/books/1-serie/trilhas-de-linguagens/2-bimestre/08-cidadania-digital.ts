@@ -72,6 +72,11 @@ export default topic({
       ask: 'Escreva um código de ética de cinco regras para o grupo de mensagens da turma, uma por pilar.',
       hint: 'Troque “ser legal” por algo que se possa conferir. E pense em como os avisos chegarão a quem está sem celular.',
     },
+    {
+      title: 'Um dia de rastros',
+      ask: 'Invente uma personagem que não posta nada. Conte o dia dela e os rastros que, mesmo assim, deixou na rede.',
+      hint: 'Vá de hora em hora. Em cada uma, pergunte quem ficou sabendo onde ela estava ou do que gosta.',
+    },
   ],
 
   curiosities: [

@@ -13,7 +13,7 @@ export default topic({
       ['Ensaio fotográfico', 'Expressar um olhar pessoal sobre uma ideia.'],
       ['Fotorreportagem', 'Informar sobre um acontecimento atual.'],
       ['Fotodocumentário', 'Registrar a fundo uma realidade, por meses ou anos.'],
-      ['Foto publicitária', 'Vender um produto ou serviço.'],
+      ['Fotografia publicitária', 'Vender um produto ou serviço.'],
       ['Álbum de família', 'Guardar lembranças para os seus.'],
     ),
     'O mineiro Sebastião Salgado (1944–2025) dedicava anos a cada documentário, em preto e branco. *Trabalhadores* mostra o trabalho braçal; *Êxodos*, quem deixa a sua terra; *Gênesis*, a natureza ainda preservada; *Terra*, os camponeses sem terra do Brasil; *Amazônia*, a floresta e seus povos. Quando encontrar um desses livros, repare em quem olha para a câmera e em quem já se esqueceu dela.',
@@ -46,7 +46,12 @@ export default topic({
       title: 'Que trabalho é este?',
       label: 'Caso {n}:',
       miss: 'Não é a classificação mais adequada.',
-      options: ['Ensaio fotográfico', 'Fotodocumentário', 'Fotorreportagem', 'Foto publicitária'],
+      options: [
+        'Ensaio fotográfico',
+        'Fotodocumentário',
+        'Fotorreportagem',
+        'Fotografia publicitária',
+      ],
       items: [
         {
           text: 'Oito fotos do incêndio de ontem no mercado, com legendas que dizem onde, quando e quem.',
@@ -72,6 +77,11 @@ export default topic({
       title: 'Seis fotos',
       ask: 'Faça a lista de seis fotos para o ensaio “Meu caminho até a escola”. O que dará unidade a elas?',
       hint: 'Anote o plano de cada uma. Decida primeiro a última imagem: fica mais fácil saber por onde começar.',
+    },
+    {
+      title: 'Uma foto, duas legendas',
+      ask: 'Escreva duas legendas para a mesma fotografia, de casa ou de um jornal: uma para uma reportagem, outra para um ensaio.',
+      hint: 'Diga antes, a alguém de olhos fechados, o que a foto mostra. Que parte dessa descrição interessa a cada legenda?',
     },
   ],
 
@@ -130,7 +140,7 @@ export default topic({
         wrong: [
           ['Fotodocumentário', 'Ele exigiria um acompanhamento demorado.'],
           ['Ensaio fotográfico', 'No ensaio, o olhar pessoal pesaria mais que a notícia.'],
-          ['Foto publicitária', 'Nada está à venda.'],
+          ['Fotografia publicitária', 'Nada está à venda.'],
           ['Álbum de família', 'As fotos são para o público, não para os parentes.'],
         ],
       },
