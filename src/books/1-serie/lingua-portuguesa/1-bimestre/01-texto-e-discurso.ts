@@ -29,6 +29,7 @@ export default topic({
       ['Para quê?', '**finalidade**', 'vender'],
       ['Onde está escrito?', '**suporte**', 'uma tábua'],
     ),
+    'A dona da casa não sabe quem vai passar. Imagina alguém com vontade de açaí e escreve para essa pessoa: é o **leitor previsto**.',
     'Mude uma resposta e o texto muda junto. A finalidade, por exemplo, pode ser **informar** um fato, **convencer** alguém de uma ideia, **instruir** sobre como fazer algo, **homenagear** uma pessoa ou **divertir**. Uma mesma chuva rende um boletim, um pedido de bueiro novo, um passo a passo contra goteiras, um agradecimento aos bombeiros e uma piada.',
     heading('Por trás das palavras'),
     'Diante da mesma castanheira, um comerciante fala em safra e preço; uma bióloga, em espécie e polinização; um advogado, em proibição de corte; uma avó, na sombra em que brincou. Cada um fala de um lugar, com seus valores. Esse modo de ver o mundo que aparece no texto é o **discurso**. Temos aí um discurso econômico, um científico, um jurídico e um afetivo.',

@@ -1,4 +1,5 @@
-import { callout, heading, memory, source, table, topic } from '#book/write.ts';
+import { callout, heading, source, table, topic } from '#book/write.ts';
+import { fourPairs } from './games.ts';
 
 export default topic({
   id: 't02',
@@ -38,20 +39,13 @@ export default topic({
   ],
 
   activities: [
-    memory('mg01', {
-      title: 'Jogo da Memória',
-      instruction: 'Encontre cada termo e a sua definição.',
-      crown: false,
-      symbol: '❓',
-      turnBack: 900,
-      words: { attempts: 'Movimentos: {attempts}', pairs: 'Pares: {found}/{total}' },
-      mascot: { done: '🏆 Jogo da Memória completo! Você dominou os conceitos!' },
+    fourPairs('formas', {
+      title: 'De que jeito o outro texto entrou?',
       pairs: [
-        ['Citação', 'Palavras alheias entre aspas'],
-        ['Alusão', 'Só uma pista de outra obra'],
-        ['Epígrafe', 'Frase alheia na abertura'],
-        ['Repertório', 'Tudo o que você já leu e viu'],
-        ['Dialogismo', 'Toda fala responde a outra'],
+        ['O pai repetiu: “Quem avisa amigo é”.', 'Citação'],
+        ['À meia-noite, ela fugiu sem um sapato.', 'Alusão'],
+        ['Antes do capítulo 1, um verso alheio.', 'Epígrafe'],
+        ['Um conto uruguaio, agora em português.', 'Tradução'],
       ],
     }),
   ],

@@ -1,4 +1,14 @@
-import { callout, figure, heading, list, source, table, topic, verse } from '#book/write.ts';
+import {
+  callout,
+  figure,
+  heading,
+  list,
+  memory,
+  source,
+  table,
+  topic,
+  verse,
+} from '#book/write.ts';
 import { ask } from './games.ts';
 
 export default topic({
@@ -65,6 +75,22 @@ export default topic({
           answer: 1,
           why: 'O molde é reconhecível, e agora zomba de um hábito.',
         },
+      ],
+    }),
+    memory('mg01', {
+      title: 'Jogo da Memória',
+      instruction: 'Encontre cada termo dos três primeiros capítulos e a sua definição.',
+      crown: false,
+      symbol: '❓',
+      turnBack: 900,
+      words: { attempts: 'Movimentos: {attempts}', pairs: 'Pares: {found}/{total}' },
+      mascot: { done: '🏆 Jogo da Memória completo! Você dominou os conceitos!' },
+      pairs: [
+        ['Texto', 'Unidade de sentido feita para comunicar'],
+        ['Discurso', 'Valores e posições que um texto transmite'],
+        ['Leitor previsto', 'Quem o autor imagina ao escrever'],
+        ['Paráfrase', 'Outras palavras, o mesmo sentido'],
+        ['Paródia', 'Recriação que desvia o sentido para criticar'],
       ],
     }),
   ],

@@ -1,5 +1,5 @@
 /** Drift over the cover. */
-export const symbols = '🏰 📜 🪶 ⚔️ 🛡️ 👑 🕯️ 📖 ⚜ 🗝️ ✒️ 🎵 🌹 ⛵ ✨'.split(' ');
+export const symbols = '⚔️ 🏰 📜 🗡️ ⚜ 🔮 📖 🕯️ 🌿 ⭐ 🪶 🛡️ 👑 🗺️ 🌙'.split(' ');
 
 /** Drift behind each section. */
 export const sectionSymbols = {
