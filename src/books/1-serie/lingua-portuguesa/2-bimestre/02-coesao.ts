@@ -259,13 +259,16 @@ export default topic({
           'Aí está o erro: os tios só aparecem depois do pronome, que aponta para a frente. É uma catáfora.',
         ],
         wrong: [
-          ['“Uma” apresenta algo novo', 'De fato, é a primeira vez que a padaria aparece.'],
-          ['“Negócio” é hiperônimo', 'É verdade: padaria é um tipo de negócio.'],
+          [
+            '“Uma” apresenta algo novo',
+            'Não é esta, pois ela acerta: a padaria aparece ali pela primeira vez.',
+          ],
+          ['“Negócio” é hiperônimo', 'Aqui não há erro a apontar: padaria é um tipo de negócio.'],
           [
             '“Pois” traz uma explicação',
-            'Está certa, já que o lucro é a razão de abrir a padaria.',
+            'A pergunta quer a análise que falha. Nesta, o lucro é mesmo a razão de abrir a padaria.',
           ],
-          ['“Lá” retoma um lugar', 'A análise procede: o advérbio volta a Tarauacá.'],
+          ['“Lá” retoma um lugar', 'Esta também acerta: o advérbio volta a Tarauacá.'],
         ],
       },
     ],

@@ -143,7 +143,7 @@ export default topic({
         wrong: [
           [
             'a forma nova também segue regras',
-            'É verdade, e seria um bom argumento, mas a carta não descreve regra alguma.',
+            'Seria um bom argumento, e verdadeiro, mas a carta não descreve regra alguma.',
           ],
           [
             'a forma nova já é de gente estudada',

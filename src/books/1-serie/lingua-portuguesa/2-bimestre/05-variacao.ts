@@ -124,7 +124,7 @@ export default topic({
           ],
           [
             'dão nome a muitos bichos e plantas',
-            'É verdade, mas a coleção dele era de águas, pedras e caminhos.',
+            'Esses nomes são muitos, mas a coleção dele era de águas, pedras e caminhos.',
           ],
           [
             'soam bem quando ditos em voz alta',

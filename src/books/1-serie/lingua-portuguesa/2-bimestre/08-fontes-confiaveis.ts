@@ -199,7 +199,7 @@ export default topic({
           'Ela leva até a fonte, mas não garante que a fonte esteja certa.',
         ],
         wrong: [
-          ['Indicar onde ler mais', 'Ela aponta o caminho até a obra.'],
+          ['Indicar onde ler mais', 'Esse serviço ela presta: aponta o caminho até a obra.'],
           ['Mostrar de quando é o dado', 'O ano faz parte dela.'],
           ['Dizer de quem é a ideia', 'Dar crédito é a sua primeira função.'],
           ['Informar quem publicou', 'A editora ou o site aparece na referência.'],

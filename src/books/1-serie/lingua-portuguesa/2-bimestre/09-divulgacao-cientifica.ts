@@ -208,7 +208,10 @@ export default topic({
           'O “pode” é prudente, mas o teste não foi feito em gente.',
         ],
         wrong: [
-          ['Óleo pode aliviar inflamação em roedores', 'Essa é fiel nos dois pontos.'],
+          [
+            'Óleo pode aliviar inflamação em roedores',
+            'Ela não erra em nada, e a pergunta pede um acerto e um erro.',
+          ],
           [
             'Óleo acaba com inflamação em roedores',
             'Acerta os animais e transforma a possibilidade em certeza.',

@@ -327,10 +327,16 @@ export default topic({
           'Esta é a falsa: o recurso é o mesmo, mas o primeiro verso transmite angústia.',
         ],
         wrong: [
-          ['Os dois repetem um verbo', 'É verdade: “passa” num, “fico” no outro.'],
-          ['Só um fala de perda', 'Procede, pois apenas no primeiro as coisas se vão.'],
-          ['Os dois usam o presente', 'Os verbos estão mesmo nesse tempo.'],
-          ['Só um diz “eu”', 'De fato, a primeira pessoa aparece apenas no segundo.'],
+          [
+            'Os dois repetem um verbo',
+            'Não é esta, que é verdadeira: “passa” volta num, “fico” no outro.',
+          ],
+          [
+            'Só um fala de perda',
+            'A pergunta quer a falsa. Nesta não há erro: só no primeiro as coisas se vão.',
+          ],
+          ['Os dois usam o presente', 'Não há o que corrigir aqui: os verbos estão nesse tempo.'],
+          ['Só um diz “eu”', 'Também é verdadeira: a primeira pessoa aparece apenas no segundo.'],
         ],
       },
     ],

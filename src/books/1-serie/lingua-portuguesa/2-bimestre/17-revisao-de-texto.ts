@@ -222,11 +222,11 @@ export default topic({
         ],
       },
       {
-        q: 'Você mostrou que o celular distrai na aula. O parágrafo seguinte mostrará um caso parecido, o do celular que distrai no trânsito. Como ele deve começar?',
-        right: ['“Do mesmo modo...”', 'Aproxima dois casos semelhantes.'],
+        q: 'Você mostrou que o celular distrai na aula. O parágrafo seguinte trará a visão oposta, a de quem pesquisa com ele. Como ele deve começar?',
+        right: ['“Em contrapartida...”', 'Avisa que vem o outro lado da questão.'],
         wrong: [
-          ['“Em contrapartida...”', 'Avisaria que vem a visão oposta.'],
-          ['“Desse modo...”', 'Faria da distração no trânsito uma consequência da aula.'],
+          ['“Do mesmo modo...”', 'Anunciaria um caso parecido com o primeiro.'],
+          ['“Desse modo...”', 'Faria da pesquisa uma consequência da distração.'],
           ['“Em outras palavras...”', 'Promete repetir a mesma ideia com mais clareza.'],
           ['“Antes de tudo...”', 'Serve para abrir uma série pelo mais importante.'],
         ],

@@ -97,13 +97,13 @@ export default topic({
         ],
       },
       {
-        q: '“O açaí ficou mais caro; porém, as vendas caíram.” O autor queria mostrar que o segundo fato resulta do primeiro. Que expressão deve substituir “porém”?',
-        right: ['por isso', 'Apresenta a queda das vendas como consequência do preço.'],
+        q: '“O açaí ficou mais caro; por isso, a fila aumentou.” O autor queria mostrar que o segundo fato contraria o que o primeiro fazia esperar. Que expressão deve substituir “por isso”?',
+        right: ['ainda assim', 'Marca a surpresa: com o preço alto, a fila devia diminuir.'],
         wrong: [
-          ['ainda assim', 'Manteria a ideia de surpresa, e a queda era de esperar.'],
+          ['por conseguinte', 'Repetiria o defeito: também faz da fila um resultado do preço.'],
           ['ou seja', 'Trataria um fato como tradução do outro.'],
-          ['além disso', 'Somaria os fatos, sem dizer que um provoca o outro.'],
-          ['afinal', 'Faria das vendas a justificativa do preço.'],
+          ['além disso', 'Somaria os fatos, sem dizer que um contraria o outro.'],
+          ['afinal', 'Faria da fila a justificativa do preço.'],
         ],
       },
       {
