@@ -28,7 +28,7 @@ export default topic({
     'Organizar um grêmio livre é direito dos estudantes, garantido por lei federal desde 1985. Quando todos os membros de um grupo se reúnem para decidir, temos uma **assembleia**.',
     'Reunião também tem seus textos. O **edital** convoca, com dia, hora e local. A **pauta** lista os assuntos. A **ata** registra o que foi dito e decidido. O **estatuto** reúne as regras permanentes do grupo.',
     heading('O debate regrado'),
-    'No bate-boca, ganha quem grita. No **debate regrado**, cada pessoa tem seu **turno de fala**, com tempo marcado. O **mediador** distribui a palavra sem tomar partido, os **debatedores** defendem posições, o **secretário** anota e a **plateia** pergunta no momento combinado.',
+    'No bate-boca, ganha quem grita. No **debate regrado**, cada pessoa tem seu **turno de fala**, com tempo marcado. O **mediador** distribui a palavra sem tomar partido, os debatedores defendem posições, o secretário anota e a plateia pergunta no momento combinado.',
     figure('12-debate.svg', {
       alt: 'Uma sala de debate. No centro, a mediadora, com uma ampulheta. De cada lado, um debatedor atrás de um púlpito; só a da esquerda fala. Na frente, o secretário escreve. Embaixo, a plateia, de costas.',
       caption: 'Cada um com a sua tarefa. De quem é o turno agora?',
@@ -42,7 +42,7 @@ export default topic({
     heading('Discordar e continuar conversando'),
     'Algumas frases fazem a conversa andar. Você pode **pedir esclarecimento**: “O que você chama de atraso?”. Pode **conceder**, aceitando uma parte: “Nisso você tem razão, mas…”. Pode **refutar**, mostrando o erro: “Os registros dizem outra coisa”. E pode **propor um acordo**: “E se testássemos por um mês?”.',
     'O alvo é sempre a ideia, e não a pessoa. “Essa conta não fecha” abre uma discussão; “você não sabe fazer conta” encerra uma amizade.',
-    'No fim, é preciso decidir. Há **consenso** quando a conversa chega a uma proposta que todos aceitam. Sem ele, vota-se, e vale a **maioria**. Quem não quer escolher um lado declara **abstenção**. E a decisão só vale se houver **quórum**, o número mínimo de presentes.',
+    'No fim, é preciso decidir. Há **consenso** quando a conversa chega a uma proposta que todos aceitam. Sem ele, vota-se, e vale a maioria. Quem não quer escolher um lado declara **abstenção**. E a decisão só vale se houver **quórum**, o número mínimo de presentes.',
     callout(
       'Se a voz treme',
       'Leve três linhas no papel: o problema, um exemplo e a proposta. Pode ler. Quem está ouvindo quer saber o que você pensa e repara no tremor bem menos do que você imagina.',

@@ -19,7 +19,7 @@ export default topic({
         '*Orfeu da Conceição*, peça de Vinicius de Moraes passada num morro carioca',
       ],
     ),
-    'Cada linguagem tem suas ferramentas. O romance conta com o **narrador**, que entra no pensamento das personagens. O cinema tem o **enquadramento**, que escolhe o que vemos de perto, a **montagem**, que junta as cenas, e a **trilha sonora**. Os quadrinhos têm o **balão** e a **onomatopeia**. O texto de teatro tem a **rubrica**, que indica gestos e movimentos aos atores. Onde o livro diz “ela teve medo”, o filme mostra uma mão tremendo.',
+    'Cada linguagem tem suas ferramentas. O romance conta com o narrador, que entra no pensamento das personagens. O cinema tem o **enquadramento**, que escolhe o que vemos de perto, a **montagem**, que junta as cenas, e a trilha sonora. Os quadrinhos têm o balão e a onomatopeia. O texto de teatro tem a **rubrica**, que indica gestos e movimentos aos atores. Onde o livro diz “ela teve medo”, o filme mostra uma mão tremendo.',
     figure('17-enquadramento.svg', {
       alt: 'Dois quadros da mesma cena. No primeiro, de longe, uma moça está sentada à mesa com um copo. No segundo, bem de perto, veem-se só as mãos em volta do copo, e a água treme.',
       caption: 'Mesma moça, mesmo copo. Em qual dos quadros você percebe que há algo errado?',
@@ -36,7 +36,7 @@ export default topic({
     'Por isso, “é igual ao livro?” é uma pergunta fraca. Pergunte o que mudou e que sentido a mudança criou. Uma adaptação é uma leitura que ganhou corpo.',
     callout(
       'Você também adapta',
-      'O leitor que escreve novas aventuras para personagens de que gosta faz **fanfic**. Quem encena na quadra um causo do Mapinguari leva uma narrativa oral para o teatro. Nos dois casos, diga de onde a história veio.',
+      'O leitor que escreve novas aventuras para personagens de que gosta faz fanfic. Quem encena na quadra um causo do Mapinguari leva uma narrativa oral para o teatro. Nos dois casos, diga de onde a história veio.',
     ),
   ],
 

@@ -11,7 +11,7 @@ export default topic({
       'Encaminhado muitas vezes',
       '“URGENTE! Um engenheiro amigo meu avisou que a antena da praça vai cair hoje. A televisão está escondendo! Repasse para todos que você ama antes que apaguem!”',
     ),
-    'Quem é o engenheiro? Que praça? Hoje é que dia? A mensagem não responde. Em lugar de provas, oferece **medo**, **pressa** e uma **autoridade sem nome**. Outras apelam para a **raiva**, a **pena**, a **esperança** ou a **vaidade** de saber um segredo. Emoção forte faz o dedo andar antes da cabeça, e é assim que a **desinformação** se espalha.',
+    'Quem é o engenheiro? Que praça? Hoje é que dia? A mensagem não responde. Em lugar de provas, oferece medo, pressa e uma autoridade sem nome. Outras apelam para a raiva, a pena, a esperança ou a vaidade de saber um segredo. Emoção forte faz o dedo andar antes da cabeça, e é assim que a **desinformação** se espalha.',
 
     heading('Por que a gente cai'),
     list(
