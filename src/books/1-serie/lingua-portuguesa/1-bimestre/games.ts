@@ -13,6 +13,10 @@ export const turn = (name: string, game: Choice) =>
 export const fourPairs = (name: string, game: Match) =>
   match(name, {
     instruction: 'Toque em um item da esquerda e depois no seu par.',
-    words: { score: '{correct}/{total} pares encontrados!', right: '🏆 Perfeito!' },
+    words: {
+      score: '',
+      found: '{correct}/{total} pares encontrados!',
+      right: '{correct}/{total} pares encontrados! 🏆 Perfeito!',
+    },
     ...game,
   });
