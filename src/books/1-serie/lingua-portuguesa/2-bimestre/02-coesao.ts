@@ -164,13 +164,13 @@ export default topic({
         ],
       },
       {
-        q: 'O time treinou pouco, e o treinador quer dizer isso com um conectivo de causa. Complete: “_____ treinou pouco, o time perdeu.”',
-        right: ['Já que', 'Apresenta o pouco treino como motivo da derrota.'],
+        q: 'O treinador quer apresentar a derrota como conclusão do que acaba de dizer. Complete: “O time treinou pouco; _____, perdeu.”',
+        right: ['portanto', 'Tira da falta de treino o resultado que era de esperar.'],
         wrong: [
-          ['Caso', 'Abre uma hipótese, e o pouco treino é um fato.'],
-          ['Embora', 'É concessivo e pediria “tenha treinado”.'],
-          ['Para que', 'Indica objetivo, e ninguém perde a fim de treinar pouco.'],
-          ['Contudo', 'Opõe uma ideia a outra dita antes; não introduz motivo.'],
+          ['caso', 'Abriria uma hipótese, e a derrota é um fato.'],
+          ['embora', 'Apresentaria um obstáculo que não impediu nada.'],
+          ['para que', 'Indica objetivo, e ninguém treina pouco a fim de perder.'],
+          ['contudo', 'Anunciaria uma surpresa, e a derrota não é uma.'],
         ],
       },
       {
