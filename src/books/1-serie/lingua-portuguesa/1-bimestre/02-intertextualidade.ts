@@ -45,7 +45,7 @@ export default topic({
         ['O pai repetiu: “Quem avisa amigo é”.', 'Citação'],
         ['À meia-noite, ela fugiu sem um sapato.', 'Alusão'],
         ['Antes do capítulo 1, um verso alheio.', 'Epígrafe'],
-        ['Um conto uruguaio, agora em português.', 'Tradução'],
+        ['O mesmo conto, agora em espanhol.', 'Tradução'],
       ],
     }),
   ],

@@ -79,7 +79,7 @@ export default topic({
     }),
     memory('mg01', {
       title: 'Jogo da Memória',
-      instruction: 'Encontre cada termo dos três primeiros capítulos e a sua definição.',
+      instruction: 'Encontre cada termo dos três primeiros tópicos e a sua definição.',
       crown: false,
       symbol: '❓',
       turnBack: 900,

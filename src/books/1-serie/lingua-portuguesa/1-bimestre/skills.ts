@@ -1,39 +1,36 @@
 const focal = 'Focal · Área de Linguagens e suas Tecnologias';
 
-/**
- * The curriculum's skills, in its own words: teachers plan by them. The last two recover what earlier
- * grades teach.
- */
+/** The curriculum's skills, in a pupil's words. */
 export const skills = {
   EM13LP03: {
     label: 'EM13LP03',
     tag: focal,
-    desc: 'Analisar relações de intertextualidade e interdiscursividade que permitam a explicitação de relações dialógicas, a identificação de posicionamentos ou de perspectivas, a compreensão de paráfrases, paródias e estilizações, entre outras possibilidades.',
+    desc: 'Perceber quando um texto conversa com outro texto ou com outro discurso, descobrir que posição cada um toma e entender como funcionam a paráfrase, a paródia e a estilização.',
   },
   EM13LP04: {
     label: 'EM13LP04',
     tag: focal,
-    desc: 'Estabelecer relações de interdiscursividade e intertextualidade para explicitar, sustentar e conferir consistência a posicionamentos e para construir e corroborar explicações e relatos, fazendo uso de citações e paráfrases devidamente marcadas.',
+    desc: 'Usar o que outras pessoas disseram para explicar um assunto e sustentar a sua opinião, com citações e paráfrases bem marcadas, para que o leitor saiba de quem é cada ideia.',
   },
   EM13LP06: {
     label: 'EM13LP06',
     tag: focal,
-    desc: 'Analisar efeitos de sentido decorrentes de usos expressivos da linguagem, da escolha de determinadas palavras ou expressões e da ordenação, combinação e contraposição de palavras, dentre outros, para ampliar as possibilidades de construção de sentidos e de uso crítico da língua.',
+    desc: 'Notar o efeito que nasce da escolha de uma palavra, da ordem em que ela aparece e das outras com que se combina ou se choca, para ler com olho crítico e escrever com intenção.',
   },
   EM13LP25: {
     label: 'EM13LP25',
     tag: focal,
-    desc: 'Participar de reuniões na escola (conselho de escola e de classe, grêmio livre etc.), agremiações, coletivos ou movimentos, entre outros, em debates, assembleias, fóruns de discussão etc., exercitando a escuta atenta, respeitando seu turno e tempo de fala, posicionando-se de forma fundamentada, respeitosa e ética diante da apresentação de propostas e defesas de opiniões, usando estratégias linguísticas típicas de negociação e de apoio e/ou de consideração do discurso do outro […], com vistas ao entendimento e ao bem comum.',
+    desc: 'Participar de reuniões, assembleias e debates: escutar com atenção, respeitar a vez e o tempo de fala, defender uma posição com razões e com respeito, retomar a fala do outro e negociar.',
   },
   EM13LP28: {
     label: 'EM13LP28',
     tag: focal,
-    desc: 'Organizar situações de estudo e utilizar procedimentos e estratégias de leitura adequados aos objetivos e à natureza do conhecimento em questão.',
+    desc: 'Organizar o próprio estudo e escolher o jeito de ler e de anotar que combina com o seu objetivo e com o tipo de conhecimento que você tem pela frente.',
   },
   EM13LP48: {
     label: 'EM13LP48',
     tag: focal,
-    desc: 'Identificar assimilações, rupturas e permanências no processo de constituição da literatura brasileira e ao longo de sua trajetória, por meio da leitura e análise de obras fundamentais do cânone ocidental, em especial da literatura portuguesa, para perceber a historicidade de matrizes e procedimentos estéticos.',
+    desc: 'Ler obras fundamentais da tradição ocidental, sobretudo da portuguesa, e reconhecer o que a literatura brasileira conservou, o que absorveu a seu modo e com o que rompeu ao longo do tempo.',
   },
   REC8EF1: {
     label: 'REC8EF1',

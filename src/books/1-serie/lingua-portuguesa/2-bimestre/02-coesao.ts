@@ -164,13 +164,13 @@ export default topic({
         ],
       },
       {
-        q: 'O treinador quer apresentar a derrota como conclusão do que acaba de dizer. Complete: “O time treinou pouco; _____, perdeu.”',
+        q: 'O treinador quer apresentar a derrota como conclusão do que acaba de dizer. Complete: “O time treinou pouco, _____ perdeu a final.”',
         right: ['portanto', 'Tira da falta de treino o resultado que era de esperar.'],
         wrong: [
-          ['caso', 'Abriria uma hipótese, e a derrota é um fato.'],
-          ['embora', 'Apresentaria um obstáculo que não impediu nada.'],
-          ['para que', 'Indica objetivo, e ninguém treina pouco a fim de perder.'],
-          ['contudo', 'Anunciaria uma surpresa, e a derrota não é uma.'],
+          ['mas', 'Anunciaria uma surpresa, e quem treina pouco costuma perder.'],
+          ['porque', 'Inverteria os papéis: a derrota viraria o motivo do pouco treino.'],
+          ['e além disso', 'Somaria dois problemas, sem dizer que um levou ao outro.'],
+          ['se', 'Poria em dúvida uma derrota que já aconteceu.'],
         ],
       },
       {
@@ -268,7 +268,7 @@ export default topic({
             '“Pois” traz uma explicação',
             'A pergunta quer a análise que falha. Nesta, o lucro é mesmo a razão de abrir a padaria.',
           ],
-          ['“Lá” retoma um lugar', 'Esta também acerta: o advérbio volta a Tarauacá.'],
+          ['“Lá” retoma um lugar', 'Não é essa a falha: o advérbio volta mesmo a Tarauacá.'],
         ],
       },
     ],

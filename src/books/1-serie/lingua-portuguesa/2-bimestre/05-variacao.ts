@@ -124,7 +124,7 @@ export default topic({
           ],
           [
             'dão nome a muitos bichos e plantas',
-            'Esses nomes são muitos, mas a coleção dele era de águas, pedras e caminhos.',
+            'A coleção dele era de águas, pedras e caminhos, sem nenhum bicho e nenhuma planta.',
           ],
           [
             'soam bem quando ditos em voz alta',

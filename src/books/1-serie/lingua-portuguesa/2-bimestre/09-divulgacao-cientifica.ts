@@ -210,7 +210,7 @@ export default topic({
         wrong: [
           [
             'Óleo pode aliviar inflamação em roedores',
-            'Ela não erra em nada, e a pergunta pede um acerto e um erro.',
+            'A pergunta pede um acerto e um erro, e essa manchete não erra em nada.',
           ],
           [
             'Óleo acaba com inflamação em roedores',

@@ -327,16 +327,13 @@ export default topic({
           'Esta é a falsa: o recurso é o mesmo, mas o primeiro verso transmite angústia.',
         ],
         wrong: [
-          [
-            'Os dois repetem um verbo',
-            'Não é esta, que é verdadeira: “passa” volta num, “fico” no outro.',
-          ],
-          [
-            'Só um fala de perda',
-            'A pergunta quer a falsa. Nesta não há erro: só no primeiro as coisas se vão.',
-          ],
+          ['Os dois repetem um verbo', 'Não é essa a falsa: “passa” volta num, “fico” no outro.'],
+          ['Só um fala de perda', 'Só no primeiro as coisas se vão. Procure a afirmação que erra.'],
           ['Os dois usam o presente', 'Não há o que corrigir aqui: os verbos estão nesse tempo.'],
-          ['Só um diz “eu”', 'Também é verdadeira: a primeira pessoa aparece apenas no segundo.'],
+          [
+            'Só um diz “eu”',
+            'A pergunta quer a falsa, e a primeira pessoa aparece mesmo apenas no segundo.',
+          ],
         ],
       },
     ],

@@ -30,7 +30,7 @@ export default topic({
       ['**Fecho**', 'Da próxima vez que cruzar a ponte, repare: o chão está viajando.'],
     ),
     'O bom título é claro, curto, específico, atraente e fiel ao que o texto entrega. O gancho fisga, de preferência com algo da região do leitor: a gente presta atenção no que vê da janela. Já o trecho dos limites diz até onde a conclusão vale, e por isso aumenta a confiança no texto.',
-    'Uma analogia boa usa algo que o leitor conhece, parece-se com o fenômeno no funcionamento, e não só na aparência, é breve, não assusta à toa e avisa onde para de valer.',
+    'Uma analogia boa usa algo que o leitor conhece e que se parece com o fenômeno no funcionamento, e não só na aparência. Ela é breve, não assusta à toa e avisa onde para de valer.',
 
     heading('Do plano ao ponto final'),
     steps(

@@ -222,7 +222,7 @@ export default topic({
         ],
       },
       {
-        q: 'Você mostrou que o celular distrai na aula. O parágrafo seguinte trará a visão oposta, a de quem pesquisa com ele. Como ele deve começar?',
+        q: 'Você mostrou que o celular distrai na aula. O parágrafo seguinte contará como ele ajuda quem pesquisa. Que expressão deve abrir esse parágrafo?',
         right: ['“Em contrapartida...”', 'Avisa que vem o outro lado da questão.'],
         wrong: [
           ['“Do mesmo modo...”', 'Anunciaria um caso parecido com o primeiro.'],

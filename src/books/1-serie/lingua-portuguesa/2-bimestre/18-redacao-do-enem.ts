@@ -19,7 +19,7 @@ export default topic({
     ),
 
     heading('Antes de tudo, a tese'),
-    'Decida a **tese** antes dos argumentos: é ela que diz quais servem. Quem junta razões sem saber o que defende acaba provando outra coisa. A abertura pode usar um **dado verificável**, com fonte, uma alusão histórica, uma definição, uma obra de ficção ou uma comparação. Se não lembra o número, não invente: escolha outra porta.',
+    'Decida a **tese** antes dos argumentos: é ela que diz quais servem. Quem junta razões sem saber o que defende acaba provando outra coisa. A abertura pode usar um dado verificável, com fonte, uma alusão histórica, uma definição, uma obra de ficção ou uma comparação. Se não lembra o número, não invente: escolha outra porta.',
 
     heading('Uma redação inteira'),
     'Escrevemos esta para o tema “o acesso à escola na zona rural”. Procure a tese na introdução e veja onde ela volta.',

@@ -98,7 +98,7 @@ export default topic({
       },
       {
         q: '“O açaí ficou mais caro; por isso, a fila aumentou.” O autor queria mostrar que o segundo fato contraria o que o primeiro fazia esperar. Que expressão deve substituir “por isso”?',
-        right: ['ainda assim', 'Marca a surpresa: com o preço alto, a fila devia diminuir.'],
+        right: ['no entanto', 'Marca a surpresa: com o preço alto, a fila devia diminuir.'],
         wrong: [
           ['por conseguinte', 'Repetiria o defeito: também faz da fila um resultado do preço.'],
           ['ou seja', 'Trataria um fato como tradução do outro.'],

@@ -263,7 +263,7 @@ export default topic({
         wrong: [
           [
             'repartiu terras que mal conhecia.',
-            'É verdade, e quem conta isso são os rios que param no meio do mapa.',
+            'Quem conta isso são os rios que param no meio do mapa, e não a xícara.',
           ],
           [
             'escondeu o lucro atrás da caridade.',

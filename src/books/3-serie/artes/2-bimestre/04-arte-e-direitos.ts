@@ -181,7 +181,7 @@ export default topic({
         right: ['do patrocinador', 'A firma da letra miúda é a que tira a areia do rio.'],
         wrong: [
           ['da data', 'Ela alfineta o mês de novembro, e segue conversando.'],
-          ['do pagamento', 'Está correto, ela diz.'],
+          ['do pagamento', 'Ela diz que está correto, e nem assim aceita.'],
           ['do espaço', 'A sala ganhou um elogio.'],
           ['do tema', 'Ela pinta o rio e continuaria a pintá-lo.'],
         ],

@@ -188,7 +188,7 @@ export default topic({
           ['tem os sons da história', 'O apito funciona, e ninguém vai tocá-lo.'],
           [
             'atrai quem não vai ao teatro',
-            'Pode ser que atraia. A carta só convida o administrador.',
+            'A carta só convida o administrador. Se mais gente viria, ela não diz.',
           ],
           ['afasta os atores entre si', 'O que se afasta são as cenas, umas das outras.'],
         ],

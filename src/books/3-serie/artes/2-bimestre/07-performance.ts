@@ -330,11 +330,11 @@ export default topic({
         wrong: [
           [
             'não volta a acontecer igual',
-            'Não volta mesmo. Mas o que atrasava a diretora era outra coisa.',
+            'O que atrasava a diretora era outra coisa. O sábado não volta, nem com um pão igualzinho.',
           ],
           [
             'não precisa de personagens',
-            'É verdade em muitos casos, e ninguém tinha pedido um papel.',
+            'Ninguém tinha pedido um papel, embora muitas performances dispensem as personagens.',
           ],
           ['não se faz sem objetos', 'A mesa, a faca e o pão já estavam ali.'],
           [
