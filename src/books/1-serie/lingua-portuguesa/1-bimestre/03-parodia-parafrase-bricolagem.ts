@@ -66,7 +66,7 @@ export default topic({
           why: 'São retalhos de três ditados, costurados numa frase.',
         },
         {
-          text: 'Juntando um pouco por dia, chega-se a ter muito.',
+          text: 'Quem junta um pouco por dia acaba tendo muito.',
           answer: 0,
           why: 'A galinha sumiu, mas a lição é a mesma.',
         },
@@ -83,7 +83,11 @@ export default topic({
       crown: false,
       symbol: '❓',
       turnBack: 900,
-      words: { attempts: 'Movimentos: {attempts}', pairs: 'Pares: {found}/{total}' },
+      words: {
+        attempts: 'Movimentos: {attempts}',
+        pairs: 'Pares: {found}/{total}',
+        done: '🏆 Todos os {total} pares em {attempts} movimentos!',
+      },
       mascot: { done: '🏆 Jogo da Memória completo! Você dominou os conceitos!' },
       pairs: [
         ['Texto', 'Unidade de sentido feita para comunicar'],

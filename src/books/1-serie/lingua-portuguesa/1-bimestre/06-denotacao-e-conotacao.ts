@@ -1,4 +1,4 @@
-import { callout, heading, reveal, source, table, topic, verse } from '#book/write.ts';
+import { heading, reveal, source, table, topic, verse } from '#book/write.ts';
 import { ask } from './games.ts';
 
 export default topic({
@@ -13,9 +13,8 @@ export default topic({
     heading('A cultura entra na palavra'),
     'No Brasil, o branco lembra paz e festa de Ano-Novo. Em parte da Ásia, é cor de luto. A coruja é sabedoria para uns e mau agouro para outros. As conotações mudam com o lugar e a época, e podem ser elogiosas ou ofensivas: *econômico* e *pão-duro* descrevem a mesma pessoa.',
     heading('Uma letra de canção'),
-    'Esta estrofe foi escrita para o nosso livro:',
-    callout(
-      'Vazante',
+    'Esta estrofe se chama *Vazante* e foi escrita para o nosso livro:',
+    verse(
       'Meu peito é porto sem barco,',
       'a noite me chama e eu não vou.',
       'Já chorei um rio inteiro,',

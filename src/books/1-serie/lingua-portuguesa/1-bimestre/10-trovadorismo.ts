@@ -33,11 +33,11 @@ export default topic({
         'Uma moça sente falta do namorado. *Ó rio, viste o meu amigo? Ai, quando virá?*',
       ],
       [
-        '**de escárnio**',
+        '**de\u00a0escárnio**',
         'Zomba por indiretas e duplo sentido. *Há quem cante tão bem que o salão fica espaçoso.*',
       ],
       [
-        '**de maldizer**',
+        '**de\u00a0maldizer**',
         'Ataca às claras, muitas vezes com nome. *Dom Fuas, sois ladrão e cantais como um bode.*',
       ],
     ),

@@ -1,4 +1,4 @@
-import { callout, heading, match, source, table, topic, verse } from '#book/write.ts';
+import { heading, match, source, table, topic, verse } from '#book/write.ts';
 
 export default topic({
   id: 'c11',
@@ -11,8 +11,7 @@ export default topic({
 
     heading('Uma arte de contrários'),
     'Corpo e alma, pecado e perdão, luz e sombra, o instante e a eternidade: o Barroco vive de pares em luta. Veja estes versos, que escrevemos à maneira da época:',
-    callout(
-      'À maneira barroca',
+    verse(
       'De dia peço o céu, de noite a terra;',
       'é gelo que me queima esta paixão.',
       'Mil mares já chorei. Da vida a guerra',

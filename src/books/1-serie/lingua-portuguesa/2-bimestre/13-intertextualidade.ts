@@ -1,4 +1,4 @@
-import { callout, figure, heading, sortZones, source, table, topic, verse } from '#book/write.ts';
+import { figure, heading, sortZones, source, table, topic, verse } from '#book/write.ts';
 
 export default topic({
   id: 'c13',
@@ -30,16 +30,10 @@ export default topic({
 
     heading('O mesmo recurso, outro efeito'),
     'Compare estas duas estrofes, escritas para este livro:',
-    callout(
-      'À maneira barroca',
-      'Passa a flor, passa a festa, passa o dia,',
-      'passa quem ontem mesmo aqui sorria.',
-    ),
-    callout(
-      'À maneira do rap',
-      'Eu fico na quebrada, eu fico de pé,',
-      'eu fico, e ninguém me diz como é que é.',
-    ),
+    '**À maneira barroca**',
+    verse('Passa a flor, passa a festa, passa o dia,', 'passa quem ontem mesmo aqui sorria.'),
+    '**À maneira do rap**',
+    verse('Eu fico na quebrada, eu fico de pé,', 'eu fico, e ninguém me diz como é que é.'),
     'As duas usam **repetição**. Na primeira, ela soa como um relógio e traz angústia. Na segunda, é um pé batendo no chão: firmeza. Em outros textos, pode embalar, imitar a monotonia ou fazer rir. Comparar obras, como pede a habilidade EM13LP50, é achar o que têm em comum e explicar a diferença pela época e pela intenção de cada uma. Não é dar medalha.',
   ],
 
