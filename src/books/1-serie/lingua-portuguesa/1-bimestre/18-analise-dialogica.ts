@@ -163,7 +163,7 @@ export default topic({
         ],
       },
       {
-        q: 'Uma aluna quer mostrar que duas obras se parecem: “A cantiga trata a amada como rainha, … a canção de hoje a põe num trono”. Que conectivo preenche a lacuna?',
+        q: 'Uma aluna quer mostrar que duas obras se parecem: “A cantiga trata a amada como rainha, _____ a canção de hoje a põe num trono”. Que conectivo preenche a lacuna?',
         right: ['assim como', 'Ele aproxima as obras pelo que têm em comum.'],
         wrong: [
           ['ao passo que', 'Marcaria um contraste, se elas tratassem a amada de modos opostos.'],
