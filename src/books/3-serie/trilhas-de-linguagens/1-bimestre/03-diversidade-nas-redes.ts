@@ -29,6 +29,7 @@ export default topic({
     match('c03', {
       title: 'Que imagem está faltando?',
       instruction: 'Ligue cada imagem repetida a outra que a completa.',
+      mascot: { wrong: '🤔 Essas duas ainda não se completam. Olhe outra vez.' },
       pairs: [
         ['O sertão de terra rachada', 'A feira de orgânicos à beira do rio São Francisco'],
         ['O indígena na floresta', 'A advogada Wapichana em uma audiência'],

@@ -73,6 +73,7 @@ export default topic({
     order('c08', {
       title: 'A viagem de uma cantiga',
       instruction: 'Ponha as etapas em ordem.',
+      mascot: { wrong: '🤔 A cantiga se perdeu no caminho. O que veio antes?' },
       items: [
         'Uma avó canta para o neto uma cantiga que aprendeu menina.',
         'O neto grava a voz dela e publica.',

@@ -43,6 +43,7 @@ export default topic({
     match('c09', {
       title: 'O que cada gesto recupera?',
       instruction: 'Ligue cada criação ao que ela devolve à memória.',
+      mascot: { wrong: '🧐 Esse gesto devolve outra coisa. Releia os dois.' },
       pairs: [
         ['Um mapa sonoro com os vendedores da feira', 'Vozes de profissões que desaparecem'],
         ['Uma bisavó desenhada a partir de relatos', 'O rosto de quem não teve retrato'],

@@ -5,7 +5,7 @@ const skill = (label: string, desc: string): Skill => ({ label, desc });
 export const skills = {
   EM13LP05: skill(
     'EM13LP05',
-    'Perceber a posição de quem escreve, pelos argumentos que usa e pelo que prefere calar, e formar a sua.',
+    'Ver que posição um texto defende, com que argumentos a sustenta e como rebate os contrários, e tomar a sua.',
   ),
   EM13LP07: skill(
     'EM13LP07',
@@ -13,7 +13,7 @@ export const skills = {
   ),
   EM13LP17: skill(
     'EM13LP17',
-    'Planejar e produzir vídeos, áudios, jogos e outras obras que misturam linguagens, cuidando de cada etapa.',
+    'Escrever roteiros de vídeos, programas em áudio, peças e histórias que usam várias mídias, sozinho ou em grupo.',
   ),
   EM13LP31: skill(
     'EM13LP31',

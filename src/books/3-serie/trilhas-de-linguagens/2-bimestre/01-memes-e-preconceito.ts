@@ -4,7 +4,7 @@ import { statements } from './pieces.ts';
 export default topic({
   id: 'c01',
   title: 'Memes, humor e preconceito',
-  skills: ['EM13LGG302', 'EM13LGG702'],
+  skills: ['EM13LGG302', 'EM13LGG402', 'EM13LGG702'],
 
   reading: [
     'Faltam três minutos para o programa dos jovens na rádio comunitária. Na tela do Nivaldo há um meme: a foto de uma fila, uma frase em cima, outra embaixo. Metade do estúdio já riu. Marlúcia não. “Ri de quê?”, ela pergunta, e ninguém consegue responder depressa.',

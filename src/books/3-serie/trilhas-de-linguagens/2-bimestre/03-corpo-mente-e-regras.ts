@@ -4,7 +4,7 @@ import { statements } from './pieces.ts';
 export default topic({
   id: 'c03',
   title: 'Corpo, mente e regras',
-  skills: ['EM13LGG303', 'EM13LGG304'],
+  skills: ['EM13LGG303', 'EM13LGG304', 'EM13LGG704'],
 
   reading: [
     'O programa de hoje tem uma cadeira vazia. A pauta pergunta: “O celular está adoecendo os jovens?”. Túlio já escreveu “sim” no roteiro. Noemi riscou e pôs: “Como saberíamos?”. A cadeira é para quem souber responder à segunda pergunta.',

@@ -47,6 +47,7 @@ export default topic({
     match('c04', {
       title: 'Que barreira cada recurso desfaz?',
       instruction: 'Ligue cada recurso à situação que ele resolve melhor.',
+      mascot: { wrong: 'Essa barreira pede outro recurso. Tente de novo. 🚪' },
       pairs: [
         ['Texto alternativo', 'O leitor de telas chega a um gráfico.'],
         ['Janela com intérprete', 'Uma surda que se criou em Libras assiste ao aviso.'],

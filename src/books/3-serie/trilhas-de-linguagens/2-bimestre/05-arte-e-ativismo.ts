@@ -74,6 +74,7 @@ export default topic({
     match('c05', {
       title: 'O lugar certo',
       instruction: 'Cada ideia ganha força em um lugar. Qual?',
+      mascot: { wrong: 'Aí a ideia perde o sinal. Procure outro lugar. 📡' },
       pairs: [
         ['Pegadas de tinta lavável que param de repente', 'A beira de um igarapé aterrado'],
         ['Cem cadeirinhas de papel, todas vazias', 'O pátio de uma creche que não abriu'],
