@@ -1,5 +1,5 @@
 import { defineConfig } from 'astro/config';
-import { refuseShortBooks } from './src/book/published.ts';
+import { refuseShortBooks } from './src/book/short-books.ts';
 import { ownFolder, siteDir } from './tools/build.ts';
 import { codeSplitting } from './tools/chunks.ts';
 import { chosenBook, oneBook } from './tools/one-book.ts';

@@ -60,6 +60,10 @@ export function setPreferences(change: Partial<UserPreferences> = {}): UserPrefe
   return getPreferences();
 }
 
+/** Whether she wants a page where nothing moves by itself. */
+export const isStill = (): boolean =>
+  !current.animationsEnabled || matchMedia('(prefers-reduced-motion: reduce)').matches;
+
 /** Hears every change. Returns the way to stop listening. */
 export function onPreferences(listener: Listener): () => void {
   if (typeof listener !== 'function') return () => {};

@@ -1,4 +1,5 @@
 // Brings the printed activities of one type to life, and gives each its ties to the book.
+import { isStill } from '../../frame/preferences.ts';
 import { whenIdle } from '../../platform/pause.ts';
 import { showNote } from '../dialogs/dialogs.ts';
 import { announce, hear } from '../events.ts';
@@ -37,8 +38,6 @@ export interface Host {
    */
   watch(element: Element, changed: (isSeen: boolean) => void, share?: number): void;
 }
-
-const reducedMotion = matchMedia('(prefers-reduced-motion: reduce)');
 
 const count = (value: number) => Math.max(0, value || 0);
 
@@ -104,7 +103,7 @@ export function hostOf(
       timers = [];
       correct = answered = 0;
     },
-    isStill: () => reducedMotion.matches || document.documentElement.matches('.klv-reduce-motion'),
+    isStill,
     watch(element, changed, share = 0) {
       let isOnScreen = false;
       const tell = () => changed(isOnScreen && !document.hidden);

@@ -54,10 +54,10 @@ function look(mood: Mood): void {
 
 // From a timer: an endless animation would have the phone draw him sixty times a second. While she
 // reads he keeps still, like all else.
-let isRead = false;
-watchAttention(reading, (busy) => (isRead = !busy));
+let isReading = false;
+watchAttention(reading, (busy) => (isReading = !busy));
 setInterval(() => {
-  if (isRead || document.hidden || !getPreferences().animationsEnabled) return;
+  if (isReading || document.hidden || !getPreferences().animationsEnabled) return;
   drawing.toggleAttribute('data-blinks', true);
   setTimeout(() => drawing.toggleAttribute('data-blinks', false), 140);
 }, 5000);

@@ -1,6 +1,6 @@
 // Fireworks over the page, on a clear canvas: the result stays readable. Loaded when first earned.
 import { newElement } from '../../frame/parts.ts';
-import { getPreferences } from '../../frame/preferences.ts';
+import { isStill } from '../../frame/preferences.ts';
 import { between, oneOf } from '../chance.ts';
 import type { Celebration } from './options.ts';
 
@@ -72,8 +72,7 @@ let stop: (() => void) | undefined;
 
 export function launchFireworks({ ms, words }: Celebration): void {
   stop?.();
-  if (!getPreferences().animationsEnabled) return;
-  if (matchMedia('(prefers-reduced-motion: reduce)').matches) return;
+  if (isStill()) return;
   const canvas = document.createElement('canvas');
   const pen = canvas.getContext('2d');
   if (!pen) return;

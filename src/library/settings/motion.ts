@@ -3,14 +3,13 @@
 import { watchAttention } from '../../frame/attention.ts';
 import { isContentScreenVisible } from '../../frame/navigation.ts';
 import { frontWindow, frontWindowEvent } from '../../frame/overlay.ts';
-import { getPreferences } from '../../frame/preferences.ts';
+import { getPreferences, isStill } from '../../frame/preferences.ts';
 
 const reducedMotion = window.matchMedia('(prefers-reduced-motion: reduce)');
 /** The film is upright; a wide window keeps its wide picture. */
 const upright = window.matchMedia('(max-aspect-ratio: 1/1)');
 
-export const areAppAnimationsEnabled = (): boolean =>
-  getPreferences().animationsEnabled && !reducedMotion.matches;
+export const areAppAnimationsEnabled = (): boolean => !isStill();
 
 /** The film comes after the pictures that the reader waits for, and not at all to a weak device. */
 let filmMayLoad = false;

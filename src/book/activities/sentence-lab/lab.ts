@@ -260,7 +260,7 @@ export function playLab(card: HTMLElement, config: Lab, host: Host): void {
         </button>
         ${config.explainsFirst ? explainer(play) : nothing}
       </div>
-      <div class="lg-feedback ${toneOf(play)}" role="status">
+      <div class="lg-feedback ${classOf(play)}" role="status">
         ${play.isEmpty ? words.open : play.verdict ? feedback(play) : nothing}
       </div>
       <div class="lg-explain ${play.explaining ? 'show' : ''}">
@@ -269,7 +269,7 @@ export function playLab(card: HTMLElement, config: Lab, host: Host): void {
     </div>
   `;
 
-  const toneOf = (play: Play) =>
+  const classOf = (play: Play) =>
     isRight(play) ? 'show ok' : play.verdict || play.isEmpty ? 'show no' : '';
 
   const translationOf = ({ round }: Play) => round.translation ?? round.answer.join(' ');
