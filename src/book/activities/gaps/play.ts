@@ -1,5 +1,4 @@
 import { html, nothing } from 'lit-html';
-import { closing } from '../closing.ts';
 import { action, draw, fill, rich, toneOf, verdict, withGaps, type Verdict } from '../draw.ts';
 import { shuffle } from '../shuffle.ts';
 import { wake } from '../wake.ts';
@@ -30,7 +29,7 @@ interface Group {
 
 wake<Gaps>('gaps', (card, { form = 'chips', check = 'each', items, ...record }, host) => {
   const together = check === 'end';
-  const { bands, options = [], within, accents } = record;
+  const { options = [], within, accents } = record;
   const words = {
     right: together ? '✅ Perfeito! Todas as {total} lacunas estão certas.' : '✅ Correto! {why}',
     wrong: together ? 'Você acertou {correct} de {total}.' : '❌ Tente outra opção',
@@ -72,9 +71,10 @@ wake<Gaps>('gaps', (card, { form = 'chips', check = 'each', items, ...record }, 
     if (group.over && accents === false) for (const slot of slots) slot.word = slot.answer;
     const why = together ? '' : (group.rows[0]!.gap.why ?? '');
     const counts = { correct: slots.filter(isRight).length, total: slots.length };
-    const { tone, text } = closing({ bands, words }, counts);
     const typed = slots.map(({ word }) => word.trim()).join(', ');
-    group.said = { tone, text: fill(text, { why, answer: answerOf(group), typed }) };
+    const tone = toneOf(group.over);
+    const text = fill(words[tone], { ...counts, why, answer: answerOf(group), typed });
+    group.said = { tone, text };
   }
 
   function attempt(group: Group) {

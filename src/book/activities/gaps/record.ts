@@ -1,9 +1,8 @@
 import { defineActivity, doubled, tooFew, type Common } from '../activity.ts';
-import type { Closes } from '../closing.ts';
 import type { Keeps } from '../keep.ts';
 
 /** Sentences with gaps. She tries until they fit; the first try counts. */
-export interface Gaps extends Common, Keeps, Closes {
+export interface Gaps extends Common, Keeps {
   /** The word is tapped (the default), chosen from a list in the sentence, or typed. */
   form?: 'chips' | 'select' | 'typed';
   /** `each` (the default) checks sentence by sentence, `end` all of them together. */

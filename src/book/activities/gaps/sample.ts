@@ -29,10 +29,7 @@ export const samples = [
       { text: 'É dever da ___ e da ___ proteger a criança,', answer: ['família', 'comunidade'] },
       { text: 'e a ___ também aprende a fazer isso.', answer: 'escola' },
     ],
-    bands: [
-      [100, '🏆', 'É isso mesmo!'],
-      [0, '📚', '{correct} de {total}. Releia o artigo e tente de novo.'],
-    ],
+    words: { wrong: '📚 {correct} de {total}. Releia o artigo e tente de novo.' },
   }),
   gaps('numero', {
     title: 'Complete: com um número',

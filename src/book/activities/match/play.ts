@@ -1,6 +1,5 @@
 import { html, nothing } from 'lit-html';
-import { closing } from '../closing.ts';
-import { action, draw, fill, rich, verdict, type Verdict } from '../draw.ts';
+import { action, draw, fill, rich, toneOf, verdict, type Verdict } from '../draw.ts';
 import { disorder } from '../shuffle.ts';
 import { wake } from '../wake.ts';
 import type { Match } from './record.ts';
@@ -78,10 +77,11 @@ wake<Match>('match', (card, { pairs, check = 'each', ...record }, host) => {
   }
 
   function judgeAll() {
+    const tone = toneOf(correct() === total);
     said =
       links.length < total
         ? { tone: 'warning', text: words.open }
-        : closing({ bands: record.bands, words }, { correct: correct(), total });
+        : { tone, text: say(words[tone]) };
     if (correct() === total) host.answer(true);
     report();
   }
@@ -90,6 +90,7 @@ wake<Match>('match', (card, { pairs, check = 'each', ...record }, host) => {
     const { side, pair } = end;
     const link = linkOf(links, end);
     const mark = miss?.[side] === pair ? 'wrong' : link && check === 'each' ? 'right' : '';
+    const badge = link ? links.indexOf(link) + 1 : mark && '✗';
     return html`<button
       type="button"
       class="act-option ${mark}"
@@ -98,7 +99,7 @@ wake<Match>('match', (card, { pairs, check = 'each', ...record }, host) => {
       aria-disabled=${Boolean(link)}
       @click=${() => tap(end)}
     >
-      ${link ? html`<b class="match-number">${links.indexOf(link) + 1}</b>` : nothing}${rich(pairs[pair]![side])}
+      ${badge ? html`<b class="match-badge">${badge}</b>` : nothing}${rich(pairs[pair]![side])}
     </button>`;
   }
 

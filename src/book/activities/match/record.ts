@@ -1,9 +1,8 @@
 import { defineActivity, doubled, tooFew, type Common } from '../activity.ts';
-import type { Closes } from '../closing.ts';
 import type { Keeps } from '../keep.ts';
 
 /** Two columns: join each item to its partner. The page mixes the right column. */
-export interface Match extends Common, Keeps, Closes {
+export interface Match extends Common, Keeps {
   pairs: readonly (readonly [left: string, right: string])[];
   /** `each` (the default) keeps only right pairs; `end` takes any pair and judges when she asks. */
   check?: 'each' | 'end';
