@@ -4,9 +4,9 @@ import { wake } from '../wake.ts';
 wake('bar-chart', (card, _record, host) => {
   const chart = card.querySelector('.bars')!;
   const bars = Array.from(chart.children);
-  const details = Array.from(card.querySelector('.bars-details')!.children);
+  const details = card.querySelectorAll<HTMLElement>('.bars-details > p');
   oneByOne(host, bars, (chosen) =>
-    details.forEach((detail, at) => detail.classList.toggle('open', at === chosen)),
+    details.forEach((detail, at) => (detail.hidden = at !== chosen)),
   );
 
   const watcher = new IntersectionObserver(
