@@ -114,6 +114,9 @@ wake<Choice>('choice', (card, record, host) => {
       if (option === chosen) return toneOf(option === item.answer);
       return option === item.answer && record.showRight !== false ? 'right' : '';
     };
+    /** "❌ Falso ✓" would contradict itself. */
+    const labelOf = (option: number) =>
+      isOver ? options[option]!.replace(/^[✅❌] /u, '') : options[option]!;
     const short = !record.letters && options.every(({ length }) => length <= 18);
     return html`<div class="act-item" data-item=${placeOf(item)}>
       <div tabindex="-1" ?data-next=${inSteps}>
@@ -133,7 +136,7 @@ wake<Choice>('choice', (card, record, host) => {
               aria-disabled=${isOver}
               @click=${() => choose(at, option)}
             >
-              ${record.letters ? `${'ABCDEF'[place]}) ` : ''}${rich(options[option]!)}
+              ${record.letters ? `${'ABCDEF'[place]}) ` : ''}${rich(labelOf(option))}
             </button>`,
         )}
       </div>
