@@ -34,7 +34,7 @@ wake<Poll>('poll', (card, { question, options, why }, host) => {
               aria-disabled=${chosen >= 0}
               @click=${() => vote(at)}
             >
-              ${rich(text)}${at === chosen ? ' ✓ Seu voto' : ''}
+              ${rich(text)}${at === chosen ? ' ✓\u00a0Seu\u00a0voto' : ''}
               ${why ? nothing : html`<span class="vote-fill" style="width:${widths[at]}%"></span>`}
             </button>`,
         )}
