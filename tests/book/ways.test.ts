@@ -65,6 +65,19 @@ test('Prof. Velmo offers what she has not heard, and knows which topic she is re
   await reach(page, 'sumario');
   await page.locator('#mascot-body').tap();
   expect(await said()).toBe('Toque geral.');
+
+  // What she asked for isn't talked over when the next section comes into sight.
+  await page.evaluate(() => {
+    const { top } = document.getElementById('b2')!.getBoundingClientRect();
+    scrollBy({ top: top - innerHeight * 0.9, behavior: 'instant' });
+  });
+  await page.locator('#mascot-body').tap();
+  const told = await said();
+  await page.evaluate(() => scrollBy({ top: innerHeight * 0.3, behavior: 'instant' }));
+  await page.waitForTimeout(500);
+  expect(await said()).toBe(told);
+  await page.getByRole('button', { name: 'Fechar o recado' }).tap();
+  await expect.poll(said).toBe('Só um recado.');
 });
 
 test('topics below the summary, marked for good under the book’s own entry and counted', async () => {

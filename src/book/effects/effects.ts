@@ -1,8 +1,9 @@
 import { reading, watchAttention } from '../../frame/attention.ts';
-import { getPreferences, onPreferences } from '../../frame/preferences.ts';
+import { isStill, onPreferences } from '../../frame/preferences.ts';
 import { between, oneOf } from '../chance.ts';
 import { pageData } from '../page-data.ts';
 import type { EffectOptions } from './options.ts';
+import { isSpared } from './spared.ts';
 
 export interface EffectsData {
   options: EffectOptions;
@@ -11,14 +12,7 @@ export interface EffectsData {
 }
 
 const { options, symbols, sectionSymbols } = pageData<EffectsData>('effects-data');
-const still = matchMedia('(prefers-reduced-motion: reduce)');
-/** An iPad calls itself a Mac, but it can be touched. */
-const isIos =
-  /iPad|iPhone|iPod/.test(navigator.userAgent) ||
-  (navigator.platform === 'MacIntel' && navigator.maxTouchPoints > 1);
-export const isSpared = options.stillOnIos === true && isIos;
-const mayMove = () =>
-  getPreferences().animationsEnabled && !still.matches && !isSpared && !document.hidden;
+const mayMove = () => !isStill() && !isSpared && !document.hidden;
 
 /** After so many milliseconds without a touch, she has left the book alone. */
 const leftAlone = 30_000;

@@ -1,6 +1,6 @@
 // Prof. Velmo offers a curiosity in each new section, and tells it when she wants to hear it.
 import { oneOf } from '../chance.ts';
-import { isSpared } from '../effects/effects.ts';
+import { isSpared } from '../effects/spared.ts';
 import { hear } from '../events.ts';
 import { bubble, choice, close, linesHere, options, phrases, say, sections } from './mascot.ts';
 
@@ -57,9 +57,11 @@ function makeOffer(here: string): void {
 
 if ('IntersectionObserver' in window && !isSpared) {
   let waiting = 0;
+  /** He tells her something, perhaps what she has asked for. */
+  const isTelling = () => !bubble.matches('.hide') && choice.hidden;
   /** While the page still moves, she is on her way, and what lies in its middle tells nothing. */
   const whenThere = (here: string, top: number): void => {
-    if (scrollY === top) makeOffer(here);
+    if (scrollY === top && !isTelling()) makeOffer(here);
     else waiting = window.setTimeout(whenThere, 100, here, scrollY);
   };
   const watcher = new IntersectionObserver(
