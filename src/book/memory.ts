@@ -41,7 +41,7 @@ const profileKey = 'klv-user-profile';
 export function stampProfile(): void {
   if (!keepsAnswers()) return;
   const text = local.readText(profileKey);
-  const profile = text ? local.readJson(profileKey) : {};
+  const profile = text ? local.readJson(profileKey) : { firstVisit: new Date().toISOString() };
   if (!profile || typeof profile !== 'object' || Array.isArray(profile)) return;
   local.writeJson(profileKey, {
     ...profile,
