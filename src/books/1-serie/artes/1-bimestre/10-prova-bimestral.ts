@@ -45,10 +45,8 @@ export const review: Reading = [
   }),
 ];
 
-export const farewell: Reading = [
-  heading('Antes de fechar o livro'),
-  'Este livro começou com a mão de alguém que não deixou o nome. Você pode deixar. Faça alguma coisa com o que aprendeu, e assine.',
-];
+export const farewell =
+  'Este livro começou com a mão de alguém que não deixou o nome. Você pode deixar. Faça alguma coisa com o que aprendeu, e assine.';
 
 export default topic({
   id: 'b5t10',
@@ -62,8 +60,6 @@ export default topic({
       'Leia as cinco opções antes de tocar. Cada pergunta aceita uma resposta só.',
       'Errou? A explicação aparece na hora. Leia, respire e siga: a próxima pergunta não sabe de nada.',
     ),
-
-    ...farewell,
   ],
 
   activities: [],

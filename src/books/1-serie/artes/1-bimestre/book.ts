@@ -8,7 +8,7 @@ import profissoes from './06-profissoes-artisticas.ts';
 import stopMotion from './07-stop-motion.ts';
 import direitos from './08-direitos-autorais.ts';
 import teatro from './09-teatro-hibrido.ts';
-import prova from './10-prova-bimestral.ts';
+import prova, { farewell } from './10-prova-bimestral.ts';
 import { phrases } from './mascot.ts';
 import { options } from './options.ts';
 import { presentation } from './presentation.ts';
@@ -55,6 +55,14 @@ export default book({
       title: 'Autores e Palcos',
       about: 'De quem é uma obra, o teatro que se mistura e a prova do bimestre',
       topics: [direitos, teatro, prova],
+    },
+    {
+      id: 'fim',
+      title: 'Antes de fechar o livro',
+      about: 'Uma última tarefa',
+      unlisted: true,
+      reading: [farewell],
+      topics: [],
     },
   ],
   skills,

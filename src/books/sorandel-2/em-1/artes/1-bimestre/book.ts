@@ -1,5 +1,5 @@
 import { topicsOf } from '#book/book.ts';
-import { book, bookOptions, numbered, type Section } from '#book/write.ts';
+import { book, bookOptions, heading, numbered, type Section } from '#book/write.ts';
 import prova, {
   farewell,
   review,
@@ -10,7 +10,11 @@ import { presentation } from '../../../../1-serie/artes/1-bimestre/presentation.
 // The second school reads the same lessons without their quizzes, so the exam's topic is a review.
 const topics = topicsOf(original).map((topic) =>
   topic === prova
-    ? { ...topic, title: 'Revisão do Bimestre', reading: [...review, ...farewell] }
+    ? {
+        ...topic,
+        title: 'Revisão do Bimestre',
+        reading: [...review, heading('Antes de fechar o livro'), farewell],
+      }
     : topic,
 );
 
