@@ -15,7 +15,7 @@ export const agora = simulator('agora', {
       ],
     },
     {
-      q: 'Você já fez o treino militar, que começa aos 18 anos? (Com dois anos de duração e o nome de efebia, ele só aparece nos documentos cerca de um século depois. Não se sabe bem como era em 430 a.C.)',
+      q: 'Você já fez os dois anos de treino militar, que começam aos 18?',
       opts: [
         { text: 'Sim, já treinei', next: 2 },
         { text: 'Não, ainda tenho menos de 18 anos', next: 'excluido_jovem' },
@@ -32,7 +32,7 @@ export const agora = simulator('agora', {
   verdicts: {
     votante: {
       tone: 'right',
-      text: '🏛️ **Você é CIDADÃO, com plenos direitos políticos!** Pode entrar na Assembleia, discursar e votar leis e guerras. Olhe em volta: pelas estimativas, gente como você é menos de 20% da população.',
+      text: '🏛️ **Você é CIDADÃO, com plenos direitos políticos!** Pode entrar na Assembleia, discursar e votar leis e guerras. Olhe em volta: pelas estimativas, gente como você é menos de 20% da população. Já os dois anos de treino, a efebia, só aparecem nos documentos cerca de um século depois: em 430 a.C., não se sabe bem como era.',
     },
     excluida_mulher: {
       tone: 'wrong',
