@@ -14,21 +14,21 @@ import { options } from './options.ts';
 
 const skills = {
   CHSOA2C1:
-    'Analisar um conflito por sua história, sua cultura e suas disputas de riqueza e de poder, com atenção aos países do Sul Global.',
+    'Analisar um conflito, perto de casa ou entre países, pela história e pela cultura de quem briga e pelas disputas de riqueza e de poder que há por trás, com atenção ao que a colonização deixou nos países do Sul Global.',
   CHSOA2C2:
-    'Conhecer as próprias reações, escutar com empatia e argumentar para chegar a acordos que todos possam aceitar.',
+    'Conhecer as próprias reações numa discussão, escutar com empatia quem pensa de outro modo e defender ideias com bons argumentos, em busca de acordos que todos possam aceitar, mesmo que ninguém consiga tudo o que queria.',
   CHSOA2C3:
-    'Mediar conflitos e resolver problemas em grupo, com projetos que aprendem com a diplomacia entre os países.',
+    'Ajudar duas partes em conflito a construir a própria saída, sem decidir por elas, e resolver problemas da escola e da comunidade em projetos de grupo que aprendem com a mediação e com a diplomacia entre os países.',
   CHSOA2C4:
-    'Avaliar como uma decisão negociada atinge cada grupo, inclusive os que não foram chamados para negociar.',
+    'Avaliar o que uma decisão negociada, num bairro ou num tratado entre países, muda na vida de cada grupo, perguntando quem ganhou, quem pagou a conta e quem foi atingido sem ter sido chamado para negociar.',
   CHSOA3C1:
-    'Explicar como as desigualdades se formaram ao longo da história e como continuam a excluir as minorias.',
+    'Explicar como a escravidão, a divisão das terras e outras decisões do passado formaram as desigualdades de hoje, e como elas ainda fecham portas para mulheres, pessoas negras, indígenas e outras minorias.',
   CHSOA3C2:
-    'Reconhecer o valor dos conhecimentos de indígenas, quilombolas e outras comunidades tradicionais.',
+    'Reconhecer o valor dos conhecimentos de indígenas, quilombolas, extrativistas e ribeirinhos, entender como cada saber depende do território e respeitar o direito dessas comunidades sobre o que descobriram.',
   CHSOA3C3:
-    'Identificar o que os movimentos sociais e os grupos marginalizados conquistaram para toda a sociedade.',
+    'Identificar o que os movimentos sociais e os grupos marginalizados conquistaram para toda a sociedade, como leis, direitos e serviços públicos, e comparar as formas de agir que cada um escolheu para ser ouvido.',
   CHSOA3C4:
-    'Agir contra o racismo e a favor dos direitos humanos e da diversidade, a começar pelo que se aprende na escola.',
+    'Agir contra o racismo e a favor dos direitos humanos e da diversidade cultural, a começar pela própria escola: pelo que se ensina, por quem aparece nos livros e pelo modo como as pessoas são tratadas ali.',
 };
 
 export default book({
