@@ -50,8 +50,8 @@ export default topic({
   ],
 
   curiosities: [
-    'Há contas de colar feitas de concha com mais de 70 mil anos. Muito antes da escrita, a gente já usava símbolos.',
-    '“Emoji” vem do japonês: “e” é imagem e “moji” é caractere. A semelhança com “emoção” é pura coincidência. 😮',
+    'Há contas de colar com mais de 70 mil anos. Muito antes da escrita, a gente já usava símbolos.',
+    '“Emoji” vem do japonês: “e” é imagem, e “moji”, caractere. Parecer “emoção” é coincidência. 😮',
     'Quatro perguntas abrem qualquer texto: quem fala, para quem, onde e com que objetivo?',
   ],
 

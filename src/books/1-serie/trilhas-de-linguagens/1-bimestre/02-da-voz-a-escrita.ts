@@ -56,9 +56,9 @@ export default topic({
   ],
 
   curiosities: [
-    'Champollion anunciou a decifração dos hieróglifos em 1822. A Pedra de Roseta ajudou: trazia o mesmo decreto também em grego.',
-    'Muitas das tabuinhas mais antigas são contas de cevada e de gado. Antes do poema de amor, veio a cobrança.',
-    'Os incas administravam um império com quipos: cordões em que a cor e a posição dos nós guardavam informações.',
+    'Champollion decifrou os hieróglifos em 1822, com a ajuda de uma pedra escrita também em grego.',
+    'Muitas das tabuinhas mais antigas são contas de cevada. Antes do poema de amor, veio a cobrança.',
+    'Os incas administravam um império com quipos: cordões cujas cores e nós guardavam informações.',
   ],
 
   quiz: {

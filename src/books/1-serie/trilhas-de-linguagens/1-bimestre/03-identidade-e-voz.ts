@@ -48,8 +48,8 @@ export default topic({
   ],
 
   curiosities: [
-    'Até o narrador de telejornal fala de algum lugar e tem sotaque. A gente só não escuta o sotaque a que se acostumou.',
-    'Para a linguística, não existe sotaque errado. O latim do povo, tão criticado pelos gramáticos, acabou virando português.',
+    'Até o narrador de telejornal tem sotaque. A gente só não escuta o sotaque a que se acostumou.',
+    'Não existe sotaque errado. O latim do povo, que os gramáticos criticavam, acabou virando português.',
     'O hunsriqueano, fala de origem alemã, é reconhecido como patrimônio cultural no Rio Grande do Sul.',
   ],
 

@@ -51,8 +51,8 @@ export default topic({
   ],
 
   curiosities: [
-    'Em 1984, os comícios das Diretas Já lotaram praças. A emenda não passou, e o voto direto para presidente só voltou em 1989.',
-    'A hashtag foi sugestão de um usuário de rede social, em 2007. Antes disso, o sinal vivia sossegado no teclado do telefone.',
+    'Em 1984, os comícios das Diretas Já lotaram praças. O voto para presidente só voltou em 1989.',
+    'A hashtag foi ideia de um usuário de rede social, em 2007. Antes, o sinal só servia ao telefone.',
     'O hip hop tem música, poesia, dança e pintura. É uma cultura inteira, e cabe numa quadra de escola.',
   ],
 

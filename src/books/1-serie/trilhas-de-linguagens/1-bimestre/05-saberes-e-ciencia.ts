@@ -48,9 +48,9 @@ export default topic({
   ],
 
   curiosities: [
-    'Há povos amazônicos que nomeiam centenas de plantas e distinguem variedades que um visitante juraria serem iguais.',
-    'A terra preta da Amazônia foi feita por indígenas, com carvão, cacos e restos de comida. Séculos depois, continua fértil.',
-    'A Lei 13.123, de 2015, protege o conhecimento tradicional ligado a plantas e animais. Receita de povo também tem dono.',
+    'Há povos amazônicos com nome para centenas de plantas, até para as que um visitante acha iguais.',
+    'A terra preta da Amazônia foi feita por indígenas, com carvão e restos de comida. E ainda é fértil.',
+    'A Lei 13.123, de 2015, protege o saber dos povos sobre plantas e animais. Receita também tem dono.',
   ],
 
   quiz: {

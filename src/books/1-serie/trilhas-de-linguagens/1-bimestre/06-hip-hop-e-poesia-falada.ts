@@ -53,9 +53,9 @@ export default topic({
   ],
 
   curiosities: [
-    'Em 2019, Emicida lançou o disco AmarElo com um show no Theatro Municipal de São Paulo. O rap entrou pela porta da frente.',
-    'Poetas brasileiros disputam a Copa do Mundo de slam, na França. Falam em português, e o público acompanha pela legenda.',
-    'MC quer dizer mestre de cerimônias. No começo, o serviço era animar a festa enquanto o DJ trocava os discos. 🎤',
+    'Em 2019, Emicida lançou AmarElo no Theatro Municipal de São Paulo. O rap entrou pela frente.',
+    'Poetas brasileiros disputam a Copa do Mundo de slam, na França, em português e com legenda.',
+    'MC quer dizer mestre de cerimônias. No começo, ele animava a festa entre um disco e outro. 🎤',
   ],
 
   quiz: {

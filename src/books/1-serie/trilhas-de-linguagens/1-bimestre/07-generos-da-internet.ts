@@ -48,9 +48,9 @@ export default topic({
   ],
 
   curiosities: [
-    'Um bebê dançarino, animado em computador em 1996, costuma ser lembrado como um dos primeiros memes da internet.',
-    'Em 2014, o podcast americano Serial bateu recordes de audiência contando um único caso real, capítulo por capítulo.',
-    'Um vídeo de quinze segundos pode alcançar mais gente do que a população do Acre. E o autor talvez tenha gravado no quintal.',
+    'Um bebê dançarino de 1996, feito em computador, foi um dos primeiros memes da internet.',
+    'Em 2014, o podcast Serial bateu recordes contando um só caso real, capítulo por capítulo.',
+    'Um vídeo de quinze segundos, feito no quintal, pode alcançar mais gente do que mora no Acre.',
   ],
 
   quiz: {

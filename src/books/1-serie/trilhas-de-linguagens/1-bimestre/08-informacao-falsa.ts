@@ -54,9 +54,9 @@ export default topic({
   ],
 
   curiosities: [
-    'Um estudo de 2018, feito numa rede social, viu notícias falsas chegarem a 1.500 pessoas seis vezes mais depressa que as verdadeiras.',
+    'Num estudo de 2018, as notícias falsas chegavam a 1.500 pessoas seis vezes mais depressa.',
     'Deu raiva ou medo? Respire e conte até dez antes de repassar. O boato depende da sua pressa.',
-    'A Justiça Eleitoral mantém um programa de enfrentamento à desinformação, em parceria com agências de checagem.',
+    'A Justiça Eleitoral tem um programa contra a desinformação, com agências de checagem.',
   ],
 
   quiz: {

@@ -42,9 +42,9 @@ export default topic({
   ],
 
   curiosities: [
-    'Num país de maioria negra, os protagonistas das novelas foram, por décadas, quase todos brancos. Conte os da novela de hoje.',
-    'Em 2009, Taís Araújo foi a primeira protagonista negra da principal novela da noite. Ruth de Souza já abria caminho nos anos 1960.',
-    'Comunicadores indígenas filmam, editam e publicam das próprias aldeias. Alguns chamam isso de demarcar as telas.',
+    'Por décadas, quase todos os protagonistas de novela foram brancos. Conte os da novela de hoje.',
+    'Em 2009, Taís Araújo foi a primeira protagonista negra da principal novela da noite.',
+    'Comunicadores indígenas publicam vídeos das próprias aldeias. Chamam isso de demarcar as telas.',
   ],
 
   quiz: {

@@ -49,8 +49,8 @@ export default topic({
   ],
 
   curiosities: [
-    'Anne Frank ganhou o diário ao fazer treze anos. Depois começou a reescrevê-lo, sonhando em publicá-lo quando a guerra acabasse.',
-    'No século XIX, o diário íntimo virou moda. Em Diamantina, uma adolescente escreveu o que seria Minha Vida de Menina, de Helena Morley.',
+    'Anne Frank ganhou o diário ao fazer treze anos e chegou a reescrevê-lo, sonhando em publicá-lo.',
+    'No século XIX, o diário íntimo virou moda. Minha Vida de Menina nasceu de um, em Diamantina.',
     'Pôr no papel o que se sente ajuda muita gente a arrumar as ideias. E o caderno nunca interrompe.',
   ],
 
