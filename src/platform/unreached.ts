@@ -1,8 +1,11 @@
 export const unreachedText = 'Sem conexão com a escola: confira a internet.';
 
-/** Why something failed, for the reader. A browser's own words for a lost network are English. */
+/**
+ * Why something failed, for the reader. A browser's own words for a lost network are English, and
+ * markup is the error page of a gateway on the way.
+ */
 export const reasonOf = ({ message }: { message: string }): string =>
-  /failed to fetch|load failed|networkerror/i.test(message) ? unreachedText : message;
+  /failed to fetch|load failed|networkerror|<[a-z!']/i.test(message) ? unreachedText : message;
 
 /** What the content worker answers when another site can't be reached. */
 export const unreachedStatus = 408;

@@ -13,17 +13,19 @@ interface Group {
 let known: Group[] = [];
 const beginRequest = latestOnly();
 
-async function readGroups(client: Tables): Promise<Group[]> {
+/** Null when they can't be read now. */
+async function readGroups(client: Tables): Promise<Group[] | null> {
   const [schools, groups] = await Promise.all([
     client.from('escolas').select('id,nome_curto').order('nome_curto'),
     client.from('grupos_turma').select('id,escola_id,nome_exibicao,ativa').order('ordem'),
   ]);
-  return (groups.data ?? [])
+  if (schools.error || groups.error) return null;
+  return groups.data
     .filter(({ ativa }) => ativa !== false)
     .map(({ id, escola_id, nome_exibicao }) => ({
       id,
       name: nome_exibicao,
-      school: schools.data?.find((school) => school.id === escola_id)?.nome_curto ?? '',
+      school: schools.data.find((school) => school.id === escola_id)?.nome_curto ?? '',
     }));
 }
 
@@ -32,9 +34,11 @@ export async function eaLoadTurmas(client: Tables, checked: string[]): Promise<v
   const box = part('ea-turmas-box');
   const state = (text: string) => render(html`<p class="state">${text}</p>`, box);
   state('Carregando turmas…');
-  if (!known.length) known = await readGroups(client);
+  const groups = known.length ? known : await readGroups(client);
   if (!isLatest()) return;
-  if (!known.length) return void state('Nenhuma turma cadastrada.');
+  if (!groups) return void state('Erro ao carregar turmas.');
+  if (!groups.length) return void state('Nenhuma turma cadastrada.');
+  known = groups;
 
   const choice = ({ id, name }: Group) =>
     html`<label

@@ -9,7 +9,7 @@ import { openEdit, pointToChat } from '../editing/editing.ts';
 import type { InfractionsFeed } from '../infractions-feed.ts';
 import { onClick } from '../page.ts';
 import type { MergedStudent } from '../roster/merge.ts';
-import { levelOf, onPresenceChange, portrait } from '../roster/portrait.ts';
+import { levelOf, onPortraitChange, portrait, refreshStanding } from '../roster/portrait.ts';
 import { allStudents, loadStudents } from '../roster/students.ts';
 import { loadDashboardChats } from './conversations.ts';
 import { loadDashboardExams } from './exams.ts';
@@ -41,7 +41,7 @@ export function prepareDashboard(backend: Tables, teacher: string, own?: Infract
     sheet().close();
     if (opening) openEdit(opening.student.id);
   });
-  onPresenceChange(() => opening && renderDashboardHeader(opening.student));
+  onPortraitChange(() => opening && renderDashboardHeader(opening.student));
 }
 
 export function openDashboard(id: string): void {
@@ -61,6 +61,7 @@ export function openDashboard(id: string): void {
   });
   showOver(sheet());
   sheet().scrollTop = 0;
+  void refreshStanding(client, student);
   if (!student.has_account) void followFirstSignIn(student);
 }
 

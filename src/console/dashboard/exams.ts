@@ -27,7 +27,8 @@ function line({ exam, status, incidents, ...attempt }: Attempt) {
     open ? 'em andamento' : `${status}, ${attempt.acertos} de ${attempt.questoes_total} certas`,
     counted(incidents.filter(({ counts }) => counts).length, 'incidente'),
   ];
-  const look = { em_andamento: 'pending', finalizada: 'good', abortada: 'bad' }[status];
+  const passed = status === 'finalizada' && Number(attempt.nota) * 2 >= exam.nota_maxima;
+  const look = open ? 'pending' : passed ? 'good' : 'bad';
   return html`<p class="db-quiz ${look}">
     <span>${exam.titulo}</span>
     <b>${open ? '○' : `${formatGrade(attempt.nota)} de ${formatGrade(exam.nota_maxima)}`}</b>

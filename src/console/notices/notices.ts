@@ -187,7 +187,8 @@ async function deactivateMagoMessage(id: string): Promise<void> {
     .update({ ativo: false })
     .eq('id', id)
     .select('id');
-  const problem = (error && reasonOf(error)) || 'falha ao desativar';
-  say('mago-compose-msg', data?.length ? '' : `Erro: ${problem}`);
+  // The notices stay on show: she may want to press again.
+  if (error) return say('mago-compose-msg', `Erro: ${reasonOf(error) || 'falha ao desativar'}`);
+  say('mago-compose-msg', data.length ? '' : 'Erro: falha ao desativar');
   await loadMagoSection();
 }

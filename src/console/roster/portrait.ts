@@ -2,22 +2,36 @@
 import { html, nothing, type TemplateResult } from 'lit-html';
 import { avatar, levelFrameSrc } from '../../frame/avatar.ts';
 import { watchPresence } from '../../people/presence.ts';
+import type { Tables } from '../../platform/supabase.ts';
 import { getNivelInfo } from '../../results/levels.ts';
 import { idsOf, type MergedStudent } from './merge.ts';
 
 let online: ReadonlySet<string> = new Set();
 const listeners: (() => void)[] = [];
 
-export const onPresenceChange = (listener: () => void) => void listeners.push(listener);
+/** She has come or gone, or her points have grown. */
+export const onPortraitChange = (listener: () => void) => void listeners.push(listener);
+const tellChange = () => listeners.forEach((listener) => listener());
 
 export function followPresence(): void {
   watchPresence({
     channel: 'presence-admin',
     show(people) {
       online = people;
-      for (const listener of listeners) listener();
+      tellChange();
     },
   });
+}
+
+/** The quizzes that she has saved since the roster was read. */
+export async function refreshStanding(client: Tables, student: MergedStudent): Promise<void> {
+  const { aluno_id, profile_id } = student;
+  const table = client.from(aluno_id ? 'alunos' : 'profiles');
+  const her = table.select('pontos,nivel').eq('id', aluno_id ?? profile_id ?? student.id);
+  const { data } = await her.maybeSingle();
+  if (!data) return;
+  Object.assign(student, data);
+  tellChange();
 }
 
 /** The points decide whether she has a level at all, the stored level which. */

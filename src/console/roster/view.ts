@@ -4,7 +4,7 @@ import { field, part } from '../../frame/parts.ts';
 import { fillSelect } from '../page.ts';
 import { countStudents, filterStudents, optionsOf } from './filters.ts';
 import type { MergedStudent } from './merge.ts';
-import { onPresenceChange, portrait } from './portrait.ts';
+import { onPortraitChange, portrait } from './portrait.ts';
 import { allStudents, onRosterLoad } from './students.ts';
 
 /** A thousand cards would make every key wait: more are drawn as the end comes into view. */
@@ -31,7 +31,7 @@ export function prepareRoster(openStudent: (id: string) => void): void {
     drawn = cardsAtOnce;
     applyFilters();
   });
-  onPresenceChange(renderStudents);
+  onPortraitChange(renderStudents);
   onRosterLoad((loaded) => {
     if (!loaded) return showRosterState('Erro ao carregar.');
     fillSelect('roster-school', 'Todas as escolas', optionsOf(allStudents, 'escola'));

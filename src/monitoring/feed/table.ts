@@ -1,6 +1,7 @@
-// The feed's requests. Each rejects with the backend's error.
+// The feed's requests. Each rejects with a reason for the teacher.
 import { last } from '../../platform/lists.ts';
 import type { Tables } from '../../platform/supabase.ts';
+import { reasonOf } from '../../platform/unreached.ts';
 import { shownColumns, type InfractionRow } from './rows.ts';
 
 const pageSize = 500;
@@ -29,7 +30,7 @@ export async function* readPages(
       .order('created_at', { ascending: false })
       .order('id', { ascending: false })
       .limit(pageSize);
-    if (error) throw new Error(error.message);
+    if (error) throw new Error(reasonOf(error));
     yield (rows = data);
   } while (rows.length === pageSize);
 }
@@ -54,7 +55,7 @@ export async function writeRows(
     const { data, error } = await (changes ? table.update(changes) : table.delete())
       .in('id', ids.slice(from, from + sliceSize))
       .select('id');
-    if (error) throw new Error(error.message);
+    if (error) throw new Error(reasonOf(error));
     // Row rights refuse by changing no row, and that is no success.
     if (data.length === 0) throw new Error('nada foi alterado. Atualize a lista ou entre de novo.');
     onWritten(data.map(({ id }) => id));
