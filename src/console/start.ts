@@ -18,7 +18,7 @@ import { loadMagoSection, prepareNotices } from './notices/notices.ts';
 import { onClick } from './page.ts';
 import { followPresence } from './roster/portrait.ts';
 import { allStudents, loadStudents, onRosterLoad, readAhead } from './roster/students.ts';
-import { prepareRoster, showRosterState } from './roster/view.ts';
+import { prepareRoster, showRosterFailure, showRosterState } from './roster/view.ts';
 
 const withoutRole =
   'Esta conta ainda não tem o papel "admin" na tabela profiles. Sem ele, os resultados dos alunos ' +
@@ -27,6 +27,7 @@ const withoutRole =
 export async function startConsole(startFeed?: (client: Tables) => InfractionsFeed): Promise<void> {
   onClick('logout-btn', doLogout);
   onClick('menu-btn', () => showOver(drawer()));
+  onClick('roster-retry', () => location.reload());
   // Until the teacher is known nothing can be published, and a form must not reload the page.
   document.addEventListener('submit', (event) => event.preventDefault());
 
@@ -36,7 +37,7 @@ export async function startConsole(startFeed?: (client: Tables) => InfractionsFe
   // The lists' order takes the browser a while to learn: now is the time, before they are here.
   compareTexts('', '');
   const teacher = await admitTeacher(tables, settings.adminEmail).catch(() => false as const);
-  if (teacher === false) return showRosterState('Erro ao carregar.');
+  if (teacher === false) return showRosterFailure();
   if (!teacher) return;
   if (teacher.lacksRole) void tell(withoutRole);
 

@@ -7,7 +7,7 @@ import { reasonOf, unreachedText } from '../../platform/unreached.ts';
 import { fetchCatalog, fetchRows, type ReportCardRow } from '../../results/report-card.ts';
 import { distinctSorted, formatDateTime, formatGrade } from '../../school/wording.ts';
 import { admitTeacher } from '../access.ts';
-import { fillSelect, onSubmit } from '../page.ts';
+import { fillSelect, onClick, onSubmit } from '../page.ts';
 
 let catalog: ReportCardRow[] = [];
 const beginRequest = latestOnly();
@@ -42,12 +42,12 @@ async function init(): Promise<void> {
   part('filter-turma').addEventListener('change', populateDisciplineOptions);
   part('filter-bimestre').addEventListener('change', populateDisciplineOptions);
   onSubmit('grades-form', loadGrades);
+  onClick('grades-retry', () => location.reload());
 
   updateStatus('Carregando autenticacao do professor...');
+  if (!backendConfigured()) return updateStatus('Supabase nao configurado.');
   const client = await getBackend();
-  if (!client) {
-    return updateStatus(backendConfigured() ? unreachedText : 'Supabase nao configurado.');
-  }
+  if (!client) throw new Error(unreachedText);
   const teacher = await admitTeacher(client);
   if (!teacher) return;
   part('prof-name').textContent = teacher.name || 'Professor';
@@ -105,6 +105,7 @@ function renderTable(rows: ReportCardRow[]): void {
   part('grades-table-wrap').replaceChildren(area);
 }
 
-init().catch((error: Error) =>
-  updateStatus(reasonOf(error) || 'Falha ao carregar filtros do boletim.'),
-);
+init().catch((error: Error) => {
+  updateStatus(reasonOf(error) || 'Falha ao carregar filtros do boletim.');
+  part('grades-retry').hidden = false;
+});

@@ -33,7 +33,7 @@ export function prepareRoster(openStudent: (id: string) => void): void {
   });
   onPortraitChange(renderStudents);
   onRosterLoad((loaded) => {
-    if (!loaded) return showRosterState('Erro ao carregar.');
+    if (!loaded) return showRosterFailure();
     fillSelect('roster-school', 'Todas as escolas', optionsOf(allStudents, 'escola'));
     hydrateGroupFilter();
     updateStats();
@@ -72,6 +72,12 @@ export function showRosterState(text: string): void {
   part('roster-state').textContent = text;
   part('roster-state').hidden = !text;
   part('roster-list').hidden = !!text;
+  part('roster-retry').hidden = true;
+}
+
+export function showRosterFailure(): void {
+  showRosterState('Erro ao carregar.');
+  part('roster-retry').hidden = false;
 }
 
 function renderStudents(): void {
