@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { desktop, phone, useBrowser } from '../help/browser.ts';
-import { agree, openConsole, press, textOf } from '../help/console.ts';
+import { agree, openConsole, press, teacher, textOf } from '../help/console.ts';
 import { visitAs } from '../help/home.ts';
 import { schoolUrl, sql } from '../help/own-school.ts';
 import { signInStudent, visitorClient } from '../help/school.ts';
@@ -138,6 +138,7 @@ test.each([
     p_nome: name,
     p_senha: 'pergaminho',
   });
+  const page = await openConsole();
   const book = await visitAs(name, `/livros/${address}-bimestre.html`);
   const quiz = book.locator('.quiz-section').first();
   const questions = await quiz.locator('.qmc-card').all();
@@ -154,13 +155,15 @@ test.each([
   const saved =
     'select from quiz_results join alunos on alunos.id = user_id where nome_completo = $1';
   await expect.poll(() => sql(saved, name)).toHaveLength(1);
-  const score = `${await quiz.locator('.score-num').textContent()}/${questions.length}`;
+  const right = await quiz.locator('.score-num').textContent();
 
-  const page = await openConsole();
   await openPupil(page, name);
+  await page.locator('#db-header').getByText(`${right} pts`, { exact: true }).waitFor();
   const report = page.locator('.db-disc', { hasText: discipline });
   expect(await report.locator('summary').innerText()).toMatch(/\b1\/\d\d quizzes realizados/);
-  expect(await report.locator('.db-quiz:not(.pending) b').textContent()).toContain(score);
+  expect(await report.locator('.db-quiz:not(.pending) b').textContent()).toContain(
+    `${right}/${questions.length}`,
+  );
 });
 
 test('a pupil’s first sign-in while the console is open: her dashboard finds her results', async () => {
@@ -274,6 +277,16 @@ test('the page takes what was asked for ahead of its scripts; nothing is asked w
     localStorage['sb-127-auth-token'] = JSON.stringify(session);
   });
   expect(await openAgain()).toEqual({ asked: 1, left: [] });
+});
+
+test('a school that couldn’t be reached can be tried again', async () => {
+  const page = await visitAs(teacher, '/auth/admin.html', phone, (context) =>
+    context.route('**/rest/v1/student_roster*', (route) => route.abort()),
+  );
+  await page.getByText('Erro ao carregar.').waitFor();
+  await page.context().unrouteAll();
+  await press(page, 'Tentar de novo');
+  await page.locator('.student-card').first().waitFor();
 });
 
 test('more than a thousand pupils are all there', async () => {
