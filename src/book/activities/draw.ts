@@ -45,10 +45,22 @@ export const verdict = (said?: Verdict | null | false) =>
     ${said ? rich(said.text) : nothing}
   </p>`;
 
-export const action = (label: string, run: () => void, main = false) =>
-  html`<button type="button" class="act-action ${main ? 'main' : ''}" @click=${run}>
+/** What she asked for may have appeared below the screen. */
+export const showAnswer = (board: Element) =>
+  board
+    .querySelector('.sheet-text, .act-verdict:is(.right, .wrong, .warning)')
+    ?.scrollIntoView({ block: 'nearest' });
+
+export function action(label: string, run: () => void, main = false) {
+  const act = ({ currentTarget }: Event) => {
+    const board = (currentTarget as Element).closest('.act-item, .act-board')!;
+    run();
+    showAnswer(board);
+  };
+  return html`<button type="button" class="act-action ${main ? 'main' : ''}" @click=${act}>
     ${label}
   </button>`;
+}
 
 /** One mark an item: how it went, `now` for the one on screen, nothing for those to come. */
 export const marks = (tones: readonly string[]) =>

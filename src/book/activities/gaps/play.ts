@@ -1,5 +1,15 @@
 import { html, nothing } from 'lit-html';
-import { action, draw, fill, rich, toneOf, verdict, withGaps, type Verdict } from '../draw.ts';
+import {
+  action,
+  draw,
+  fill,
+  rich,
+  showAnswer,
+  toneOf,
+  verdict,
+  withGaps,
+  type Verdict,
+} from '../draw.ts';
 import { shuffle } from '../shuffle.ts';
 import { wake } from '../wake.ts';
 import { answersOf, type Gap, type Gaps } from './record.ts';
@@ -185,6 +195,7 @@ wake<Gaps>('gaps', (card, { form = 'chips', check = 'each', items, ...record }, 
       const typed = new FormData(event.target as HTMLFormElement).getAll('word');
       group.slots.forEach((slot, at) => (slot.word = String(typed[at] ?? '')));
       attempt(group);
+      showAnswer(event.target as Element);
     };
     const isNext = group === groups.find(({ over }) => !over);
     return html`<form class="act-item" @submit=${submit}>
