@@ -79,4 +79,6 @@ test('a sheet leaves out what waits for a field, and never what she wrote', () =
   const text = ['**{Tema}**', '{obra} (p. {pagina})', 'Tese: {tese}'];
   const lines = compose(text, { tema: 'os grilos', obra: 'o {livro}' });
   expect(lines).toEqual(['<strong>Os grilos</strong>', 'o {livro}']);
+  const ends = ['{tema}.', '{obra}...'];
+  expect(compose(ends, { tema: 'Acabou.', obra: 'o livro' })).toEqual(['Acabou.', 'o livro...']);
 });
