@@ -3,15 +3,23 @@ const escapes: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;'
 export const escaped = (text: string): string =>
   text.replace(/[&<>"]/g, (character) => escapes[character]!);
 
-const withoutStars = (text: string) => text.replaceAll('*', '');
+const joiner = '\u2060';
+
+const withoutMarks = (text: string) => text.replaceAll('*', '').replaceAll(joiner, '');
 
 /** A span, since a button doesn't break with the line. */
 const spokenWord = (_: string, word: string, help = '') =>
-  `<span class="esp-tok" role="button" tabindex="0" data-esp="${withoutStars(word)}" data-pt="${withoutStars(help)}">${word}</span>`;
+  `<span class="esp-tok" role="button" tabindex="0" data-esp="${withoutMarks(word)}" data-pt="${withoutMarks(help)}">${word}</span>`;
 
-/** No line begins with a dot between two names, or breaks after the hyphen of "-ing". */
+/**
+ * No line begins with "a.C." or with a dot between two names, and none ends on "1925–", on "K-" or on the
+ * hyphen of "-ing".
+ */
 export const unbroken = (text: string): string =>
-  text.replaceAll(' ·', '\u00a0·').replace(/(^|[\s(“>])-(?=\p{L})/gu, '$1-\u2060');
+  text
+    .replace(/ (?=·|[ad]\.C\.)/g, '\u00a0')
+    .replace(/(\d–)(?=\d)/g, `$1${joiner}`)
+    .replace(/(^|[\s(“*[])(\p{L}?-)(?=\p{L})/gu, `$1$2${joiner}`);
 
 /**
  * A text of a book as safe markup: **two stars** make it strong, *one star* makes it italic, and
@@ -19,15 +27,13 @@ export const unbroken = (text: string): string =>
  * something else of it.
  */
 export function inline(text: string, mark = spokenWord): string {
-  return unbroken(
-    escaped(text)
-      .replace(/R\$ (?=\d)/g, 'R$$\u00a0')
-      .replace(/\[\[([^|\]]+)(?:\|([^\]]*))?\]\]/g, mark)
-      .replace(/\*\*(.+?)\*\*/g, '<strong>$1</strong>')
-      .replace(/\*(.+?)\*/g, '<em>$1</em>'),
-  );
+  return escaped(unbroken(text))
+    .replace(/R\$ (?=\d)/g, 'R$$\u00a0')
+    .replace(/\[\[([^|\]]+)(?:\|([^\]]*))?\]\]/g, mark)
+    .replace(/\*\*(.+?)\*\*/g, '<strong>$1</strong>')
+    .replace(/\*(.+?)\*/g, '<em>$1</em>');
 }
 
 /** The same text without its marks. */
 export const plain = (text: string): string =>
-  withoutStars(text.replace(/\[\[([^|\]]+)(?:\|[^\]]*)?\]\]/g, '$1'));
+  withoutMarks(text.replace(/\[\[([^|\]]+)(?:\|[^\]]*)?\]\]/g, '$1'));
