@@ -166,7 +166,7 @@ export default topic({
         right: ['Rádio Varadouro', 'Se a fazenda se ofender, vai embora mais da metade da conta.'],
         wrong: [
           ['Folha do Cais', 'São 90%, mas de quatro mil pessoas. Uma zangada quase não se nota.'],
-          ['Jornal da Colina', 'É mesmo um pagador só. Sem ele, ainda restam 80%.'],
+          ['Jornal da Colina', 'A loja paga um quinto da conta. Sem ela, ainda restam 80%.'],
           ['Revista Maré Mansa', 'Trezentos doadores raramente se ofendem no mesmo dia.'],
           ['TV Alto do Morro', 'Tem a maior porcentagem da tabela, repartida por doze.'],
         ],

@@ -274,7 +274,7 @@ export default topic({
           ),
           source('Enquete inventada, com 200 pessoas.'),
         ],
-        q: 'Quatro títulos puxam para um lado sem mentir. Qual deles é falso?',
+        q: 'Quatro destes títulos puxam para um lado sem mentir. Qual é o falso?',
         right: [
           '“Maioria quer o novo horário”',
           'Noventa em duzentos são menos da metade. O “a favor” ganhou, mas não é maioria.',

@@ -120,10 +120,7 @@ export default topic({
           ['de quem era o barco', 'É de Gonçalo, o do chapéu.'],
           ['onde aconteceu', 'No porto de baixo. Ele teve o cuidado de dizer qual.'],
           ['quando aconteceu', 'Domingo, às nove.'],
-          [
-            'por que o barco virou',
-            'Três pessoas viram a onda. É bom ouvir também o outro piloto.',
-          ],
+          ['por que o barco virou', 'Foi a onda de um barco maior, e três testemunhas a viram.'],
         ],
       },
       {

@@ -7,7 +7,7 @@ export default topic({
   skills: ['EM13LP40'],
 
   reading: [
-    'Na quarta-feira, correu a notícia de que o gás de cozinha ia acabar. Era invenção, desta vez nossa. Benedita tinha oitenta botijões no depósito. Na quinta, às dez da manhã, não tinha nenhum: a cidade inteira fora comprar antes que acabasse.',
+    'Na quarta-feira, correu a notícia de que o gás de cozinha ia acabar. Era invenção. Benedita tinha oitenta botijões no depósito. Na quinta, às dez da manhã, não tinha nenhum: a cidade inteira fora comprar antes que acabasse.',
     'O boato mentiu na quarta e acertou na quinta.',
 
     heading('Quem carrega'),

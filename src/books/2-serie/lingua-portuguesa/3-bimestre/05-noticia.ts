@@ -150,13 +150,13 @@ export default topic({
       {
         text: [
           '**Cinema reabre: tudo o que você precisa saber**',
-          'Fechado desde março por causa das goteiras, o cinema da rua do Porto vai reabrir com poltronas novas e ingresso a oito reais. Gonçalo, que cuida da obra, garante que falta pouco. “Muito pouco”, repetiu, olhando para cima.',
+          'Fechado desde março por causa das goteiras, o cinema da rua do Cais vai reabrir com poltronas novas e ingresso a oito reais. Gonçalo, que cuida da obra, garante que falta pouco. “Muito pouco”, repetiu, olhando para cima.',
           source('Notícia inventada.'),
         ],
         q: 'Depois desse título, o leitor ainda fica sem saber',
         right: ['a data', '“Muito pouco” não se marca no calendário. E ele olhou para cima.'],
         wrong: [
-          ['o endereço', 'Rua do Porto.'],
+          ['o endereço', 'Rua do Cais.'],
           ['o motivo do fechamento', 'As goteiras.'],
           ['o preço', 'Oito reais.'],
           ['o responsável pela obra', 'Gonçalo, o otimista.'],

@@ -211,7 +211,7 @@ export default topic({
       },
       {
         text: [
-          'Elói, você me diz que essa pauta pede coragem e que por isso já pode sair. Coragem Tim Lopes teve, e a perdemos com ele em 2002. Mas o prêmio que leva o seu nome é de jornalismo *investigativo*. O seu caderno está cheio, eu vi. Está cheio da mesma pessoa. A quem mais isso aconteceu? Quem discorda dela? Débora vai com você amanhã. Hortência.',
+          'Elói, você me diz que essa pauta pede coragem e que por isso já pode sair. Coragem Tim Lopes teve, e nós o perdemos em 2002. Mas o prêmio que leva o seu nome é de jornalismo *investigativo*. O seu caderno está cheio, eu vi. Está cheio da mesma pessoa. A quem mais isso aconteceu? Quem discorda dela? Débora vai com você amanhã. Hortência.',
           source('Bilhete escrito para este livro.'),
         ],
         q: 'Ao lembrar o prêmio, Hortência quer convencer Elói a',

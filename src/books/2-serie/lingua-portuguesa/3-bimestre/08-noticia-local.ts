@@ -138,7 +138,7 @@ export default topic({
         wrong: [
           ['Lento', 'Nove horas em vez de cinco: é um adjetivo com relógio.'],
           ['Pequeno', 'Doze lugares contra quarenta. O repórter contou.'],
-          ['Barulhento', 'É opinião, sim, e tem dona: a Ivone.'],
+          ['Barulhento', 'Quem acha isso é Ivone, e as aspas avisam.'],
           ['Perigoso', 'Quem o disse foi um laudo, e a respeito do fogão.'],
         ],
       },

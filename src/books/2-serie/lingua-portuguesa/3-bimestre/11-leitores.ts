@@ -237,14 +237,14 @@ export default topic({
         ],
         q: 'Que informação da notícia o conto deixa para o leitor descobrir?',
         right: [
-          'o parentesco dos dois',
+          'O parentesco dos dois',
           'Uma careta, uma mesa e uma mãe. “Irmão” é a palavra que falta, e que você pôs ali.',
         ],
         wrong: [
-          ['a profissão dela', '“Maestrina” está nos dois textos.'],
-          ['a idade dele', 'Na notícia é um número. No conto, vem por extenso.'],
-          ['o motivo da vinda', 'Ele mesmo diz: não perderia a estreia.'],
-          ['o lugar do encontro', 'É a primeira coisa que o conto informa.'],
+          ['A profissão dela', '“Maestrina” está nos dois textos.'],
+          ['A idade dele', 'Na notícia é um número. No conto, vem por extenso.'],
+          ['O motivo da vinda', 'Ele mesmo diz: não perderia a estreia.'],
+          ['O lugar do encontro', 'É a primeira coisa que o conto informa.'],
         ],
       },
       {

@@ -146,7 +146,7 @@ export default topic({
         q: 'A pergunta sem aspas desse trecho é um pensamento',
         right: [
           'do vaqueiro',
-          'É dele o nome que ficou em casa. O narrador a empresta à própria voz: discurso indireto livre.',
+          'É dele o nome que ficou em casa. O narrador empresta a voz à dúvida: é o discurso indireto livre.',
         ],
         wrong: [
           ['do soldado', 'Ele fez a primeira pergunta e quer um nome inteiro. Da lata, não sabe.'],

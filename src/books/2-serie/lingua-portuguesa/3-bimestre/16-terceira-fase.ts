@@ -104,7 +104,7 @@ export default topic({
         wrong: [
           [
             'Que ela se repete toda semana',
-            'É bem possível, com uma tia assim. Mas a palavra fala desta noite, hora por hora.',
+            'Uma tia assim seria capaz disso. Mas a palavra fala desta noite, hora por hora.',
           ],
           [
             'Que ela não passa de fingimento',

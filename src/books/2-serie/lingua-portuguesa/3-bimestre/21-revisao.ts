@@ -134,7 +134,7 @@ export default topic({
           ['O de Graciela', 'Um texto pode correr muito bem na direção errada.'],
           [
             'O de Pascoal',
-            'Faltava mesmo, e é bom saber. Só que Pascoal continua achando que é festa.',
+            'Ele deu pela falta do endereço, o que ajuda. Mas continua achando que é festa.',
           ],
           ['O de Nuno', 'Ele discute a hora, e já está escolhendo a camisa.'],
           ['O de Lourdes', 'O elogio consola e não avisa nada.'],

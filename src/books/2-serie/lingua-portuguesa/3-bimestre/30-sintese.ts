@@ -135,7 +135,7 @@ export default topic({
           'Seu Inocêncio só existe no conto. As cartas erraram de endereço, até a da mãe.',
         ],
         wrong: [
-          ['Da colunista', 'Foi ela que escreveu a frase, deitada numa rede.'],
+          ['Da colunista', 'Ela só escreveu a frase, e deitada numa rede.'],
           ['Do jornal', 'A opinião dele está no editorial e é sobre bancos.'],
           ['De um leitor', 'Esse prefere cadeira e não xingou ninguém.'],
           ['De um entrevistado', 'O fabricante dorme no chão. É esquisito, mas não é um juízo.'],
