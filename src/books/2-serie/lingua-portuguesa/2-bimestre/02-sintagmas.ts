@@ -16,7 +16,7 @@ export default topic({
     'As palavras quase não mudam, e mesmo assim numa caixa vai uma panela, na outra uma tampa, na terceira um cabo. Em cada etiqueta, uma palavra manda, e as demais só lhe fazem companhia. A que manda é o **núcleo**. O grupo inteiro é um **sintagma**.',
 
     heading('Onde termina a caixa?'),
-    'Para descobrir, empurre. “Caetana embrulhou os copos da avó em jornal velho.” *Em jornal velho* muda de lugar sem se desmanchar: “Em jornal velho, Caetana embrulhou os copos da avó”. Já *copos da* não vai sozinho a parte nenhuma.',
+    'Para descobrir, empurre. “Caetana embrulhou os copos da avó em jornal velho.” *Em jornal velho* muda de lugar sem se desmanchar: “Em jornal velho, Caetana embrulhou os copos da avó”. Já *copos da* não vai sozinho a lugar nenhum.',
     table(
       ['Sintagma', 'Como se reconhece', 'Exemplo'],
       ['**Nominal**', 'manda um nome', '*os copos da avó*'],

@@ -55,9 +55,9 @@ export default topic({
           why: 'Da primeira metade se tira a segunda. É conclusão.',
         },
         {
-          text: 'A valsa foi ficando mais torta ___ os dedos endureciam.',
+          text: 'Os cabelos dele iam embranquecendo ___ a valsa piorava.',
           answer: 'à medida que',
-          why: 'As duas coisas pioram juntas. É proporção.',
+          why: 'As duas coisas andam juntas, sem que uma cause a outra. É proporção.',
         },
         {
           text: 'Naquela noite, ele voltou a errar ___ a queria dormindo.',

@@ -39,7 +39,7 @@ export default topic({
       '*O que não estourou*, de Nina Barro. Um piano e um grão sozinho.',
     ),
     source('Músicas e artistas inventados para este livro.'),
-    'Toque de trás para a frente. As músicas são as mesmas, e a noite começa triste e acaba com fome. A ordem também é um texto.',
+    'Toque de trás para a frente. As músicas são as mesmas, e a noite começa triste e acaba à espera da pipoca. A ordem também é um texto.',
     'Adélia ouviu a lista até o fim, com as agulhas paradas. Vitorino deu 9,9.',
   ],
 

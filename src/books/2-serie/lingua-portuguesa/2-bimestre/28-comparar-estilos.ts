@@ -85,7 +85,7 @@ export default topic({
 
   questions: [
     {
-      ask: 'A lavadeira do portão chegou a casa e falou do conselheiro. O que ela contou? Escreva quatro linhas.',
+      ask: 'A lavadeira do portão voltou para casa e falou do conselheiro. O que ela contou? Escreva quatro linhas.',
       hint: 'Um fotógrafo passou a tarde retratando “um pescador autêntico”. Em casa, o pescador contou que tinha passado a tarde segurando um homem que não sabia ficar em pé na canoa. Troque quem olha e quem é olhado. Que parte do conselheiro se vê melhor do portão?',
     },
     {

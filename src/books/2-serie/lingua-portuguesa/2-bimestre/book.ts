@@ -28,7 +28,7 @@ export default book({
   grade: '2ª série',
   bimester: '2º bimestre',
   presentation: [
-    'No último sábado do mês, uma antiga fábrica de gelo de Tarauacá enche de cadeiras. É noite do **Slam da Coroa**, um campeonato de poesia que inventamos para este livro. Quem ganha leva para casa um abacaxi do tamanho de um bebê. Quem perde ajuda a comer.',
+    'No último sábado do mês, uma antiga fábrica de gelo de Tarauacá se enche de cadeiras. É noite do **Slam da Coroa**, um campeonato de poesia que inventamos para este livro. Quem ganha leva para casa um abacaxi do tamanho de um bebê. Quem perde ajuda a comer.',
     'Este livro fica na plateia. É dali que se ouve a frase por dentro, se repara no gesto, se desconfia da opinião e se descobre que alguém, em 1902, já tinha dito aquilo. Na terceira fila há uma moça com um poema no bolso. Ela ainda não se levantou.',
     'São 29 lições em dezesseis unidades. Cada unidade termina com um **quiz** de dez questões, que se respondem uma vez só. Quase todas trazem um texto. Leia-o como quem ouve: até o fim, antes de dar a nota.',
   ],

@@ -92,7 +92,7 @@ export default {
       {
         text: [
           verse(
-            'Dormia o rio, e o sino, e dormia o vento.',
+            'Dormia o rio, e o sino, e o próprio vento.',
             'Os telhados, que a moça lá da aldeia',
             'ninara com seu velho juramento,',
             'acordou, de tão branca, a lua cheia.',

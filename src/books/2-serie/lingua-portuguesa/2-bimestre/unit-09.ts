@@ -139,7 +139,7 @@ export default {
           'A Companhia de Barcos procura aprendiz para o guichê. Os barcos atrasam, e a senhora que perdeu o casamento da sobrinha vai querer falar com alguém. Esse alguém é você. Temos bicicletário, bolo às sextas e um mural que pede socorro.',
           source('Anúncio escrito para este livro.'),
         ],
-        q: 'Salete trabalhou numa confeitaria e gravou cinco cenas para um videocurrículo. Nesta vaga, ele deve abrir com',
+        q: 'Salete trabalhou numa confeitaria e gravou cinco cenas para um videocurrículo. Para esta vaga, o vídeo deve abrir com',
         right: [
           'a conversa com uma cliente zangada',
           'No guichê, é isso que se faz o dia inteiro. A cena mais forte é a que a vaga pede.',

@@ -124,7 +124,7 @@ export default {
           ],
           [
             'reduz as saídas a duas',
-            'É o falso dilema do fecho: ou música, ou limpeza. Uma vassoura daria as duas.',
+            'O falso dilema está no fecho, fora do destaque: ou música, ou limpeza. Uma vassoura daria as duas.',
           ],
           [
             'ataca quem fez a proposta',
@@ -171,7 +171,7 @@ export default {
           'É uma solução, e o lugar dela é a terceira coluna. A galinha agradece o engano.',
         ],
         wrong: [
-          ['A terra racha em julho', 'É um fato que alguém contou. Está entre os ouvidos.'],
+          ['A terra racha em julho', 'É um fato que alguém contou. “Ouvi” é mesmo a coluna dele.'],
           [
             'Quem rega nas férias',
             'Falta o sinal de interrogação, e ninguém sabe a resposta. É pergunta.',

@@ -146,7 +146,7 @@ export default {
         q: 'Que palavra mostra a opinião de quem escreveu a notícia?',
         right: ['“Decente”', 'Nenhum entrevistado disse isso. O repórter deve morar na praça.'],
         wrong: [
-          ['“Terrível”', 'É opinião, e das fortes. As aspas a devolvem a Rosendo.'],
+          ['“Terrível”', 'A opinião é de Rosendo, e das fortes. As aspas a devolvem a ele.'],
           ['“Finalmente”', 'Pode ser um suspiro de alívio. Aqui só diz quem falou por último.'],
           ['“Belo”', 'Está entre aspas: a autora do projeto tem ouvidos generosos.'],
           ['“Apenas”', 'Informa uma regra da feira, que vale até para quem não gosta dela.'],
