@@ -24,6 +24,9 @@ function restWhenIdle(patience: number, selector: string): void {
   );
 }
 
+/** In rem. A few, since a phone draws each symbol anew for each size. */
+const sizes = [0.8, 1.3, 1.8, 2.3, 2.8];
+
 /** One that is `underWay` starts somewhere on the screen, not below it. */
 function addFloater(layer: HTMLElement, symbols: readonly string[], underWay = false): void {
   if (!mayMove()) return;
@@ -32,7 +35,7 @@ function addFloater(layer: HTMLElement, symbols: readonly string[], underWay = f
   floater.className = 'flt';
   floater.textContent = oneOf(symbols) ?? '';
   floater.style.left = `${between(0, 94)}%`;
-  floater.style.fontSize = `${between(0.8, 2.8)}rem`;
+  floater.style.fontSize = `${oneOf(sizes)}rem`;
   floater.style.animationDuration = `${seconds}s`;
   floater.style.animationDelay = `${underWay ? -seconds * between(0.15, 0.8) : between(0, 5)}s`;
   floater.addEventListener('animationend', () => floater.remove());

@@ -1,31 +1,40 @@
-// After the first screen: the text's typefaces, all at once, then half a section or a drawing in
-// each idle moment.
+// After the first screen: the text's typefaces, all at once, then in each idle moment as much of the book
+// as a touch can wait for, or a drawing.
 import { whenIdle } from '../../platform/pause.ts';
 import { local } from '../../platform/store.ts';
 import { announce } from '../events.ts';
 import { getFlowBlocks } from '../runtime-core.ts';
 
 const { classList } = document.documentElement;
-const waiting = getFlowBlocks();
+/** A section comes without what there is to do in it, which follows piece by piece. */
+const waiting = [
+  ...document.querySelectorAll('main > section, main :is(.act, .questions, .qmc-card)'),
+];
 
-const settleNext = () => waiting.shift()?.classList.add('settled');
+const settleNext = () => waiting.shift()!.classList.add('settled');
 
-/** A section's quiz is half of it, and has a moment of its own. */
-function settleHalf(): void {
-  const { classList } = waiting[0]!;
-  if (classList.contains('half-settled')) settleNext();
-  else classList.add('half-settled');
+/** Each piece is laid out at once, to see how long it takes. */
+function settleSome(): void {
+  const began = performance.now();
+  do {
+    settleNext();
+    document.body.getBoundingClientRect();
+  } while (waiting.length > 0 && performance.now() - began < 10);
 }
 
-/** Before the page scrolls to an element: all down to it, and a screen more, gets its true height. */
+/** Before the page scrolls to an element: all down to it, and a section more, gets its true height. */
 export function settleDownTo(target: Element): void {
-  const section = target.closest<HTMLElement>('main > section');
-  for (let left = section ? waiting.indexOf(section) + 2 : 0; left > 0; left -= 1) settleNext();
+  const blocks = getFlowBlocks();
+  const at = blocks.findIndex((block) => block.contains(target));
+  const end = blocks[at + 1] ?? blocks[at]!;
+  const isAbove = (piece: Element) =>
+    end.compareDocumentPosition(piece) !== Node.DOCUMENT_POSITION_FOLLOWING;
+  while (waiting[0] && isAbove(waiting[0])) settleNext();
   announce('book:aim', { target });
 }
 
 function settleAll(): void {
-  if (waiting.length > 0) settleHalf();
+  if (waiting.length > 0) settleSome();
   else {
     classList.add('klv-settled');
     // The drawings further down follow: when the reader gets there, the network may be gone.
