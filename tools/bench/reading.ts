@@ -53,10 +53,16 @@ function blockedTimes(trace: Buffer, url: string): Reading {
   const copied = own.filter(({ name }) => name === 'DocumentLoader::BodyLoadingFinished');
   const isOurs = ({ ts, dur = 0 }: Traced) =>
     copied.some((copy) => copy.ts >= ts && copy.ts < ts + dur);
+  // A desktop's page waits for another process whenever it needs a letter in a new size. A phone's doesn't.
+  const waits = own.filter(({ name }) => /^(WebSandboxSupportLinux|FontDataManager)::/.test(name));
+  const lasts = ({ ts, dur = 0 }: Traced) =>
+    waits
+      .filter((wait) => wait.ts >= ts && wait.ts < ts + dur)
+      .reduce((left, wait) => left - (wait.dur ?? 0), dur) / 1000;
   const blocked = (early: boolean) =>
     own
       .filter((task) => task.name === 'RunTask' && task.ts < loaded === early && !isOurs(task))
-      .reduce((sum, { dur = 0 }) => sum + Math.max(0, dur / 1000 - 50), 0);
+      .reduce((sum, task) => sum + Math.max(0, lasts(task) - 50), 0);
   return { 'blocked while loading, ms': blocked(true), 'blocked afterwards, ms': blocked(false) };
 }
 
@@ -137,7 +143,7 @@ export async function read(browser: Browser, url: string): Promise<Reading> {
   await page.addInitScript(watch);
 
   await browser.startTracing(page, {
-    categories: ['devtools.timeline', 'disabled-by-default-devtools.timeline', 'loading'],
+    categories: ['devtools.timeline', 'disabled-by-default-devtools.timeline', 'loading', 'fonts'],
   });
   await page.goto(url, { waitUntil: 'load', timeout: 60_000 });
   await page.waitForLoadState('networkidle', { timeout: 15_000 }).catch(() => {});
