@@ -83,7 +83,7 @@ export default topic({
           emoji: '🕛',
           label: 'Jornada exaustiva',
           items: [
-            'Costuram das seis às onze da noite, de domingo a domingo, até desmaiar',
+            'Costuram das seis da manhã às onze da noite, todos os dias, até desmaiar',
             'Há dois meses sem folga, o cortador de cana já não fecha a mão',
           ],
         },

@@ -81,7 +81,7 @@ export default topic({
         {
           label: '2014',
           title: 'Nos concursos federais',
-          text: '**Lei 12.990.** Vinte por cento das vagas são reservados a pessoas negras, isto é, pretas e pardas. A lei já nasceu com prazo: dez anos.',
+          text: '**Lei 12.990.** Vinte por cento das vagas são reservadas a pessoas negras, isto é, pretas e pardas. A lei já nasceu com prazo: dez anos.',
         },
         {
           label: '2023',

@@ -422,7 +422,7 @@ export default topic({
           ],
           [
             'discordou de uma decisão do grupo',
-            'A capa listrada venceu, ela perdeu, e fizeram as pazes. As três.',
+            'A capa listrada venceu, ela perdeu, e as duas já fizeram as pazes.',
           ],
           [
             'vai acompanhar a filha nos estudos',
@@ -477,7 +477,7 @@ export default topic({
         wrong: [
           [
             'ouvir as antigas e ouvir as novatas',
-            'A novata cita a veterana, e isso faz barulho. Se fosse questão de idade, elas não teriam trocado de lado.',
+            'A novata cita a veterana, e isso faz barulho. Se fosse questão de idade, Urânia não teria mudado de ideia.',
           ],
           [
             'pagar por hora e pagar por cabeça',

@@ -22,7 +22,7 @@ export default topic({
     'Não é ser bonito nem usar gravata. Em 1999, a **Organização Internacional do Trabalho (OIT)**, em que governos, patrões e empregados votam juntos, chamou de **trabalho decente** o que se apoia em quatro pés:',
     list(
       '**Emprego:** existe vaga, e o que ela paga dá para viver.',
-      '**Direitos:** ninguém é forçado, discriminado nem posto para trabalhar criança.',
+      '**Direitos:** ninguém é forçado nem discriminado, e criança não trabalha.',
       '**Proteção social:** quem adoece, se machuca ou envelhece não fica sem nada.',
       '**Diálogo social:** quem trabalha tem voz, sozinho ou pelo sindicato.',
     ),
