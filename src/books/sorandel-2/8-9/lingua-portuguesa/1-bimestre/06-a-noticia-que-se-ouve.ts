@@ -7,7 +7,7 @@ export default topic({
   skills: ['EF69LP06'],
 
   reading: [
-    'O Ouriço tem cem folhas, e o bairro tem muito mais gente que isso. Por essa razão Açucena pediu emprestado o alto-falante do mercado. Rudá subiu no banquinho e leu a notícia como estava impressa:',
+    'Do Ouriço se imprimem cem folhas, e o bairro tem muito mais gente que isso. Por essa razão Açucena pediu emprestado o alto-falante do mercado. Rudá subiu no banquinho e leu a notícia como estava impressa:',
     '“O mercado, frequentado por moradores de vários bairros, que ali compram de tudo, terá amanhã, segundo informou a administração, que não explicou o motivo, fechada a porta do lado do rio.”',
     'Na fila do peixe, uma senhora se virou para a outra:',
     '— Quem fechou o rio?',

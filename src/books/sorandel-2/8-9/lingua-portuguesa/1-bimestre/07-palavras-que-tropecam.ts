@@ -7,7 +7,7 @@ export default topic({
   skills: ['EF69LP06'],
 
   reading: [
-    'Querida redação do Ouriço, ontem eu disse ao microfone da escola: “O prêmio é de dez reais por cada peixe.” Metade do pátio ouviu *porcada*. Hoje há um desenho meu na lousa, cercada de porquinhos com vara de pescar. Está até parecido. Vocês têm remédio?',
+    'Querida redação do Ouriço, ontem eu disse ao microfone da escola: “O prêmio é de dez reais por cada peixe.” Metade do pátio ouviu *porcada*. Hoje estou desenhada na lousa, cercada de porquinhos com vara de pescar. Ficou até parecido. Vocês têm remédio?',
     'Petra, do jornal A Catraia, de Santos',
     source('Carta escrita para este livro.'),
 

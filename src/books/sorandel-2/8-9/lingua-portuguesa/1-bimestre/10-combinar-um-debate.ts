@@ -270,17 +270,17 @@ export default topic({
       {
         text: [
           'O barco velho passou a vida levando gente. Agora, que leve crianças, parado ao lado do coreto. A tinta eu já consegui. Só falta vocês dizerem sim.',
-          source('Fala de Deise, escrita para este livro.'),
+          source('Fala de Malik, escrita para este livro.'),
         ],
-        q: 'Que contra-argumento Deise deve esperar?',
+        q: 'Que contra-argumento Malik deve esperar?',
         right: [
           'Na praça, sobra brinquedo sem uso',
-          'Se já sobram brinquedos ali, para que mais um? É uma razão contra a ideia dela.',
+          'Se já sobram brinquedos ali, para que mais um? É uma razão contra a ideia dele.',
         ],
         wrong: [
           [
             'Na seca, até canoa encalha no rio',
-            'É um problema para quem quer o barco navegando. Deise o quer na praça.',
+            'É um problema para quem quer o barco navegando. Malik o quer na praça.',
           ],
           [
             'Na água, o casco velho faz furo',
@@ -288,11 +288,11 @@ export default topic({
           ],
           [
             'Na vila, falta lugar para brincar',
-            'Deise assinaria embaixo: é o que o barco resolveria.',
+            'Malik assinaria embaixo: é o que o barco resolveria.',
           ],
           [
             'Na margem, ninguém mais vê o barco',
-            'Isso ajuda Deise a levá-lo para onde todos passam.',
+            'Isso ajuda Malik a levá-lo para onde todos passam.',
           ],
         ],
       },
