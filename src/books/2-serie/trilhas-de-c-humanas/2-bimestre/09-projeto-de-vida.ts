@@ -234,7 +234,7 @@ export default topic({
       {
         text: [
           '**Hoje:** atende o telefone da ambulância. “Respire, senhor, e me diga a rua.”',
-          '**Antes:** fazia bolos de casamento. As noivas ligavam de madrugada, às vezes só para chorar.',
+          '**Antes:** fazia bolos de casamento. As noivas ligavam de madrugada, contando as horas, às vezes só para chorar.',
           '**Antes:** vendia passagens na rodoviária, no guichê que fecha às dez para as seis.',
           '**Antes:** levava recados do único telefone da vila. A pessoa do outro lado ficava esperando na linha, pagando por minuto.',
           source('A vida de Oscarina, inventada para este livro e contada ao contrário.'),
@@ -324,8 +324,8 @@ export default topic({
       {
         q: 'Uma boa meta é pequena, tem data e depende de quem a escreveu. Qual destas cumpre as três exigências?',
         right: [
-          'Desenhar as mãos de três pessoas até o dia 20.',
-          'Bastam um lápis, três pessoas paradas por uns minutos e um calendário. Se as mãos saírem feias, a meta foi cumprida do mesmo jeito.',
+          'Desenhar minha mão de três jeitos até o dia 20.',
+          'Bastam um lápis, a mão que está livre e um calendário. Se o desenho sair feio, a meta foi cumprida do mesmo jeito.',
         ],
         wrong: [
           [
