@@ -7,5 +7,6 @@ test('what belongs together stays on one line, and what is spoken is as it was w
     '|',
   );
   expect(held).toBe('K-|pop, <strong>-|ing</strong>, 1925–|1930, 300\u00a0a.C., pré-história');
+  expect(inline('✉️ Carta formal')).toBe('✉️\u00a0Carta formal');
   expect(inline('[[mi e-mail|meu e-mail]]')).toContain('data-esp="mi e-mail" data-pt="meu e-mail"');
 });

@@ -12,11 +12,12 @@ const spokenWord = (_: string, word: string, help = '') =>
   `<span class="esp-tok" role="button" tabindex="0" data-esp="${withoutMarks(word)}" data-pt="${withoutMarks(help)}">${word}</span>`;
 
 /**
- * No line begins with "a.C." or with a dot between two names, and none ends on "1925–", on "K-" or on the
- * hyphen of "-ing".
+ * No line begins with "a.C." or with a dot between two names, and none ends on "1925–", on "K-", on the
+ * hyphen of "-ing" or on the emoji that opens the text.
  */
 export const unbroken = (text: string): string =>
   text
+    .replace(/^(\p{Extended_Pictographic}\S*) /u, '$1\u00a0')
     .replace(/ (?=·|[ad]\.C\.)/g, '\u00a0')
     .replace(/(\d–)(?=\d)/g, `$1${joiner}`)
     .replace(/(^|[\s(“*[])(\p{L}?-)(?=\p{L})/gu, `$1$2${joiner}`);
