@@ -117,7 +117,9 @@ wake<Choice>('choice', (card, record, host) => {
     /** "❌ Falso ✓" would contradict itself. */
     const labelOf = (option: number) =>
       isOver ? options[option]!.replace(/^[✅❌] /u, '') : options[option]!;
-    const short = !record.letters && options.every(({ length }) => length <= 18);
+    /** Two fit beside each other on a phone. */
+    const short =
+      !record.letters && options.every((text) => text.length <= 18 && !/\S{14}/.test(text));
     return html`<div class="act-item" data-item=${placeOf(item)}>
       <div tabindex="-1" ?data-next=${inSteps}>
         ${words.label ? html`<p class="act-note">${say(words.label, { n: at + 1 })}</p>` : nothing}

@@ -90,7 +90,6 @@ wake<Match>('match', (card, { pairs, check = 'each', ...record }, host) => {
     const { side, pair } = end;
     const link = linkOf(links, end);
     const mark = miss?.[side] === pair ? 'wrong' : link && check === 'each' ? 'right' : '';
-    const badge = link ? links.indexOf(link) + 1 : mark && '✗';
     return html`<button
       type="button"
       class="act-option ${mark}"
@@ -99,7 +98,7 @@ wake<Match>('match', (card, { pairs, check = 'each', ...record }, host) => {
       aria-disabled=${Boolean(link)}
       @click=${() => tap(end)}
     >
-      ${badge ? html`<b class="match-badge">${badge}</b>` : nothing}${rich(pairs[pair]![side])}
+      ${link ? html`<b class="match-number">${links.indexOf(link) + 1}</b>` : nothing}${rich(pairs[pair]![side])}
     </button>`;
   }
 
