@@ -17,7 +17,9 @@ test('buttons and dots tick the same ten topics, and the marks outlive a reload'
   await button('t5').click();
   await page.reload();
   await expect.poll(bar).toBe('3/10 temas concluídos · 30%');
-  expect(await page.locator('.prog-dot.done').allInnerTexts()).toEqual(['01', '02', '05']);
+  const done = page.locator('.prog-dot.done');
+  const ticked = await done.evaluateAll((dots: HTMLElement[]) => dots.map((dot) => dot.title));
+  expect(ticked).toEqual(['Tema 01', 'Tema 02', 'Tema 05']);
   expect(await button('t2').textContent()).toBe('✅ Assunto 2 concluído');
 
   await button('t2').click();
