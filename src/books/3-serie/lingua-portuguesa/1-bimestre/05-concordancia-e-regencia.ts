@@ -10,7 +10,7 @@ export default topic({
       'Prezada rádio, ouvi o programa de sábado com o lápis na mão. Anotei onze escorregões. Oito são de gramática. Os outros três são da previsão do tempo.',
       'carta de dona Zaíra, inventada para este livro',
     ),
-    'Dona Zaíra tem 81 anos e não escreve para humilhar ninguém. Ela sabe que toda fala tem suas regras. A lista trata de uma delas, a **norma-padrão**, que a redação cobra e que o rádio às vezes esquece em casa.',
+    'Dona Zaíra tem 81 anos e não escreve para humilhar ninguém. Ela sabe que toda fala tem suas regras. A lista trata das regras da **norma-padrão**, que a redação cobra e que o rádio às vezes esquece em casa.',
 
     heading('Quem manda no verbo'),
     list(

@@ -11,7 +11,7 @@ export default topic({
     'Cinco ouvintes ligaram. Antes de tocar, diga que tópico deste livro devia atender.',
     accordion({
       '“Elogiei o bolo da vizinha: até eu comi. Ela não me cumprimenta mais.”': [
-        '**Tópico 2.** O *até* põe dona Zaíra no fim de uma fila: a última pessoa que comeria aquilo. O elogio tropeçou no operador argumentativo. Sem ele, ainda haveria bolo aos domingos.',
+        '**Tópico 2.** A voz era de dona Zaíra, e o *até* a põe no fim de uma fila: a última pessoa que comeria aquilo. O elogio tropeçou no operador argumentativo. Sem ele, ainda haveria bolo aos domingos.',
       ],
       '“Meu marido diz que tomate é fruta. Eu digo que é salada. São nove anos.”': [
         '**Tópico 6.** O casal de Pelotas concorda sobre o tomate e discorda da palavra *fruta*, que tem um sentido na botânica e outro na cozinha. Podem fazer as pazes no almoço.',

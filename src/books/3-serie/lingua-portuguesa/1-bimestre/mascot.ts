@@ -109,7 +109,7 @@ export const phrases = {
     'ERROU! Essa frase estava no texto, sim, mas só de visita. 🧳',
     'ERROU! O forno apitou em solidariedade. 🔔',
     'ERROU! A resposta certa estava quietinha ali do lado, lixando a unha. 💅',
-    'ERROU! Caiu na pegadinha que eu mesmo pisei na terça. 🍌',
+    'ERROU! Você caiu na mesma pegadinha em que eu caí na terça. 🍌',
     'ERROU! Respira, lê o porquê e cobra a próxima com juros. 💸',
     'ERROU! Era quase isso, e o “quase” foi passear sem avisar. 🚲',
     'ERROU! O texto balançou a cabeça devagarinho. Ouça o que ele diz. 🙃',
