@@ -156,7 +156,7 @@ export default topic({
       },
       {
         text: [
-          'Um piano amanheceu ontem na praça, debaixo da figueira. O gari Floriano o encontrou às cinco e dez. Seis estudantes, rindo muito, o tinham trazido de um depósito no ombro. Às oito, Graziela já o afinava, com a ajuda de um café. O instrumento teria noventa anos. À tarde, havia fila para tocar.',
+          'Um piano amanheceu ontem na praça, debaixo da figueira. O gari Floriano o encontrou às cinco e dez. Seis estudantes, rindo muito, o tinham trazido no ombro, de um depósito. Às oito, Graziela já o afinava, com a ajuda de um café. O instrumento teria noventa anos. À tarde, havia fila para tocar.',
           source('Notícia inventada para este livro.'),
         ],
         q: 'Qual destas informações o jornal publica sem garantir?',

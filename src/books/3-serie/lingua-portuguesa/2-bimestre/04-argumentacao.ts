@@ -268,7 +268,7 @@ export default topic({
           ],
           [
             'obras sem atraso',
-            'O monte sobrou de uma obra mal acabada. Em vez de reclamar, o cronista agradece.',
+            'O monte sobrou de uma obra mal-acabada. Em vez de reclamar, o cronista agradece.',
           ],
           [
             'filas sem aperto',

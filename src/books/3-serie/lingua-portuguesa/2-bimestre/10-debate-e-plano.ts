@@ -213,7 +213,7 @@ export default topic({
           ['elogia quem fez a pergunta', 'Ele diz o nome dela, e a gentileza para aí.'],
           [
             'despeja uma porção de números',
-            'Há seis anos, três atos e duas folhas. São números de enfeite dentro do caso.',
+            'Seis anos, três atos, duas folhas: são números de enfeite dentro do caso.',
           ],
           ['põe a culpa em quem veio antes', 'O único acusado é o vento.'],
           ['promete responder numa outra hora', 'Ele fala como quem já respondeu.'],

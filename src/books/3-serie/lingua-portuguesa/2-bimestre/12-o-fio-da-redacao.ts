@@ -136,7 +136,7 @@ export default topic({
           ],
           [
             'A falta de sono prejudica a memória.',
-            'É verdade, e pediria provas sobre lembrar e esquecer.',
+            'Pediria outras provas, sobre lembrar e esquecer.',
           ],
           [
             'O adolescente precisa de mais sono que o adulto.',
