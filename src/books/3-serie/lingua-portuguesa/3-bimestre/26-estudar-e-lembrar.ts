@@ -10,7 +10,7 @@ export default topic({
     'Você já viu essas notas muitas vezes. Na de vinte mora um mico-leão-dourado, e na de cinquenta, uma onça-pintada. Se hesitou, está em boa companhia. Ver de novo não é o mesmo que guardar.',
 
     heading('Duas leituras ou uma?'),
-    'Em 2006, os psicólogos Henry Roediger e Jeffrey Karpicke publicaram um experimento com universitários dos Estados Unidos. Cada um estudou dois textos. Um deles leu duas vezes. O outro leu uma vez, virou a folha e escreveu tudo o que lembrava. Mais tarde, teve de contar de novo o que guardara dos dois.',
+    'Em 2006, os psicólogos Henry Roediger e Jeffrey Karpicke publicaram um experimento com universitários dos Estados Unidos. Cada estudante recebeu dois textos. Leu um deles duas vezes. Leu o outro uma vez só, virou a folha e escreveu tudo o que lembrava. Mais tarde, teve de contar de novo o que guardara dos dois.',
     table(
       ['A prova foi', 'Leu e releu', 'Leu e lembrou'],
       ['cinco minutos depois', '81%', '75%'],

@@ -11,7 +11,7 @@ export default topic({
     'Eles viram Mafalda achar no chão uma passagem em nome de Heloísa e embarcar com ela. Viram uma velha sair de casa, do outro lado do mar, para buscar a filha. Então deram dez horas, e o lençol foi dormir.',
 
     heading('Um fim para Marilda'),
-    'Como sempre, o resto ficou com Tancredo. Desta vez, porém, alguém esperava pelo fim havia décadas, e ele pediu uma **revisão por pares**: a leitura de gente como ele, antes da entrega. Antes, combinaram um **critério**: o fim precisa cumprir o que o começo prometeu.',
+    'Como sempre, o resto ficou com Tancredo. Desta vez, porém, alguém esperava pelo fim havia décadas, e ele pediu uma **revisão por pares**: a leitura de gente como ele, antes da entrega. Primeiro, combinaram um **critério**: o fim precisa cumprir o que o começo prometeu.',
     callout(
       'Primeira versão',
       'Mafalda desce do navio, muito feliz. O mar imenso brilha. Ela respira fundo e sente que uma vida nova e maravilhosa vai começar.',

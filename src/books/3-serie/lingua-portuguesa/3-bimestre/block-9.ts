@@ -47,7 +47,7 @@ export default {
         q: 'O que mais custou pontos a Ronaldo foi',
         right: [
           'a ordem de resolução',
-          'Sete pontos que ele sabia ganhar estavam no fim da fila, e o fim não chegou.',
+          'Ao menos sete pontos que ele sabia ganhar estavam no fim da fila, e o fim não chegou.',
         ],
         wrong: [
           [
