@@ -50,6 +50,14 @@ export class Refusal extends Error {
   }
 }
 
+/** The same in the form that callers know from a hosted project's tables and procedures. */
+export const refuse = (
+  status: number,
+  code: string,
+  message: string,
+  details: string | null = null,
+) => new Refusal(status, { code, message, details, hint: null });
+
 export async function readBody(request: IncomingMessage, mostBytes: number): Promise<Buffer> {
   const tooLarge = () => new Refusal(413, { code: '413', message: 'Payload too large' });
   if (Number(request.headers['content-length']) > mostBytes) throw tooLarge();
@@ -78,8 +86,7 @@ export function refuseDeep(json: string): string {
     else if (']}'.includes(char)) depth--;
   }
   if (depth <= deepest) return json;
-  const message = 'stack depth limit exceeded';
-  throw new Refusal(400, { code: '54001', message, details: null, hint: null });
+  throw refuse(400, '54001', 'stack depth limit exceeded');
 }
 
 /** Every body is an object or a list; an empty one counts as an empty object. */
@@ -90,12 +97,7 @@ export function readJson<T>(body: Buffer): T {
     if (typeof sent !== 'object' || !sent) throw new TypeError('Not an object');
     return sent as T;
   } catch {
-    throw new Refusal(400, {
-      code: 'PGRST102',
-      message: 'Empty or invalid json',
-      details: null,
-      hint: null,
-    });
+    throw refuse(400, 'PGRST102', 'Empty or invalid json');
   }
 }
 

@@ -1,7 +1,7 @@
 // Tells listeners of changed rows. A change reaches a listener only when her own rights show her
 // the row; of a removed row she learns the key alone, as from a hosted project.
 import type { Database } from './database.ts';
-import { quote, type Catalogue } from './rest/catalogue.ts';
+import { publicName, quote, type Catalogue } from './rest/catalogue.ts';
 import type { Claims } from './tokens.ts';
 
 /** What a listener asked for; the filter has the form "column=eq.value". */
@@ -34,17 +34,17 @@ export async function watchRowChanges(db: Database, catalogue: Catalogue) {
   /** Whether this person's own select finds the row (of a removed one: may read the table). */
   async function mayRead(claims: Claims, change: Change): Promise<boolean> {
     if (claims.exp && claims.exp * 1000 < Date.now()) return false;
-    const { name, key } = catalogue.table(change.table_name);
-    const row = key.map((column, place) => `${quote(column)}::text = $${place + 1}`).join(' and ');
-    const values = key.map((column) => String(change.record?.[column]));
-    const table = `public.${quote(name)}`;
+    const table = catalogue.table(change.table_name);
+    const row = table.key.map((column, place) => `${quote(column)}::text = $${place + 1}`);
+    const values = table.key.map((column) => String(change.record?.[column]));
+    const from = `select from ${publicName(table)}`;
     return db
       .as(claims, async (tx) => {
         if (change.kind === 'DELETE') {
-          await tx.query(`select from ${table} limit 0`);
+          await tx.query(`${from} limit 0`);
           return true;
         }
-        return (await tx.query(`select from ${table} where ${row}`, values)).rows.length > 0;
+        return (await tx.query(`${from} where ${row.join(' and ')}`, values)).rows.length > 0;
       })
       .catch(() => false);
   }

@@ -1,4 +1,4 @@
-// File buckets. Who may read the private ones, and who may write what is decided by the policies on storage.objects.
+// File buckets. The policies on storage.objects decide who may write, and who may read a private file.
 import { randomUUID } from 'node:crypto';
 import { unescape } from 'node:querystring';
 import type { Database } from './database.ts';
@@ -20,10 +20,10 @@ export async function answerStorage(db: Database, call: Call): Promise<Answer> {
     bucket,
   ]);
   if (!rows[0]) throw refuse('404', 'Bucket not found', 'Bucket not found');
-  if (call.method === 'GET' && visibility && rows[0].public)
-    return sendFile(db, call, bucket, name);
-  if (call.method === 'GET' && !visibility && (await mayRead(db, call, bucket, name)))
-    return sendFile(db, call, bucket, name);
+  if (call.method === 'GET') {
+    const readable = visibility ? rows[0].public : await mayRead(db, call, bucket, name);
+    if (readable) return sendFile(db, call, bucket, name);
+  }
   if (call.method === 'POST' || call.method === 'PUT') {
     return keepFile(db, call, rows[0], bucket, name);
   }

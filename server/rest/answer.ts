@@ -1,8 +1,8 @@
 // Table and procedure requests, answered in the words of a hosted project.
 import type { Transaction } from '@electric-sql/pglite';
 import type { Database } from '../database.ts';
-import { prefers, readJson, type Answer, type Call } from '../http.ts';
-import { missing, quote, type Catalogue, type Table } from './catalogue.ts';
+import { prefers, readJson, refuse, type Answer, type Call } from '../http.ts';
+import { quote, type Catalogue, type Table } from './catalogue.ts';
 import { readQuery, type Query } from './query.ts';
 import { SqlWriter } from './sql.ts';
 import { writeChange } from './write.ts';
@@ -42,7 +42,7 @@ export async function answerRest(db: Database, catalogue: Catalogue, call: Call)
 function oneRowIfAsked(call: Call, result: Result): Result {
   if (!call.headers.accept?.includes('application/vnd.pgrst.object+json')) return result;
   if (result.rows !== 1) {
-    throw missing(
+    throw refuse(
       406,
       'PGRST116',
       'Cannot coerce the result to a single JSON object',
@@ -108,7 +108,6 @@ async function callProcedure(
   const output = {
     nothing: `'null' as body, 1 as rows`,
     value: 'to_json(_answer)::text as body, 1 as rows',
-    row: 'to_json(_answer)::text as body, 1 as rows',
     rows: `coalesce(json_agg(_answer), '[]')::text as body, count(*)::int as rows`,
   }[procedure.answers];
   const sql = `select ${output} from ${source} lateral ${invocation} as _answer`;

@@ -1,7 +1,7 @@
 // Which tables, columns, relations and procedures exist. Every name that gets into SQL comes from
 // here, never from a request.
 import type { PGlite } from '@electric-sql/pglite';
-import { Refusal } from '../http.ts';
+import { refuse } from '../http.ts';
 
 export interface Relation {
   constraint: string;
@@ -23,7 +23,7 @@ export interface Table {
 export interface Procedure {
   name: string;
   args: { name: string; type: string; optional: boolean }[];
-  answers: 'nothing' | 'value' | 'row' | 'rows';
+  answers: 'nothing' | 'value' | 'rows';
 }
 
 export interface Catalogue {
@@ -32,15 +32,7 @@ export interface Catalogue {
 }
 
 export const quote = (name: string) => `"${name.replaceAll('"', '""')}"`;
-
-export function missing(
-  status: number,
-  code: string,
-  message: string,
-  details: string | null = null,
-) {
-  return new Refusal(status, { code, message, details, hint: null });
-}
+export const publicName = (table: Table) => `public.${quote(table.name)}`;
 
 export async function readCatalogue(db: PGlite): Promise<Catalogue> {
   const tables = new Map<string, Table>();
@@ -94,19 +86,19 @@ export async function readCatalogue(db: PGlite): Promise<Catalogue> {
   const procedures = await db.query<Procedure>(`
     select proname as name,
       case when prorettype = 'void'::regtype then 'nothing' when proretset then 'rows'
-        when typtype = 'c' then 'row' else 'value' end as answers,
+        else 'value' end as answers,
       coalesce((select json_agg(json_build_object(
           'name', proargnames[place], 'type', format_type(type, null),
           'optional', place > pronargs - pronargdefaults) order by place)
         from unnest(proargtypes) with ordinality as arg (type, place)), '[]') as args
-    from pg_proc join pg_type on pg_type.oid = prorettype
+    from pg_proc
     where pronamespace = 'public'::regnamespace and prokind = 'f'`);
 
   return {
     table(name) {
       const table = tables.get(name);
       if (table) return table;
-      throw missing(
+      throw refuse(
         404,
         'PGRST205',
         `Could not find the table 'public.${name}' in the schema cache`,
@@ -123,7 +115,7 @@ export async function readCatalogue(db: PGlite): Promise<Catalogue> {
       const list = given.length > 0 ? `(${given.join(', ')})` : '';
       const wording =
         given.length > 0 ? `with parameters ${given.join(', ')}` : 'without parameters';
-      throw missing(
+      throw refuse(
         404,
         'PGRST202',
         `Could not find the function public.${name}${list || ' without parameters'} in the schema cache`,

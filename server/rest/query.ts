@@ -1,5 +1,5 @@
 // Reads the query string of a table request: select, filters, order and range.
-import { missing } from './catalogue.ts';
+import { refuse } from '../http.ts';
 
 export type Condition =
   | { column: string; operator: string; value: string; negated: boolean }
@@ -23,7 +23,7 @@ const reserved = new Set(['select', 'order', 'limit', 'offset', 'on_conflict', '
 const deepest = 8;
 
 const unreadable = (what: string, text: string) =>
-  missing(400, 'PGRST100', `"failed to parse ${what} (${text})"`);
+  refuse(400, 'PGRST100', `"failed to parse ${what} (${text})"`);
 
 export function readQuery(params: URLSearchParams): Query {
   const query: Query = {
@@ -53,11 +53,7 @@ function embedded(query: Query, name: string, param: string): Query {
   for (const item of query.select) {
     if ('embed' in item && (item.alias === name || item.embed === name)) return item.query;
   }
-  throw missing(
-    400,
-    'PGRST108',
-    `'${name}' is not an embedded resource in this request (${param})`,
-  );
+  throw refuse(400, 'PGRST108', `'${name}' is not an embedded resource in this request (${param})`);
 }
 
 function wholeNumber(text: string | null): number | undefined {

@@ -1,6 +1,6 @@
 // Turns a read query into SQL. Values are bound; names are quoted and known to the catalogue.
-import { refuseDeep } from '../http.ts';
-import { missing, quote, type Catalogue, type Relation, type Table } from './catalogue.ts';
+import { refuse, refuseDeep } from '../http.ts';
+import { publicName, quote, type Catalogue, type Relation, type Table } from './catalogue.ts';
 import { readValues, type Condition, type Query, type Selected } from './query.ts';
 
 /** A hosted project answers at most this many rows. */
@@ -17,8 +17,6 @@ const states = ['null', 'not_null', 'true', 'false', 'unknown'];
 /** Ties the rows behind an alias to another row. */
 type Link = (alias: string) => string;
 type Embed = Extract<Selected, { embed: string }>;
-
-export const publicName = (table: Table) => `public.${quote(table.name)}`;
 
 export class SqlWriter {
   readonly values: string[] = [];
@@ -37,7 +35,7 @@ export class SqlWriter {
 
   column(table: Table, alias: string, name: string): string {
     if (!table.columns.has(name)) {
-      throw missing(400, '42703', `column ${table.name}.${name} does not exist`);
+      throw refuse(400, '42703', `column ${table.name}.${name} does not exist`);
     }
     return `${alias}.${quote(name)}`;
   }
@@ -97,7 +95,7 @@ export class SqlWriter {
   private join(table: Table, alias: string, item: Embed, nested: boolean) {
     const { columns, target, targetColumns, many } = findRelation(table, item);
     if (++this.embeds > mostEmbeds || (many && nested)) {
-      throw missing(400, 'PGRST100', `Too much is embedded at '${item.embed}': ask for it apart`);
+      throw refuse(400, 'PGRST100', `Too much is embedded at '${item.embed}': ask for it apart`);
     }
     const link: Link = (other) =>
       columns
@@ -144,7 +142,7 @@ export class SqlWriter {
     if (operator === 'is' && states.includes(value.toLowerCase())) {
       return `${name} is ${value.toLowerCase().replace('_', ' ')}`;
     }
-    throw missing(400, 'PGRST100', `"failed to parse filter (${operator}.${value})"`);
+    throw refuse(400, 'PGRST100', `"failed to parse filter (${operator}.${value})"`);
   }
 }
 
@@ -155,14 +153,14 @@ function findRelation(table: Table, { embed, hint }: Embed): Relation {
       (!hint || relation.constraint === hint || relation.columns.includes(hint)),
   );
   if (fits.length > 1) {
-    throw missing(
+    throw refuse(
       300,
       'PGRST201',
       `Could not embed because more than one relationship was found for '${table.name}' and '${embed}'`,
     );
   }
   if (fits[0]) return fits[0];
-  throw missing(
+  throw refuse(
     400,
     'PGRST200',
     `Could not find a relationship between '${table.name}' and '${embed}' in the schema cache`,

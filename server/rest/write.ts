@@ -1,8 +1,8 @@
 // Inserts, upserts, updates and deletes as SQL. The table that changes is called "target" in it.
-import { prefers, readJson, type Call } from '../http.ts';
-import { missing, quote, type Table } from './catalogue.ts';
+import { prefers, readJson, refuse, type Call } from '../http.ts';
+import { publicName, quote, type Table } from './catalogue.ts';
 import type { Query } from './query.ts';
-import { publicName, type SqlWriter } from './sql.ts';
+import type { SqlWriter } from './sql.ts';
 
 export function writeChange(sql: SqlWriter, table: Table, query: Query, call: Call): string {
   return call.method === 'POST' ? insertion(sql, table, call) : alteration(sql, table, query, call);
@@ -33,7 +33,7 @@ function onConflict(table: Table, columns: string[], call: Call): string {
 function alteration(sql: SqlWriter, table: Table, query: Query, call: Call): string {
   const verb = call.method === 'DELETE' ? 'DELETE' : 'UPDATE';
   if (query.conditions.length === 0) {
-    throw missing(400, '21000', `${verb} requires a WHERE clause`);
+    throw refuse(400, '21000', `${verb} requires a WHERE clause`);
   }
   const name = publicName(table);
   if (verb === 'DELETE') {
@@ -54,7 +54,7 @@ function given(sql: SqlWriter, table: Table, columns: string[], rows: object[]):
 
 function known(table: Table, column: string): string {
   if (table.columns.has(column)) return column;
-  throw missing(
+  throw refuse(
     400,
     'PGRST204',
     `Could not find the '${column}' column of '${table.name}' in the schema cache`,
