@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
-import { stagedPage } from '../frame/absence/staged-page.ts';
-import { memoryStorage } from '../platform/memory-storage.ts';
+import { stagedPage } from '../../tests/help/staged-page.ts';
+import { memoryStorage } from '../../tests/help/memory-storage.ts';
 import { pause } from '../platform/pause.ts';
 import { local } from '../platform/store.ts';
 import { AnswerSheet } from './answer-sheet.ts';

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { memoryStorage } from '../platform/memory-storage.ts';
+import { memoryStorage } from '../../tests/help/memory-storage.ts';
 
 const usual = {
   bgMusicEnabled: false,

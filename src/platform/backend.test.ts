@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { startServer, type RunningServer } from '../../server/main.ts';
 import { signInStudent, teacherSignIn } from '../../tests/help/school.ts';
-import { memoryStorage } from './memory-storage.ts';
+import { memoryStorage } from '../../tests/help/memory-storage.ts';
 
 let server: RunningServer;
 beforeAll(async () => {

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { memoryStorage } from './memory-storage.ts';
+import { memoryStorage } from '../../tests/help/memory-storage.ts';
 
 const getBackend = vi.hoisted(() => vi.fn());
 vi.mock('./backend.ts', async (original) => ({

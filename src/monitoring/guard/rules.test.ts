@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { stagedPage, type Stage } from '../../frame/absence/staged-page.ts';
+import { stagedPage, type Stage } from '../../../tests/help/staged-page.ts';
 import { ledOutEvent } from '../../frame/absence/window.ts';
 import { guardReading, type Closing } from './rules.ts';
 

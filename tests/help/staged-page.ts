@@ -1,5 +1,5 @@
 // A page and its clock for tests of the guards' rules.
-import type { Surroundings } from './detector.ts';
+import type { Surroundings } from '../../src/frame/absence/detector.ts';
 
 export function stagedPage() {
   const document = Object.assign(new EventTarget(), {
