@@ -6,7 +6,7 @@ type Operation = (options?: Record<string, unknown>) => Promise<Record<string, u
 /** One of the shell's plugins: asynchronous operations, and events where it has any. */
 export interface ShellPlugin {
   addListener?: (event: string, listener: (detail: Record<string, unknown>) => void) => unknown;
-  [operation: string]: Operation | unknown;
+  [operation: string]: unknown;
 }
 
 /** What the shell puts on each of its pages as `KLVShell`. */

@@ -1,5 +1,5 @@
 // Reading a text aloud: by the phone shell's own voice where there is one, else by the browser's.
-import { isNative, shellPlugin } from './shell.ts';
+import { askShell, shellCan } from './shell.ts';
 
 /** What becomes of one request to speak. */
 export type SpeechState = 'playing' | 'rest' | 'unavailable';
@@ -72,8 +72,7 @@ let endCurrent = () => {};
 export function stopSpeech(): void {
   endCurrent();
   synthesiser()?.cancel();
-  const plugin = isNative() ? shellPlugin('NativeSpeech') : undefined;
-  if (typeof plugin?.stop === 'function') void plugin.stop().catch(() => undefined);
+  void askShell('NativeSpeech', 'stop');
 }
 
 /** Speaks the text; what was being said before stops. `onState` hears how it goes. */
@@ -126,15 +125,9 @@ async function playRecording(recording: HTMLAudioElement, end: () => void): Prom
 }
 
 async function speakNatively(text: string, lang: string): Promise<boolean> {
-  const plugin = isNative() ? shellPlugin('NativeSpeech') : undefined;
-  if (typeof plugin?.speak !== 'function') return false;
-  try {
-    if (typeof plugin.stop === 'function') await plugin.stop().catch(() => undefined);
-    await plugin.speak({ text, lang, rate: rate(), pitch: 1 });
-    return true;
-  } catch {
-    return false;
-  }
+  if (!shellCan('NativeSpeech', 'speak')) return false;
+  await askShell('NativeSpeech', 'stop');
+  return (await askShell('NativeSpeech', 'speak', { text, lang, rate: rate(), pitch: 1 })) !== null;
 }
 
 function speakInBrowser(

@@ -17,12 +17,12 @@ export interface DeviceStore {
   writeJson(key: string, value: unknown): boolean;
   remove(...keys: string[]): void;
   keys(): string[];
-  /** Hears every write that goes through this module. Returns the way to stop listening. */
-  onWrite(listener: (write: StoreWrite) => void): () => void;
+  /** Hears every write that goes through this module. */
+  onWrite(listener: (write: StoreWrite) => void): void;
 }
 
 function openStore(name: 'localStorage' | 'sessionStorage'): DeviceStore {
-  const listeners = new Set<(write: StoreWrite) => void>();
+  const listeners: ((write: StoreWrite) => void)[] = [];
 
   const attempt = <T>(action: (store: Storage) => T, otherwise: T): T => {
     try {
@@ -33,7 +33,7 @@ function openStore(name: 'localStorage' | 'sessionStorage'): DeviceStore {
   };
 
   const announce = (write: StoreWrite) => {
-    for (const listener of [...listeners]) listener(write);
+    for (const listener of listeners) listener(write);
   };
 
   const store: DeviceStore = {
@@ -68,10 +68,7 @@ function openStore(name: 'localStorage' | 'sessionStorage'): DeviceStore {
         (area) => Array.from({ length: area.length }, (_, i) => area.key(i) ?? '').filter(Boolean),
         [],
       ),
-    onWrite(listener) {
-      listeners.add(listener);
-      return () => listeners.delete(listener);
-    },
+    onWrite: (listener) => void listeners.push(listener),
   };
   return store;
 }
