@@ -3,7 +3,7 @@ import { html } from 'lit-html';
 import { showOver } from '../../frame/overlay.ts';
 import { part } from '../../frame/parts.ts';
 import { readerOfDevice } from '../../people/reader.ts';
-import { listenLive } from '../../platform/live.ts';
+import { listenLive, type ChangeKind } from '../../platform/live.ts';
 import type { Tables } from '../../platform/supabase.ts';
 import { announce } from '../announce.ts';
 import type { Desk } from './decisions.ts';
@@ -117,7 +117,7 @@ export function startFeed(client: Tables) {
     showAfresh();
   }
 
-  function hear(row: InfractionRow, kind: 'INSERT' | 'UPDATE' | 'DELETE'): void {
+  function hear(row: InfractionRow, kind: ChangeKind): void {
     log.hear(row, kind);
     if (kind !== 'INSERT') return;
     const lines = html`<strong>🚨 NOVA INFRAÇÃO</strong>

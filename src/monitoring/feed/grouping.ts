@@ -1,5 +1,5 @@
 // Which events a view shows, and in what order. Lists come in newest first.
-import { last } from '../../platform/lists.ts';
+import { groupBy, last } from '../../platform/lists.ts';
 import { compareTexts, formatDate } from '../../school/wording.ts';
 import type { FeedEvent } from './rows.ts';
 
@@ -29,16 +29,8 @@ export interface Pile {
   events: FeedEvent[];
 }
 
-function pile(events: FeedEvent[], keyOf: (event: FeedEvent) => string): Pile[] {
-  const piles = new Map<string, Pile>();
-  for (const event of events) {
-    const key = keyOf(event);
-    const known = piles.get(key);
-    if (known) known.events.push(event);
-    else piles.set(key, { key, first: event, events: [event] });
-  }
-  return [...piles.values()];
-}
+const pile = (events: FeedEvent[], keyOf: (event: FeedEvent) => string): Pile[] =>
+  groupBy(events, keyOf).map(([key, events]) => ({ key, first: events[0]!, events }));
 
 const newestDayFirst = ({ first: a }: Pile, { first: b }: Pile) =>
   Number(a.dayKey < b.dayKey) - Number(a.dayKey > b.dayKey);

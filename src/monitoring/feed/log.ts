@@ -1,5 +1,6 @@
 // The teacher's copy of the event log. It is usable from its first page on, and a page that was
 // asked for before a change never undoes that change.
+import type { ChangeKind } from '../../platform/live.ts';
 import { derive, type FeedEvent, type InfractionRow, type RosterEntry } from './rows.ts';
 
 export class EventLog {
@@ -27,7 +28,7 @@ export class EventLog {
     for (const [id, { row }] of this.#byId) this.#put(id, row);
   }
 
-  hear(row: InfractionRow, kind: 'INSERT' | 'UPDATE' | 'DELETE'): void {
+  hear(row: InfractionRow, kind: ChangeKind): void {
     const now = kind === 'DELETE' ? null : row;
     for (const changed of this.#readings) changed.set(row.id, now);
     if (kind !== 'UPDATE' || this.#byId.has(row.id)) this.#put(row.id, now);
