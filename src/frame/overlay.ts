@@ -14,11 +14,11 @@ export const frontWindowEvent = 'klv-front-window-change';
 let open: OpenWindow[] = [];
 const blocking = new Set<HTMLElement>();
 
-const isDialog = (element: Element) => element instanceof HTMLDialogElement;
+const isDialog = (element: Element): element is HTMLDialogElement =>
+  element instanceof HTMLDialogElement;
 
 /** A dialog may also be closed by its own means, and tells so only later. */
-const windows = () =>
-  (open = open.filter(({ element }) => !isDialog(element) || (element as HTMLDialogElement).open));
+const windows = () => (open = open.filter(({ element }) => !isDialog(element) || element.open));
 
 export const frontWindow = (): HTMLElement | null => last(windows())?.element ?? null;
 
@@ -47,7 +47,7 @@ function restBesidePanel(): void {
 export function showOver(element: HTMLElement, close = () => putAway(element)): void {
   if (windows().some((one) => one.element === element)) return;
   open.push({ element, opener: document.activeElement, close });
-  if (element instanceof HTMLDialogElement) showDialog(element, close);
+  if (isDialog(element)) showDialog(element, close);
   else element.querySelector<HTMLElement>('button, a[href]')?.focus({ preventScroll: true });
   follow();
 }
@@ -67,9 +67,10 @@ function showDialog(dialog: HTMLDialogElement, close: () => void): void {
     follow();
   };
   if (blocking.has(dialog)) return;
-  for (const { element } of open.filter((one) => blocking.has(one.element))) {
-    (element as HTMLDialogElement).close();
-    (element as HTMLDialogElement).showModal();
+  for (const { element } of open) {
+    if (!isDialog(element) || !blocking.has(element)) continue;
+    element.close();
+    element.showModal();
   }
   open.sort((a, b) => Number(blocking.has(a.element)) - Number(blocking.has(b.element)));
 }
@@ -80,7 +81,7 @@ export function putAway(element: HTMLElement): void {
   if (!closed) return;
   open = open.filter((one) => one !== closed);
   follow();
-  if (element instanceof HTMLDialogElement) return element.close();
+  if (isDialog(element)) return element.close();
   // A swipe opens the menu from nowhere: nothing keeps the focus's ring.
   if (closed.opener === document.body) (document.activeElement as HTMLElement | null)?.blur();
   if (closed.opener instanceof HTMLElement) closed.opener.focus({ preventScroll: true });
@@ -102,7 +103,7 @@ document.addEventListener('keydown', (event) => {
   if (event.key !== 'Escape' || !front) return;
   if (!isDialog(front)) closeFrontWindow();
   // Else a second Escape would close it, whatever its `cancel` says.
-  else if (blocking.has(front as HTMLDialogElement)) event.preventDefault();
+  else if (blocking.has(front)) event.preventDefault();
 });
 
 /** Shows one of the windows that `Window.astro` prints; other scripts see it by its class. */
