@@ -1,10 +1,10 @@
 // Inside the Android shell: ties the phone's push token to the person, so that the teacher's notices
 // and chat messages reach her. No page depends on how this ends.
 import { getBackend } from './backend.ts';
+import { readInstalled } from './installed-version.ts';
 import { nativeNotifications as phone } from './native-notifications.ts';
 import { previewToken } from './notifications/push.ts';
 import { answerWithin, pause } from './pause.ts';
-import { local } from './store.ts';
 import type { SupabaseClient } from './supabase.ts';
 
 export interface PushIdentity {
@@ -82,7 +82,7 @@ async function reportDiagnostics(
   token: string,
 ): Promise<void> {
   const state = phone.getDebugSnapshot();
-  const { version, versionCode } = getNativeAppVersionInfo();
+  const { version, versionCode } = readInstalled();
   await errorOf(
     client.rpc('upsert_native_push_diagnostics', {
       p_user_id: person.id,
@@ -98,18 +98,8 @@ async function reportDiagnostics(
       p_token_preview: state.tokenPreview || previewToken(token),
       p_failure_stage: stage,
       p_app_version: version,
-      p_app_version_code: versionCode,
+      p_app_version_code: versionCode || null,
       p_user_agent: navigator.userAgent,
     }),
   );
-}
-
-function getNativeAppVersionInfo(): { version: string; versionCode: number | null } {
-  const stored = local.readJson<{ version?: unknown; versionCode?: unknown }>(
-    'klv-current-app-version-info',
-  );
-  return {
-    version: String(stored?.version ?? '').trim(),
-    versionCode: parseInt(String(stored?.versionCode), 10) || null,
-  };
 }

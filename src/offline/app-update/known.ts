@@ -1,14 +1,19 @@
 // What this phone knows: the application that is installed, and the newer one that waits.
 import { closeWindow } from '../../frame/overlay.ts';
 import { part } from '../../frame/parts.ts';
+import {
+  noteInstalled,
+  readCode,
+  readInstalled,
+  type Installed,
+} from '../../platform/installed-version.ts';
 import { firstText, isRecord, type Unchecked } from '../../platform/unchecked.ts';
 import { pause } from '../../platform/pause.ts';
 import { askShell, isRemoteContentMode } from '../../platform/shell.ts';
 import { local } from '../../platform/store.ts';
 import { packageAddress, readFeed } from '../feed.ts';
-import { isNewer, readCode, supersedes, type Installed } from './versions.ts';
+import { isNewer, supersedes } from './versions.ts';
 
-const currentKey = 'klv-current-app-version-info';
 const pendingKey = 'klv-pending-app-update';
 
 export const updateWindow = 'app-update-overlay';
@@ -36,7 +41,7 @@ function adopt({ version, versionCode }: Installed, source: string): void {
   current.versionCode = versionCode || current.versionCode;
   meta('klv-app-version')?.setAttribute('content', current.version);
   meta('klv-app-version-code')?.setAttribute('content', String(current.versionCode));
-  local.writeJson(currentKey, { ...current, source, savedAt: Date.now() });
+  noteInstalled(current, source);
   // A library that has not started yet reads the stored record when it does.
   window.updateDashFooterSchool?.();
 }
@@ -52,12 +57,8 @@ async function askApplication(): Promise<Installed | null> {
 
 /** The page may be newer than the application around it, so the shell's word counts most. */
 export async function settleCurrentVersion(): Promise<void> {
-  const stored = local.readJson<Unchecked>(currentKey) ?? {};
-  const offer = {
-    version: firstText(stored.version).trim(),
-    versionCode: readCode(stored.versionCode),
-  };
-  if (supersedes(offer, current)) adopt(offer, firstText(stored.source, 'storage'));
+  const noted = readInstalled();
+  if (supersedes(noted, current)) adopt(noted, noted.source || 'storage');
   const installed = (await askApplication()) ?? (await pause(350).then(askApplication));
   adopt(installed ?? current, installed ? 'native' : 'meta');
 }

@@ -1,10 +1,11 @@
 // The application's version in the settings panel.
 import { part, setTexts } from '../../frame/parts.ts';
+import { readCode } from '../../platform/installed-version.ts';
 import { firstText, type Unchecked } from '../../platform/unchecked.ts';
 import { setList } from '../elements.ts';
 import { current, downloadAddress, fetchFeedAppData, lastKnownUpdate } from './known.ts';
 import { notesOf, publication, startAppUpdateDownload } from './update-window.ts';
-import { isNewer, readCode } from './versions.ts';
+import { isNewer } from './versions.ts';
 
 const downloadButton = () => part<HTMLButtonElement>('settings-download-update-btn');
 

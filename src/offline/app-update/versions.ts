@@ -1,13 +1,6 @@
 // Which application is the newer one, and how badly it is needed.
+import { readCode, type Installed } from '../../platform/installed-version.ts';
 import { asTexts, firstText, type Unchecked } from '../../platform/unchecked.ts';
-
-export interface Installed {
-  version: string;
-  /** 0 when unknown. */
-  versionCode: number;
-}
-
-export const readCode = (code: unknown): number => parseInt(String(code), 10) || 0;
 
 function compareVersions(one: unknown, other: unknown): number {
   const [a, b] = [one, other].map((version) =>
