@@ -1,9 +1,11 @@
 // Who may see the teacher's pages. This only spares a pupil the sight: the rights are the server's.
-import { forgetStudent, forgetVisitor } from '../frame/sign-out.ts';
+import { rememberIntro } from '../frame/intro-seen.ts';
+import { forgetStudent } from '../frame/sign-out.ts';
 import { cachedRoleKey, hasAccountSession } from '../people/reader.ts';
 import { readStoredAlunoSession } from '../people/student.ts';
+import { forgetVisitor } from '../people/visitor.ts';
 import { readAccount } from '../platform/backend.ts';
-import { local, session } from '../platform/store.ts';
+import { local } from '../platform/store.ts';
 import type { Tables } from '../platform/supabase.ts';
 import { unreachedText } from '../platform/unreached.ts';
 
@@ -41,7 +43,7 @@ export async function admitTeacher(client: Tables, adminEmail = ''): Promise<Tea
   forgetStudent();
   forgetVisitor();
   local.writeText(cachedRoleKey, 'admin');
-  session.writeText('klv-nav', '1');
+  rememberIntro();
   const lacksRole = !error && profile?.role !== 'admin';
   return { id: user.id, name: profile?.nome_completo ?? '', lacksRole };
 }

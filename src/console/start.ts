@@ -1,11 +1,12 @@
 import { tell } from '../frame/dialog.ts';
+import { rememberIntro } from '../frame/intro-seen.ts';
 import { showOver } from '../frame/overlay.ts';
 import { part } from '../frame/parts.ts';
 import { signOut } from '../frame/sign-out.ts';
 import { cachedRoleKey } from '../people/reader.ts';
 import { registerForPush } from '../platform/push-registration.ts';
 import { backendConfigured, settings } from '../platform/settings.ts';
-import { local, session } from '../platform/store.ts';
+import { local } from '../platform/store.ts';
 import type { Tables } from '../platform/supabase.ts';
 import { tables } from '../platform/tables.ts';
 import { compareTexts } from '../school/wording.ts';
@@ -75,6 +76,6 @@ function offerInMenu(id: string, open: () => void): void {
 async function doLogout(): Promise<void> {
   await signOut();
   // This tab has no need of the intro film.
-  session.writeText('klv-nav', '1');
+  rememberIntro();
   location.assign('../index.html');
 }

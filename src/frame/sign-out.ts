@@ -1,18 +1,13 @@
 // The one way in which somebody signs out, on every page.
 import { sendUnsentResults } from '../results/send.ts';
 import { forgetStudentToken } from '../platform/backend.ts';
-import { local, session } from '../platform/store.ts';
+import { local } from '../platform/store.ts';
 import { accountContextKey } from '../people/library-context.ts';
 import { clearQuizState } from '../people/quiz-state.ts';
 import { cachedRoleKey, endAccountSession } from '../people/reader.ts';
 import { studentKey } from '../people/student.ts';
-
-const visitorKeys = [
-  'klv-visitante',
-  'klv-school-lock',
-  'klv-visitor-school',
-  'klv-visitor-school-name',
-];
+import { forgetVisitor } from '../people/visitor.ts';
+import { forgetIntro } from './intro-seen.ts';
 
 /** Drops the student's record and token; her answers stay for her next sign-in. */
 export function forgetStudent(): void {
@@ -20,15 +15,12 @@ export function forgetStudent(): void {
   forgetStudentToken();
 }
 
-/** Drops the visitor's choice of school. */
-export const forgetVisitor = (): void => session.remove(...visitorKeys);
-
 export async function signOut(): Promise<void> {
   await sendUnsentResults();
   await endAccountSession();
   clearQuizState();
   forgetStudent();
   forgetVisitor();
-  session.remove('klv-nav');
+  forgetIntro();
   local.remove(cachedRoleKey, accountContextKey);
 }

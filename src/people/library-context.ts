@@ -2,8 +2,8 @@
 import type { SupabaseClient } from '../platform/supabase.ts';
 import { defaultSchool, getLibraryConfig, isSchool, type ClassGroup } from '../school/catalogue.ts';
 import { readRow } from '../platform/one-row.ts';
-import { local, session } from '../platform/store.ts';
-import { readerOfDevice } from './reader.ts';
+import { local } from '../platform/store.ts';
+import { cachedRoleKey, readerOfDevice } from './reader.ts';
 import {
   getForcedGroupKeyFromStudentCode,
   getForcedSchoolSlugFromStudentCode,
@@ -14,6 +14,7 @@ import {
   type AlunoSession,
   type IdentityLike,
 } from './student.ts';
+import { isVisitor, visitorSchool } from './visitor.ts';
 
 export interface LibraryContext {
   schoolSlug: string;
@@ -85,12 +86,10 @@ export function getAuthorizedGroupKey(wanted = ''): string {
 
 /** The school a visitor chose in this tab; null for everybody else. */
 export function getVisitorContext(): LibraryContext | null {
-  if (session.readText('klv-visitante') !== '1') return null;
-  const school = wholeSchool(session.readText('klv-visitor-school') || defaultSchool);
-  return {
-    ...school,
-    schoolName: session.readText('klv-visitor-school-name') || school.schoolName,
-  };
+  if (!isVisitor()) return null;
+  const { slug, name } = visitorSchool();
+  const school = wholeSchool(slug || defaultSchool);
+  return { ...school, schoolName: name || school.schoolName };
 }
 
 export function getAdminSelectedLibraryContext(): LibraryContext {
@@ -116,7 +115,7 @@ export function hydrateLibraryContextFromStorage(): void {
   const context =
     buildLibraryContextFromAlunoSession(student) ??
     getVisitorContext() ??
-    (!student && local.readText('klv-cached-role') === 'admin'
+    (!student && local.readText(cachedRoleKey) === 'admin'
       ? getAdminSelectedLibraryContext()
       : getAccountContext());
   if (context) setLibraryContext(context);

@@ -2,9 +2,10 @@
 // and only where one is stored, so that most pages never wait for the server.
 import { getBackend, readAccount } from '../platform/backend.ts';
 import { answerWithin } from '../platform/pause.ts';
-import { local, session } from '../platform/store.ts';
+import { local } from '../platform/store.ts';
 import { bindToStudent, readOwnerId } from './quiz-state.ts';
 import { readStoredAlunoSession } from './student.ts';
+import { isVisitor, visitorSchool } from './visitor.ts';
 
 export interface PageIdentity {
   /** A UUID, or empty. */
@@ -28,12 +29,11 @@ export const cachedRoleKey = 'klv-cached-role';
 export function readLocalIdentity(): PageIdentity {
   const student = readStoredAlunoSession();
   const known = isUuid(student?.id) ? student : null;
-  const visitor = session.readText('klv-visitante') === '1';
   return {
     id: known?.id ?? '',
     name: known
       ? known.nome_completo || 'Aluno'
-      : visitor
+      : isVisitor()
         ? 'Visitante monitorado'
         : 'Acesso protegido',
     serie: known?.serie ?? '',
@@ -114,7 +114,7 @@ export function onPeopleChange(listener: () => void): void {
 
 /** Whoever steps back to a page, or returns to its tab, never finds it as another reader left it. */
 export function renewForNextReader(): void {
-  const readerNow = () => readerOfDevice() || session.readText('klv-visitor-school');
+  const readerNow = () => readerOfDevice() || visitorSchool().slug;
   const readerAtStart = readerNow();
   const renew = () => {
     if (readerNow() !== readerAtStart) location.reload();

@@ -1,12 +1,13 @@
 // The profile of an account: the reader's own, or the one that the address names.
 import { html, nothing } from 'lit-html';
 import { ask, tell } from '../frame/dialog.ts';
+import { rememberIntro } from '../frame/intro-seen.ts';
 import { part } from '../frame/parts.ts';
 import { forgetStudent } from '../frame/sign-out.ts';
 import { avatarMaxBytes, avatarPath, freshAddress, storeAvatar } from '../people/avatars.ts';
 import { watchPresence } from '../people/presence.ts';
 import { cachedRoleKey, hasAccountSession, isUuid, readerOfDevice } from '../people/reader.ts';
-import { local, session } from '../platform/store.ts';
+import { local } from '../platform/store.ts';
 import type { SupabaseClient, Written } from '../platform/supabase.ts';
 import { reasonOf } from '../platform/unreached.ts';
 import { formatMonth } from '../school/wording.ts';
@@ -56,7 +57,7 @@ function rememberRole(isAdmin: boolean): void {
   if (!isAdmin) return local.remove(cachedRoleKey);
   forgetStudent();
   local.writeText(cachedRoleKey, 'admin');
-  session.writeText('klv-nav', '1');
+  rememberIntro();
 }
 
 async function countSquires(): Promise<number | null> {

@@ -3,10 +3,12 @@
 import { sendUnsentResults } from '../results/send.ts';
 import { rememberStudentToken } from '../platform/backend.ts';
 import { settings } from '../platform/settings.ts';
-import { local, session } from '../platform/store.ts';
+import { local } from '../platform/store.ts';
 import { cachedRoleKey, endAccountSession } from '../people/reader.ts';
-import { forgetStudent, forgetVisitor } from '../frame/sign-out.ts';
+import { forgetIntro, rememberIntro } from '../frame/intro-seen.ts';
+import { forgetStudent } from '../frame/sign-out.ts';
 import { studentKey, type AlunoSession } from '../people/student.ts';
+import { forgetVisitor, rememberVisitor } from '../people/visitor.ts';
 import { bindToStudent, clearQuizState } from '../people/quiz-state.ts';
 import type { Account } from './calls.ts';
 import { registerForPush } from '../platform/push-registration.ts';
@@ -19,7 +21,7 @@ export async function salvarSessao(student: AlunoSession, token: string): Promis
   rememberStudentToken(token);
   await sendUnsentResults();
   forgetVisitor();
-  session.remove('klv-nav');
+  forgetIntro();
   local.remove(cachedRoleKey);
   return true;
 }
@@ -31,9 +33,7 @@ export async function enterAsVisitor(schoolSlug: string, schoolName: string): Pr
   forgetStudent();
   forgetVisitor();
   local.remove(cachedRoleKey);
-  session.writeText('klv-visitor-school', schoolSlug);
-  session.writeText('klv-visitor-school-name', schoolName);
-  return session.writeText('klv-visitante', '1');
+  return rememberVisitor(schoolSlug, schoolName);
 }
 
 /** Makes the device the account's. Gives the page where it belongs. */
@@ -47,7 +47,7 @@ export async function enterWithAccount({ user, profile }: Account): Promise<stri
     return '/index.html';
   }
   local.writeText(cachedRoleKey, 'admin');
-  session.writeText('klv-nav', '1');
+  rememberIntro();
   await registerForPush(
     {
       id: user.id,

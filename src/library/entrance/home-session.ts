@@ -11,6 +11,7 @@ import {
 } from '../../people/library-context.ts';
 import { cachedRoleKey, hasAccountSession } from '../../people/reader.ts';
 import { announceHomeReader } from '../../frame/home.ts';
+import { isIntroSeen, rememberIntro } from '../../frame/intro-seen.ts';
 import { forgetStudent } from '../../frame/sign-out.ts';
 import { readStoredAlunoSession, type AlunoSession } from '../../people/student.ts';
 import { getBackend, studentToken } from '../../platform/backend.ts';
@@ -19,7 +20,7 @@ import { local } from '../../platform/store.ts';
 import type { SupabaseClient } from '../../platform/supabase.ts';
 import { _showDashItems } from '../menu/side-menu.ts';
 import { startBgMusic } from '../settings/music.ts';
-import { isIntroSeen, playIntro, rememberIntro } from './intro.ts';
+import { playIntro } from './intro.ts';
 import { isKnownHere } from './known.ts';
 
 /** "?intro=1" asks for the film once more, and for nothing else. */

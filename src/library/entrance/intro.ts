@@ -1,12 +1,7 @@
 // The film that opens the library's doors for a student, once in a tab.
+import { rememberIntro } from '../../frame/intro-seen.ts';
 import { pause } from '../../platform/pause.ts';
-import { session } from '../../platform/store.ts';
 import { applyLandingMotionPreference, areAppAnimationsEnabled } from '../settings/motion.ts';
-
-const seenKey = 'klv-nav';
-
-export const isIntroSeen = (): boolean => session.readText(seenKey) !== null;
-export const rememberIntro = (): boolean => session.writeText(seenKey, '1');
 
 /** Longest wait for a film that never becomes playable. */
 const patience = 10_000;

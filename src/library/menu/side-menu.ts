@@ -1,8 +1,8 @@
 // The ledger that slides in from the left, with what each role may open.
-
 import { cachedRoleKey, hasAccountSession } from '../../people/reader.ts';
 import { readStoredAlunoSession } from '../../people/student.ts';
-import { local, session } from '../../platform/store.ts';
+import { isVisitor } from '../../people/visitor.ts';
+import { local } from '../../platform/store.ts';
 import { profileTarget } from '../../frame/bottom-navigation/tabs.ts';
 import { openView } from '../../frame/home.ts';
 import { frontWindow, putAway, showOver } from '../../frame/overlay.ts';
@@ -55,7 +55,7 @@ export function _showDashItems(role: MenuRole): void {
 
 /** What this device alone can tell, until the session is decided. */
 function provisionalRole(): MenuRole | null {
-  if (session.readText('klv-visitante') === '1') return 'visitor';
+  if (isVisitor()) return 'visitor';
   if (readStoredAlunoSession()) return 'aluno';
   if (local.readText(cachedRoleKey) === 'admin') return 'admin';
   return hasAccountSession() ? 'aluno' : null;
