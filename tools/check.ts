@@ -8,8 +8,8 @@ import { describe, drawingsOf, unusedFiles } from '../src/book/files.ts';
 import { repeatedSentences } from '../src/book/repeats.ts';
 import template from '../src/books/_template/book.ts';
 import { checkTypes } from './build.ts';
-import { chosenBook } from './one-book.ts';
-import { addresses, booksDir } from './writing/books.ts';
+import { booksDir, chosenBook } from './one-book.ts';
+import { addresses } from './writing/books.ts';
 
 async function check(address: string): Promise<void> {
   const folder = join(booksDir, address);

@@ -3,9 +3,12 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-const booksDir = new URL('../src/books/', import.meta.url).pathname;
+export const booksDir = new URL('../src/books', import.meta.url).pathname;
 
-export const chosenBook = process.env.BOOK?.replace(/^(\.?\/)*src\/books\/|\/$/g, '') || undefined;
+/** Writers also name a book by its folder, as their shell completes it. */
+export const addressOf = (given: string) => given.replace(/^(\.?\/)*src\/books\/|\/$/g, '');
+
+export const chosenBook = addressOf(process.env.BOOK ?? '') || undefined;
 
 if (chosenBook && !existsSync(join(booksDir, chosenBook)))
   throw new Error(`BOOK: there is no folder src/books/${chosenBook}`);

@@ -4,7 +4,8 @@ import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { foldersOf } from '../src/book/book.ts';
 import { textsIn } from '../src/book/walk.ts';
-import { addresses, booksDir, readBook } from './writing/books.ts';
+import { booksDir } from './one-book.ts';
+import { addresses, readBook } from './writing/books.ts';
 import { unknownWords, type Language } from './writing/spelling.ts';
 
 const courses: Record<string, Language> = { espanhol: 'es', ingles: 'en' };

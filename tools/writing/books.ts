@@ -2,9 +2,7 @@
 import { existsSync, readdirSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import type { Book } from '../../src/book/book.ts';
-import { root } from '../build.ts';
-
-export const booksDir = join(root, 'src/books');
+import { addressOf, booksDir } from '../one-book.ts';
 
 export const addresses = readdirSync(booksDir, { recursive: true, encoding: 'utf8' })
   .filter((path) => path.endsWith('/book.ts'))
@@ -12,7 +10,7 @@ export const addresses = readdirSync(booksDir, { recursive: true, encoding: 'utf
   .sort();
 
 export async function readBook(given: string): Promise<Book> {
-  const address = given.replace(/^src\/books\/|\/$/g, '');
+  const address = addressOf(given);
   const file = join(booksDir, address, 'book.ts');
   if (existsSync(file)) return { ...(await import(file)).default, address };
   console.error(`Which book? One of:\n${addresses.join('\n')}`);
