@@ -1,21 +1,11 @@
+import { formatDateTime } from '../../school/wording.ts';
+
 export interface Deadline {
   open: boolean;
   before: string;
   /** Stands out between the other two. */
   time: string;
   after: string;
-}
-
-function date(text: string): string {
-  const moment = new Date(text);
-  if (Number.isNaN(moment.getTime())) return text;
-  return moment.toLocaleString('pt-BR', {
-    day: '2-digit',
-    month: '2-digit',
-    year: 'numeric',
-    hour: '2-digit',
-    minute: '2-digit',
-  });
 }
 
 /** How an activity's deadline reads at this moment. */
@@ -28,7 +18,7 @@ export function describeDeadline(
     return { open: false, before, time: '', after: '' };
   }
   const seconds = Math.floor((Date.parse(activity.prazo_at) - now) / 1000);
-  const until = date(activity.prazo_at);
+  const until = formatDateTime(activity.prazo_at, activity.prazo_at);
   if (!(Date.parse(activity.prazo_at) > now)) {
     return { open: false, before: '⏳ Esta atividade encerrou em ', time: until, after: '' };
   }
