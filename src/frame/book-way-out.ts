@@ -4,6 +4,7 @@ import { isBookPage } from '../school/book-address.ts';
 import { readBookReturnGroup } from '../school/book-return.ts';
 import { exitApplication, onBackButton } from '../platform/shell.ts';
 import { closeFrontWindow, frontWindow } from './overlay.ts';
+import { newElement } from './parts.ts';
 import './book-way-out.css';
 
 declare global {
@@ -41,11 +42,9 @@ function navigateOutOfBook(): void {
 
 /** Puts the back button on the page and keeps the browser's back step inside the library. */
 export function bindBookWayOut(): void {
-  const button = document.createElement('button');
+  const button = newElement('button', 'button-round', '←');
   button.type = 'button';
   button.id = 'klv-book-back-btn';
-  button.className = 'button-round';
-  button.textContent = '←';
   button.setAttribute('aria-label', 'Voltar para a biblioteca');
   button.addEventListener('click', navigateOutOfBook);
   document.body.prepend(button);

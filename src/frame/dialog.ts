@@ -11,8 +11,8 @@ export interface Question {
 }
 
 function choice(label: string, className: string, onChosen: () => void): HTMLButtonElement {
-  const button = Object.assign(document.createElement('button'), { type: 'button', className });
-  button.textContent = label;
+  const button = newElement('button', className, label);
+  button.type = 'button';
   button.addEventListener('click', onChosen);
   return button;
 }
