@@ -592,7 +592,7 @@ export default topic({
         ],
       },
       {
-        q: 'Você quer dizer a um amigo boliviano que aquelas duas meninas são primas de você. Complete: “Ellas son ___ primas”.',
+        q: 'Aquelas duas meninas são filhas da sua tia, e você as apresenta a um amigo boliviano. Complete: “Ellas son ___ primas”.',
         right: ['mis', 'O dono é um só, mas o possessivo concorda com “primas”, no plural.'],
         wrong: [
           ['mi', 'Serviria para uma prima só.'],

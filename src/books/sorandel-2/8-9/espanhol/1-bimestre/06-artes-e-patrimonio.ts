@@ -722,7 +722,7 @@ export default topic({
             'A dança da cúmbia',
             'Quarenta crianças a ensaiam. O que envelhece é a roupa com que dançam.',
           ],
-          ['A feitura dos tambores', 'As netas de dom Basilio estão aprendendo.'],
+          ['A feitura dos tambores', 'As netas de don Basilio estão aprendendo.'],
           ['O canto das vendedoras', 'Ele se ouve “más fuerte que nunca”.'],
           [
             'A receita dos doces',
