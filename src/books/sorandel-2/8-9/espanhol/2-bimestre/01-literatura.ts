@@ -372,7 +372,7 @@ export default topic({
         q: 'No desfecho desse conto, como se resolve o problema de Benito?',
         right: [
           'Com uma troca',
-          'Ele sobe ao palco com a guitarra de Olga, e ela, com o tambor dele.',
+          'Ele sobe ao palco com o violão de Olga, e ela, com o tambor dele.',
         ],
         wrong: [
           ['Com um conserto', 'As cordas continuam rotas: ele procurou outras e não achou.'],

@@ -85,7 +85,7 @@ export default topic({
         ],
       ),
       sentence(
-        '¿Por qué cierra tan temprano el mercado?',
+        '¿Por qué el mercado cierra tan temprano?',
         'Por que o mercado fecha tão cedo?',
         'abre, tarde, serra',
         [
