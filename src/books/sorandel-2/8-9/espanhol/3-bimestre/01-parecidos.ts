@@ -66,7 +66,7 @@ export default topic({
           'Hablas igual que tu tía.',
           'Mi mochila es igual que la tuya.',
         ]),
-        build('Samir se parece com o avô.', 'Samir se parece a su abuelo.', 'con, al', [
+        build('Samir se parece com o avô.', 'Samir se parece a su abuelo.', 'con, de', [
           'Semelhança',
           'parecerse a',
           'O nosso “com” vira “a”. O verbo muda com a pessoa: me parezco, te pareces, se parece.',
