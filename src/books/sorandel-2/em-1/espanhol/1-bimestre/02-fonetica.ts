@@ -285,7 +285,7 @@ export default topic({
           ['tinaja', 'Termina em vogal. Volte à regra da última letra.'],
           ['cántaro', 'A tilde já avisa onde está a força, e não é no fim.'],
           ['imagen', 'O n final engana: ele fica no mesmo grupo das vogais.'],
-          ['azúcar', 'Em português seria. A tilde espanhola aponta outra sílaba.'],
+          ['azúcar', 'Termina em r, mas tem tilde. E a tilde aponta outra sílaba.'],
         ],
       },
       {

@@ -132,7 +132,7 @@ export const aula2 = lesson(
     round(
       'La araña está en el baño.',
       'A aranha está no banheiro.',
-      'banho é arranha',
+      'bairro é arranha',
       explain(
         'baño',
         'Banho e banheiro',

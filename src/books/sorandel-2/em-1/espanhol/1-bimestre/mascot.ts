@@ -81,7 +81,7 @@ export const phrasesIn: Record<string, Phrases> = {
   aula8: lesson(
     'verbos -ER e -IR',
     '“Leer” e “creer” guardam dois es. O português comeu um de cada.',
-    '“Barrer” tem dois erres. É para você ouvir a vassoura.',
+    '“Barrer” tem dois erres no meio. É para você ouvir a vassoura.',
     '“Vivimos” pode ser hoje ou no ano passado. Só a frase em volta sabe.',
   ),
   aula9: lesson(
