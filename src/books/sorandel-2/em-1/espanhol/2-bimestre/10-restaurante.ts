@@ -21,7 +21,7 @@ export default topic({
     source('Cena escrita para este livro.'),
     'O garfo voltou para a sua sombra na parede. Por uma hora. Depois ele precisou comer.',
     heading('O que pediram, e o que queriam'),
-    'Keliane serviu as mesas e anotou em duas colunas:',
+    'Keliane serviu a mesa e anotou em duas colunas:',
     table(
       ['Disseram', 'Queriam'],
       [
