@@ -63,14 +63,14 @@ const fetchAsStudent: typeof fetch = async (input, init) => {
 };
 
 declare global {
-  var klvFirstReads: Record<string, Promise<Response>> | undefined;
+  var klvFirstReads: Record<string, Promise<Response | undefined>> | undefined;
 }
 
 /** The answer to what the page has asked for ahead of its scripts; a failed one counts for nothing. */
 async function takeFirstAnswer(address: string): Promise<Response | undefined> {
   const asked = globalThis.klvFirstReads?.[address];
   delete globalThis.klvFirstReads?.[address];
-  const answer = await asked?.catch(() => undefined);
+  const answer = await asked;
   return answer?.ok ? answer : undefined;
 }
 

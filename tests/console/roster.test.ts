@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { desktop, phone, useBrowser } from '../help/browser.ts';
-import { agree, openConsole, press, teacher, textOf } from '../help/console.ts';
+import { agree, openConsole, press, textOf } from '../help/console.ts';
 import { visitAs } from '../help/home.ts';
 import { schoolUrl, sql } from '../help/own-school.ts';
 import { signInStudent, visitorClient } from '../help/school.ts';
@@ -280,11 +280,11 @@ test('the page takes what was asked for ahead of its scripts; nothing is asked w
 });
 
 test('a school that couldn’t be reached can be tried again', async () => {
-  const page = await visitAs(teacher, '/auth/admin.html', phone, (context) =>
-    context.route('**/rest/v1/student_roster*', (route) => route.abort()),
-  );
+  const page = await openConsole(phone);
+  await page.route('**/rest/v1/**', (route) => route.abort());
+  await page.reload();
   await page.getByText('Erro ao carregar.').waitFor();
-  await page.context().unrouteAll();
+  await page.unrouteAll();
   await press(page, 'Tentar de novo');
   await page.locator('.student-card').first().waitFor();
 });
