@@ -33,7 +33,7 @@ export default topic({
     'O grupo Toalha de Mesa recebeu um pedido: uma peça contra o bullying, para levar às escolas. Na primeira versão, um menino era humilhado e chorava por dez minutos. A plateia chorava junto, batia palmas e ia lanchar.',
     'Rosalva, que dirige, não gostou. “Ficaram com pena. E agora?” Na segunda versão, o menino não aparece. Há uma cadeira vazia no centro, e quatro colegas tentam explicar um ao outro por que ela está assim. Um riu. Outra filmou. Outro olhou para o chão. A quarta ia falar, e não falou.',
     'A lei chama o bullying de **intimidação sistemática**. Numa briga entre iguais há **conflito**. No bullying a violência se repete, e há **desequilíbrio de poder**: um lado é mais forte, mais velho, mais popular ou tem mais gente. Quase sempre existem também **testemunhas**, que podem incentivar, calar ou defender.',
-    'Bullying precisa de plateia. Teatro também. A cadeira vazia mostra à plateia um papel que ela fazia sem ter ensaiado.',
+    'Bullying gosta de plateia. Teatro também. A cadeira vazia mostra à plateia um papel que ela fazia sem ter ensaiado.',
     callout(
       'Duas regras do grupo',
       'Nenhuma cena conta o caso de um colega, nem com o nome trocado.',

@@ -17,7 +17,7 @@ export default topic({
   skills: ['REFMUS'],
 
   reading: [
-    'Numa noite de setembro de 1988, quase um em cada cinco estonianos estava no mesmo campo. Não havia jogo nem artista famoso. Tinham ido cantar.',
+    'Num domingo de setembro de 1988, quase um em cada cinco estonianos estava no mesmo campo. Não havia jogo nem artista famoso. Tinham ido cantar.',
     'A Estônia é um país pequeno, à beira do mar Báltico, e vivia sob domínio soviético desde os anos 1940. Várias daquelas canções não podiam ser cantadas em público. Eram trezentas mil vozes, e ninguém teve onde prender tanta gente. Três anos depois, o país voltou a ser independente. O canto não fez tudo sozinho, mas foi por ele que as pessoas descobriram quantas eram. Hoje se fala em **Revolução Cantada**.',
     films('Ouça a Estônia cantar', 'Laulupidu festival da canção Estônia coro'),
 
@@ -291,7 +291,7 @@ export default topic({
       },
       {
         text: [
-          '“Gente, que afinação! E a letra, então: entendi até as vírgulas. Mas em “longe, longe, meu amor” o coro inteiro some depois do segundo “longe”, todo mundo junto, e volta de ombro levantado. Combinem com o vizinho: um some agora, o outro daqui a pouco.”',
+          'Gente, que afinação! E a letra, então: entendi até as vírgulas. Mas em “longe, longe, meu amor” o coro inteiro some depois do segundo “longe”, todo mundo junto, e volta de ombro levantado. Combinem com o vizinho: um some agora, o outro daqui a pouco.',
           source('Áudio de uma regente, transcrito para este livro.'),
         ],
         q: 'O que a regente quer corrigir?',
@@ -320,7 +320,7 @@ export default topic({
             'Ô sol, vai-te embora cedo,',
             'ô noite, vem me ajudar:',
             'quem lava a camisa branca',
-            'também quer se deitar.',
+            'também quer ir se deitar.',
           ),
           source('Canção escrita para este livro, à maneira dos cantos de trabalho.'),
         ],

@@ -283,12 +283,15 @@ export default topic({
           source('Crítica escrita para este livro.'),
         ],
         q: 'Segundo a crítica, a graça da cena está',
-        right: ['na insistência', 'Oito vezes o mesmo gesto, sem perder a paciência.'],
+        right: ['na insistência', 'Oito vezes a mesma cadeira, sem perder a paciência.'],
         wrong: [
           ['na surpresa', 'A plateia ri antes do gesto: já sabe o que vem.'],
           ['no constrangimento', 'Outro ficaria vermelho. Ele nem percebe que há plateia.'],
           ['na vaidade', 'Ele quer apenas se sentar, e não parecer elegante.'],
-          ['no exagero', 'O gesto não cresce. A oitava vez é igual à primeira.'],
+          [
+            'no exagero',
+            'Ele não aumenta o gesto. Na oitava vez, está tão calmo quanto na primeira.',
+          ],
         ],
       },
       {

@@ -266,7 +266,7 @@ export default topic({
           ['Para as paredes', 'É a direção oposta: a roda cresceria.'],
           [
             'Para o par vizinho',
-            'A troca de par é comum nessa dança, mas as setas não vão ao lado.',
+            'A troca de par é comum nessa dança, mas nenhuma seta aponta para o lado.',
           ],
         ],
       },
@@ -335,7 +335,7 @@ export default topic({
       {
         text: [
           verse(
-            'Meu rádio não tem documento,',
+            'Rádio não tem documento,',
             'passa a fronteira deitado.',
             'Cochila na minha rede',
             'e acorda do outro lado.',
