@@ -233,7 +233,7 @@ export default topic({
           'Fichas, horas e suspeitos: montar a ordem é achar quem foi.',
         ],
         wrong: [
-          ['sinta uma confusão', 'Ela existe no começo, e há ganchos no saguão para sair dela.'],
+          ['sinta uma confusão', 'Os ganchos do saguão estão lá para tirar o público dela.'],
           ['compare duas épocas', 'As horas mudam. A época é a mesma.'],
           ['repare num objeto', 'O relógio é uma pista, e não o motivo da mistura.'],
           ['escolha um final', 'As fichas mudam a ordem das cenas, e não o que aconteceu nelas.'],
@@ -369,7 +369,7 @@ export default topic({
         wrong: [
           [
             'Um pedaço depende dos vizinhos.',
-            'O peixe precisa da onda, é verdade. Mas a conversa é sobre a linha.',
+            'A conversa é sobre a linha, embora o peixe precise da onda.',
           ],
           [
             'Um material gasto serve de novo.',

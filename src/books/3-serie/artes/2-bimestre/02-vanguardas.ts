@@ -223,7 +223,7 @@ export default topic({
         wrong: [
           [
             'recusar as palavras da guerra',
-            'Muitos dadaístas fizeram isso. Aqui, ninguém discute a manchete: ela some da vista.',
+            'Seria o gesto de muitos dadaístas, mas aqui ninguém discute a manchete: ela some da vista.',
           ],
           [
             'zombar de quem faz a guerra',
@@ -382,7 +382,10 @@ export default topic({
           'Uma padaria, uma garagem, o quarto do vigia: qualquer lugar lhes parecia melhor.',
         ],
         wrong: [
-          ['publicar manifestos', 'Elas publicaram muitos. O folheto não cita nenhum.'],
+          [
+            'publicar manifestos',
+            'O folheto não cita nenhum, embora elas tenham publicado muitos.',
+          ],
           ['trabalhar em grupo', 'São seis na primeira sala. Na segunda há um homem sozinho.'],
           ['misturar as artes', 'Recitar e cantar é coisa da primeira sala.'],
           ['imitar as máquinas', 'Os motores são da segunda. O relógio mole não imita ninguém.'],

@@ -218,7 +218,7 @@ export default topic({
         q: 'Para ver “BR-3”, do Teatro da Vertigem, em 2006, o público entrava',
         right: ['num barco', 'A peça corria pelo Tietê, e a plateia ia junto.'],
         wrong: [
-          ['numa igreja', 'Foi lá a primeira peça do grupo.'],
+          ['numa igreja', 'A igreja foi a da primeira peça do grupo.'],
           ['num hospital', 'O grupo ocupou um, nos anos 1990.'],
           ['num presídio', 'Também houve um, já desativado, antes do rio.'],
           ['numa garagem', 'A garagem é a de Schechner, em Nova York.'],
@@ -277,7 +277,7 @@ export default topic({
         wrong: [
           [
             'escolher o que vai ver',
-            'É o costume no teatro ambiental. Aqui, quem escolhe é o chapéu.',
+            'Aqui, quem escolhe é o chapéu, ao contrário do costume no teatro ambiental.',
           ],
           ['ajudar uma personagem', 'Quem tem a outra luva não pede ajuda nenhuma.'],
           ['guardar um segredo', 'Ao contrário: no jardim, todos perguntam.'],

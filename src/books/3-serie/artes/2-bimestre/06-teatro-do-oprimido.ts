@@ -241,7 +241,7 @@ export default topic({
           ['Desconto em material escolar', 'A cartolina existia. O problema foi a viagem dela.'],
           [
             'Multa para motorista atrasado',
-            'Florêncio também achou que era isso. Ele veio na hora.',
+            'Florêncio também achou que era isso. O ônibus veio na hora.',
           ],
         ],
       },
@@ -309,7 +309,7 @@ export default topic({
           'A mala retorna porque a cena recomeça, e outra pessoa pode tentar.',
         ],
         wrong: [
-          ['a plateia pode entrar na cena', 'É a ideia central do método, e ele até subiu.'],
+          ['a plateia pode entrar na cena', 'Isso ele entendeu tão bem que até subiu.'],
           ['o opressor continua a resistir', 'Ele o compara ao senhorio e acha certo.'],
           ['o curinga não dá a solução', 'Foi disso que ele gostou no rapaz de colete.'],
           ['a tentativa pode dar errado', 'A dele deu, e ele saiu de cabeça erguida.'],

@@ -206,7 +206,7 @@ export default topic({
           source('Entrevista com dona Custódia, escrita para este livro.'),
         ],
         q: 'Para dona Custódia, uma tradição continua viva enquanto houver quem',
-        right: ['a assista', 'O que lhe tirou o sono foi uma calçada vazia.'],
+        right: ['a veja', 'O que lhe tirou o sono foi uma calçada vazia.'],
         wrong: [
           ['a modifique', 'A guitarra ela aceita. Não é dela que a quadrilha precisa.'],
           ['a proteja', 'Cada um inventou o seu passo, e ela dormiu contente.'],
@@ -285,7 +285,7 @@ export default topic({
         wrong: [
           [
             'muda com quem chega',
-            'Acontece muito. Desta vez, o cunhado tentou, e ninguém foi atrás.',
+            'Desta vez, o cunhado quis apressar o toque, e ninguém foi atrás.',
           ],
           ['guarda quem já partiu', 'O dono do pigarro está vivo, e muito intrigado.'],
           ['une quem está brigado', 'Houve quem quisesse mais pressa. Briga, não.'],

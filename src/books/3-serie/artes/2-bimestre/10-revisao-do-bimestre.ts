@@ -299,7 +299,7 @@ export default topic({
           'Da colher à caixa de remédio, tudo veio de uma prateleira.',
         ],
         wrong: [
-          ['Falam de comida.', 'Quase. A praça de caixas de remédio estraga o almoço.'],
+          ['Falam de comida.', 'A praça de caixas de remédio estraga o almoço.'],
           ['Pedem a ajuda do público.', 'Isso vale para as batatas, e talvez para a roda.'],
           ['Homenageiam um trabalho.', 'Os aventais, sim. A colher não homenageia ninguém.'],
           ['Misturam várias linguagens.', 'A colher e a maquete se contentam com uma.'],
