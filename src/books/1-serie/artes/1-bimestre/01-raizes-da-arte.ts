@@ -156,7 +156,7 @@ export default topic({
         wrong: [
           [
             'Ele exige atenção e muita disciplina.',
-            'Duzentos e doze fios pedem isso mesmo. Ela conta o esforço para que a gente entenda o trabalho.',
+            'Ela conta os duzentos e doze fios só para que a gente entenda o trabalho.',
           ],
           [
             'Ele dá independência a quem tece.',

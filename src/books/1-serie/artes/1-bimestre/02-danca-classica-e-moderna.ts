@@ -153,7 +153,7 @@ export default topic({
           ],
           [
             'Mantêm viva a história.',
-            'Eles vêm mesmo da academia de Luís XIV, em que ninguém ali pensou.',
+            'Ninguém ali pensou na academia de Luís XIV, de onde eles vêm.',
           ],
           [
             'Ajudam a decorar a sequência.',
@@ -213,7 +213,7 @@ export default topic({
         wrong: [
           [
             'Faz a pessoa duvidar de si.',
-            'Pode fazer, e muitas vezes faz. Ela, porém, anota tudo e tira a sua conclusão.',
+            'O racismo pode levar a isso, mas ela anota tudo e tira a sua conclusão.',
           ],
           ['Paga menos pelo trabalho.', 'Isso acontece muito, mas ela recebe como as colegas.'],
           [

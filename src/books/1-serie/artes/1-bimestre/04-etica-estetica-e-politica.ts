@@ -151,7 +151,7 @@ export default topic({
         wrong: [
           [
             'Mostrou-lhe a vida dos mais pobres.',
-            'Para muitos visitantes, é isso que o quadro faz. O pai já conhecia aquela estrada.',
+            'O pai já conhecia aquela estrada. Quem a descobre no quadro são outros visitantes.',
           ],
           [
             'Ensinou-o a olhar para uma pintura.',

@@ -150,7 +150,7 @@ export default topic({
         wrong: [
           [
             'A viagem também tem custo.',
-            'Tem, e ele a põe na conta só para mostrar que não é o principal.',
+            'A passagem entra na conta só para mostrar que não é o principal.',
           ],
           [
             'A festa depende da música.',

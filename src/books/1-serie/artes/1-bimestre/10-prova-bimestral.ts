@@ -98,7 +98,7 @@ export default topic({
           ['A caça era o assunto principal.', 'O veado está lá, mais antigo e já coberto de mãos.'],
           [
             'O lugar servia a cerimônias.',
-            'Pode ser, e o chão limpo combina com isso. Mas a pergunta é sobre aquelas seis mãos.',
+            'O chão limpo até combina com isso, mas a pergunta é sobre aquelas seis mãos.',
           ],
           [
             'Os pintores eram muito altos.',
