@@ -142,5 +142,8 @@ if (saysResult) {
 }
 
 if (welcome) {
-  setTimeout(() => say(oneOf(phrases.welcome), { mood: 'happy', ms: welcome.for }), welcome.after);
+  setTimeout(() => {
+    // She may have made him speak before that.
+    if (bubble.matches('.hide')) say(oneOf(phrases.welcome), { mood: 'happy', ms: welcome.for });
+  }, welcome.after);
 }
