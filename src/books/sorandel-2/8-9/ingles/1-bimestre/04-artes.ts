@@ -75,7 +75,7 @@ export default topic({
       hint: 'Vale um jeito de remar, de trançar, de contar história. Quem fosse ensinar a assobiar não começaria pela teoria: molharia os lábios. Qual é o primeiro gesto do seu saber? O que o aluno faria errado, e como você o ajudaria?',
     },
     {
-      ask: 'Hamlet está em domínio público, e você pode mudar o fim. Todos morrem no original. Escreva o seu final em cinco linhas.',
+      ask: 'Hamlet está em domínio público, e você pode mudar o fim. No original, quase todos morrem. Escreva o seu final em cinco linhas.',
       hint: 'Mudar o fim pede uma causa nova antes dele. Em Romeu e Julieta, bastaria uma carta chegar na hora. Pense numa pessoa que poderia entrar pela porta do castelo, ou numa frase que alguém poderia ter dito mais cedo.',
     },
     {

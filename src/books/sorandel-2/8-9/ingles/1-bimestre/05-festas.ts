@@ -6,7 +6,7 @@ export default topic({
   title: 'Festas de quem fala inglês',
   skills: ['EF08LI18'],
   reading: [
-    'No Acre, um casaco de lã verde só serve para assustar. Este está no varal há três anos e tem quatro bolsos. Ravena esvaziou todos em cima do balcão:',
+    'No Acre, um casaco de lã só trabalha em dia de friagem. Este é verde, está no varal há três anos e tem quatro bolsos. Ravena esvaziou todos em cima do balcão:',
     list('um trevo seco;', 'um papel de bala;', 'um palito de fósforo queimado;', 'um osso.'),
     'Com as quatro provas, ela escreveu o diário que o casaco teria escrito.',
     callout(
@@ -34,7 +34,7 @@ export default topic({
     heading('O osso'),
     'O **Thanksgiving**, o dia de dar graças, cai na quarta quinta-feira de novembro nos Estados Unidos. A história que se conta na escola é a de 1621: colonos ingleses festejam a colheita em Plymouth, com o povo Wampanoag à mesa. A refeição aconteceu. A amizade sem fim é lenda: meio século depois, os filhos dos que comeram juntos estavam em guerra, e os Wampanoag perderam quase toda a sua terra.',
     'Por isso a quinta-feira tem mais de um sentido. Para muitas famílias, é gratidão e viagem de volta para casa. Para muitos indígenas, é luto, e desde 1970 eles se reúnem em Plymouth para dizê-lo em voz alta.',
-    'Seu Lucivaldo, que nunca sentiu frio na vida, pediu para provar o casaco. Abotoou-o por cima da camiseta, até o pescoço, e ficou um minuto inteiro olhando o rio.',
+    'Seu Lucivaldo, que até na friagem atravessa o rio de camiseta, pediu para provar o casaco. Abotoou-o por cima da camiseta, até o pescoço, e ficou um minuto inteiro olhando o rio.',
     words(5),
   ],
 
@@ -121,7 +121,7 @@ export default topic({
         q: 'A peça conta a origem do Thanksgiving. Que parte dela os historiadores contestam?',
         right: ['A amizade', 'O “forever” durou meio século, se tanto. Depois veio a guerra.'],
         wrong: [
-          ['A data', 'A refeição foi mesmo em 1621.'],
+          ['A data', 'Ninguém a contesta: a refeição foi em 1621.'],
           ['O lugar', 'Plymouth está certo, e até hoje as pessoas se reúnem lá.'],
           ['A colheita', 'Havia comida para o inverno, e esse era o motivo da festa.'],
           ['Os convidados', 'Os Wampanoag estiveram lá. A lenda começa no que veio depois.'],
@@ -175,9 +175,9 @@ export default topic({
           'Cork fica na República da Irlanda. Orla é irlandesa, e não britânica.',
         ],
         wrong: [
-          ['A data da festa', 'É mesmo 17 de março.'],
+          ['A data da festa', 'Nela o professor acertou: é 17 de março.'],
           ['A cor da roupa', 'Verde é a cor do dia, e ela gostou da gravata.'],
-          ['O gosto por desfiles', 'Nisso ele acertou: ela gosta.'],
+          ['O gosto por desfiles', 'Esse ela confirma: gosta de desfiles.'],
           ['O nome do santo', 'St. Patrick é o padroeiro da Irlanda.'],
         ],
       },

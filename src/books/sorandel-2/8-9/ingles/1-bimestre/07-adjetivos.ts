@@ -33,7 +33,7 @@ export default topic({
     'Farah o põe **antes do substantivo**, e aí as duas línguas se separam. *The heavy bag*: a bolsa pesada. Quem lê em inglês espera até o fim para saber do que se trata. Até um substantivo pode ir para a frente e descrever o seguinte: *a cake box* é uma caixa, *a box cake*, um bolo de caixinha.',
 
     heading('Ele não tem plural'),
-    'No espanhol, o adjetivo imitava o substantivo em tudo. Em inglês ele não imita ninguém:',
+    'Em português e em espanhol, o adjetivo imita o substantivo em tudo. Em inglês ele não imita ninguém:',
     table(
       ['Português', 'Inglês'],
       ['um chapéu vermelho', '*a red hat*'],

@@ -82,7 +82,7 @@ export const mockExam: Quiz = {
       q: 'Com que finalidade a pesquisadora escreve em inglês a um colega distante?',
       right: [
         'Comparar resultados',
-        'Duas gavetas de números, duas florestas, uma pergunta. Sem língua em comum, elas ficariam fechadas.',
+        'Duas gavetas de números, dois países, uma pergunta. Sem língua em comum, elas ficariam fechadas.',
       ],
       wrong: [
         ['Receber críticas', 'Elogios ela já tem, mas não pede que ele julgue o trabalho.'],
@@ -152,10 +152,10 @@ export const mockExam: Quiz = {
         'Foi nos Estados Unidos que os irlandeses a puseram no lugar do nabo.',
       ],
       wrong: [
-        ['O dia da festa', 'É mesmo 31 de outubro, véspera de Todos os Santos.'],
+        ['O dia da festa', 'O folheto acerta: é 31 de outubro, véspera de Todos os Santos.'],
         ['A origem do nome', '“Hallows” são os santos, e “eve” é véspera.'],
         ['O primeiro legume', 'Antes da abóbora, recortavam-se nabos na Irlanda.'],
-        ['A frase das crianças', 'Travessura ou gostosura: é essa.'],
+        ['A frase das crianças', 'Ela está certa, e quer dizer “travessura ou gostosura”.'],
       ],
     },
     {
