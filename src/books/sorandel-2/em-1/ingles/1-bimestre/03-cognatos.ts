@@ -148,7 +148,7 @@ export default topic({
           [
             'costume',
             '⚠️ Falso Cognato',
-            '“Costume” se veste para uma festa. Falso cognato! Significado: fantasia, traje (NÃO costume, que é “habit”).',
+            '“Costume” se veste para uma festa. Falso cognato! Significado: fantasia, traje (NÃO costume, que é “custom”).',
           ],
           [
             'invention',
@@ -442,7 +442,7 @@ export default topic({
           ['Que é rico', 'O casaco é caro. Sobre isso, “actually” não corrige nada.'],
           ['Que é professor', 'Ele tem alunos: não seria engano. E nas festas ninguém fala disso.'],
           ['Que é estrangeiro', 'Ele entende uma conversa em francês. Os outros nem sabem.'],
-          ['Que é casado', 'É casado mesmo, e a esposa ouve as histórias na segunda-feira.'],
+          ['Que é casado', 'Isso é verdade, e não engano: a esposa ouve as histórias na segunda.'],
         ],
       },
       {

@@ -506,7 +506,7 @@ export default topic({
         ],
         wrong: [
           ['“am” por “is”', '“I” leva “am”, com os sapatos secos ou molhados.'],
-          ['“was” por “were”', 'O céu é um só, e já era noite passada: “was”.'],
+          ['“was” por “were”', 'O céu é um só, e a frase fala de ontem à noite: “was”.'],
           ['“were” por “was”', '“The goats” são várias. O plural está certo.'],
           [
             '“am” por “was”',

@@ -16,7 +16,7 @@ export default topic({
   title: 'Revisão do bimestre',
   skills: ['EM13LGG403'],
   reading: [
-    'O oitavo pedaço soltou-se sozinho, com um estalinho de casca de ovo, e o envelope azul ficou vazio.',
+    'O último pedaço soltou-se sozinho, com um estalinho de casca de ovo, e o envelope azul ficou vazio.',
     'Kauane arrumou tudo no balcão: um cartão, que é o convite para o chá, e seis pedaços da mesma folha. Jucimar leu os seis na ordem em que tinham saído.',
     '— Essa mulher conversa aos pulos — disse dona Nonata, e vendeu um selo a um senhor.',
 
@@ -63,7 +63,7 @@ export default topic({
       'Savitri, Ticket Office, Georgetown Ferry',
       '9 March 1998',
     ),
-    'Nenhum pedaço traz o nome dela. Bastou juntar as provas: a cidade, a janelinha, o vidro, os selos. Em 1998, dona Nonata carimbou o envelope, não entendeu o endereço e guardou na gaveta a própria carta. Para chegar, faltava um metro e meio.',
+    'Nenhum pedaço traz o nome dela. Bastou juntar as provas: a cidade, a janelinha, o vidro, os selos. Em 1998, dona Nonata carimbou o envelope, não entendeu o endereço e guardou na gaveta a própria carta. Para chegar, faltava um metro.',
 
     heading('A resposta'),
     'Ela ditou em português, e os dois escreveram em inglês. Só a primeira frase dona Nonata quis dizer sozinha. Ensaiou três vezes.',
@@ -509,7 +509,7 @@ export default topic({
             'are · their · they',
             'Só a última palavra cabe. “Keisha are” junta uma pessoa a um plural.',
           ],
-          ['am · my · it', 'Seria a própria Keisha falando, e sem dizer o seu nome.'],
+          ['am · my · it', 'Seria a própria Keisha falando, e ela começaria por “I”.'],
           ['are · our · it', '“Our boots” poria quem narra dentro das botas dela.'],
         ],
       },

@@ -244,7 +244,7 @@ export default topic({
           ['Um eclipse', 'Foi em junho, e a orquestra tocou no escuro.'],
           ['Uma tempestade', 'Foi em abril. Choveu, e houve música.'],
           ['Uma eleição', 'Foi em maio, e ninguém faltou ao concerto.'],
-          ['Um terremoto', 'Só o piano tremeu, e foi Yaw.'],
+          ['Um terremoto', 'Nada treme nessa notícia, a não ser, talvez, as mãos de Yaw.'],
         ],
       },
       {
