@@ -52,7 +52,7 @@ export default topic({
     'Os dois tinham razão. *Love, want, know, need* e *believe* são **verbos de estado** (*stative verbs*). Não contam uma ação que começa e acaba, e por isso costumam ficar no Simple Present: *I know, I want*. Quando um slogan diz *we are loving*, ele entorta a regra de propósito. O sentimento parece coisa deste minuto, ainda quente. Na conversa isso também se ouve. Numa prova, escreva *I know*.',
     wall(
       5,
-      'A palavra de ontem derrubou quase todas as apostas. O rio não está vendendo nada. Está, agora, diante de quem olha. Um menino de seis anos veio buscar o prêmio, e Raylane mandou esperar: não há ponto final.',
+      'A palavra de ontem derrubou quase todas as apostas. O rio não está vendendo nada, e isso acontece agora, diante de quem olha. Um menino de seis anos veio buscar o prêmio, e Raylane mandou esperar: não há ponto final.',
     ),
   ],
 

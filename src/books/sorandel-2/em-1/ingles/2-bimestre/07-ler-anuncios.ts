@@ -113,7 +113,7 @@ export default topic({
       [
         'Achar no folheto o telefone para cancelar o passeio.',
         'Scanning',
-        'Você quer um número, e número se vê de longe no meio das letras.',
+        'Você quer um dado só, e um número salta aos olhos no meio das letras.',
       ],
       [
         'Saber se o papel debaixo da porta vende seguro ou pizza.',
