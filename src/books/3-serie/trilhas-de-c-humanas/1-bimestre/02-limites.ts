@@ -57,7 +57,7 @@ export default topic({
     'Muitas cresceram antes da água encanada e do esgoto. Urbanizada, portanto, não quer dizer bem servida.',
     callout(
       'Carta de Altamira (PA)',
-      'Portugal cabe inteiro em Altamira, o maior **município** do Brasil, e ainda sobra lugar. A **cidade** é só um pontinho dele. Quem mora no distrito de Castelo dos Sonhos viaja perto de mil quilômetros para resolver um papel na sede. E não saiu do município.',
+      'Portugal cabe inteiro em Altamira, o maior **município** do Brasil, e ainda sobra lugar. A **cidade** é só um pontinho dele. Quem mora no distrito de Castelo dos Sonhos viaja perto de mil quilômetros para resolver um papel na sede. E ela fica no mesmo município.',
     ),
   ],
 
