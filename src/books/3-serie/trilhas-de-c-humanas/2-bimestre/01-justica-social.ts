@@ -303,7 +303,10 @@ export default topic({
             'um porto da costa africana',
             'O nome vem de uma planta do sertão, que batizou o lugar.',
           ],
-          ['um jornal da capital da República', 'Os jornais cobriram a guerra. O nome veio de lá.'],
+          [
+            'um jornal da capital da República',
+            'Os jornais só contaram a guerra. O nome já era de um morro.',
+          ],
         ],
       },
       {

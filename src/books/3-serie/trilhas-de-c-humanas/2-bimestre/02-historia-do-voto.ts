@@ -304,7 +304,10 @@ export default topic({
           'É o que a imagem diz, e a Lei Saraiva a desmente: em 1881, muita água tornou a subir.',
         ],
         wrong: [
-          ['um avanço com recuos', 'Foi assim na história. O discurso conta de outro jeito.'],
+          [
+            'um avanço com recuos',
+            'O discurso nega qualquer recuo. Na história houve um, em 1881.',
+          ],
           [
             'um avanço dos últimos anos',
             'Os mais novos chegam por último a um rio que já era grande.',

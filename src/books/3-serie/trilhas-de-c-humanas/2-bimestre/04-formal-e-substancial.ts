@@ -249,7 +249,7 @@ export default topic({
           ['conselheiros', 'A ata agradece conselhos que não tinham mais onde caber.'],
           ['autores', 'Eles pintaram casas no mapa. A estrada já vinha desenhada.'],
           ['fiscais', 'Dona Ondina conferiu uma soma, e não o caminho da estrada.'],
-          ['financiadores', 'Pagaram o bolo.'],
+          ['financiadores', 'Do bolso deles saiu o bolo, e não a estrada.'],
         ],
       },
       {
