@@ -6,7 +6,7 @@ export default topic({
   skills: ['EM13LP17', 'EM13LP45'],
 
   reading: [
-    'A cantina vai fechar por três dias. Joelson escreve o aviso em um vídeo com música. Mirela o copia no quadro da entrada. No dia seguinte, a turma inteira sabe da música, e metade leva marmita.',
+    'A cantina vai fechar por três dias. Joelson escreve o aviso em um vídeo com música. Mirela o copia no quadro ao lado da porta da cantina. No dia seguinte, a turma inteira sabe da música, e metade leva marmita.',
     'O vídeo foi visto; o quadro foi lido na hora em que se ia comprar o lanche. **Suporte** é o lugar onde o texto mora: a parede, a rede, o rádio, a camiseta. **Formato** é o molde que ele toma ali: cartaz, vídeo curto, carrossel de imagens. Escolher bem os dois já é metade do recado.',
     figure('02-um-aviso.svg', {
       alt: 'A mesma frase, “A cantina fecha na terça”, em três suportes: um celular em que ela passa no alto de um vídeo, um quadro de avisos ao lado da porta da cantina e um alto-falante de onde ela sai como som.',
@@ -173,7 +173,7 @@ export default topic({
         wrong: [
           ['o carrossel.', 'É feito para passos e partes. Aqui há uma frase.'],
           ['o story.', 'Chegaria depressa e sumiria no dia seguinte.'],
-          ['o reel.', 'Continua no perfil, mas gasta um vídeo inteiro com cinco palavras.'],
+          ['o reel.', 'Continua no perfil, mas gasta um vídeo inteiro com sete palavras.'],
         ],
       },
       {

@@ -7,7 +7,7 @@ export default topic({
 
   reading: [
     'Em 1972, em uma estrada do Vietnã, uma foto creditada a Nick Ut registrou crianças que fugiam de um bombardeio. A guerra já tinha anos de discursos, mapas e números. Aquela foto cabia na primeira página e não pedia tradução. Muita gente que nunca leu um discurso passou a ter uma opinião.',
-    'Uma imagem pode funcionar como **argumento**: escolhe, destaca e conduz a uma conclusão. A diferença é que não diz “portanto”. Quem conclui é você, e por isso custa mais a duvidar.',
+    'Uma imagem pode funcionar como **argumento**: escolhe, destaca e conduz a uma conclusão. A diferença é que não diz “portanto”. Quem conclui é você, e por isso custa mais duvidar.',
     heading('Três decisões que ninguém vê'),
     figure('04-enquadramento.svg', {
       alt: 'A mesma praça em dois recortes. Em cima, a praça inteira: dez pessoas espalhadas e muito espaço vazio. Embaixo, um recorte apertado sobre seis delas, que parecem uma multidão.',

@@ -6,7 +6,7 @@ export default topic({
   skills: ['EM13LP36', 'EM13LP45'],
 
   reading: [
-    'Às 10h, Kelvin manda a foto de um pão com formato de capivara. Às 10h20, ela voltou com chapéu. Às 11h, de óculos, na prefeitura, casada com um croissant. À noite, um desconhecido de Campina Grande manda a Kelvin a capivara e pergunta: “Já viu essa?”',
+    'Às 10h, Kelvin manda a foto de um pão com formato de capivara. Às 10h20, ela volta com chapéu. Às 11h, de óculos, na prefeitura, casada com um croissant. À noite, um desconhecido de Campina Grande manda a Kelvin a capivara e pergunta: “Já viu essa?”',
     'Um **meme** é uma ideia que se copia mudando. A cópia que diverte continua; a que cansa desaparece. Parece a evolução dos seres vivos, com a diferença de que aqui a mutação é feita de propósito, e em quarenta minutos.',
     heading('O empurrão'),
     'Um texto **viraliza** quando muita gente o repassa em pouco tempo. Três coisas ajudam: emoção forte, leitura rápida e espaço para pôr algo seu. Falta uma, que não depende do autor. A **plataforma** decide o que mostrar, em que ordem e a quantas pessoas. Seu programa observa o que prende o público e oferece mais do mesmo. É a **amplificação**.',

@@ -87,7 +87,7 @@ export default topic({
         q: 'Se o dono da venda agisse como um sistema que apenas maximiza vendas, ele teria',
         right: [
           'trocado o café dela por outro.',
-          'Ela aceita o que ele recomenda, e o importado rende o triplo. Ele usou o que sabe a favor dela.',
+          'Ela aceita o que ele recomenda, e o importado custa o triplo. O dono usou o que sabe a favor dela.',
         ],
         wrong: [
           ['esquecido o gosto da freguesa.', 'Um sistema assim vive de lembrar.'],

@@ -75,7 +75,7 @@ export default topic({
       {
         text: [
           '**Ezequiel:** O ônibus da linha 2 não passa mais no sábado, e a gente fica sem ir ao hospital.',
-          '**Perfil anônimo:** “Sábado” com acento? Volta pra escola. Se escreve “sabádo”.',
+          '**Perfil anônimo:** “Sábado” com acento no primeiro A? Volta pra escola. Se escreve “sabádo”.',
           '**Deusdete:** O senhor tomou o ônibus errado.',
           source('Comentários inventados em uma página da prefeitura.'),
         ],
@@ -86,7 +86,10 @@ export default topic({
         ],
         wrong: [
           ['morava longe da linha 2.', 'Não sabemos onde ele mora.'],
-          ['escondia o seu verdadeiro nome.', 'Escondia, e a brincadeira não é com isso.'],
+          [
+            'escondia o seu verdadeiro nome.',
+            'A brincadeira é com o acento, e não com o anonimato.',
+          ],
           ['exagerava a gravidade do caso.', 'Ele nem chegou a tratar do caso.'],
         ],
       },

@@ -84,7 +84,7 @@ export default topic({
         q: 'Com a resposta “sou dentista”, quem fala no poema recusa a ideia de que os indígenas',
         right: [
           'estão ali para o visitante.',
-          'Ela veio ao museu como qualquer mãe. O pedido de dança a tomava por atração.',
+          'A pessoa foi ao museu levar o filho, como qualquer visitante. O pedido de dança a tomava por atração.',
         ],
         wrong: [
           [
