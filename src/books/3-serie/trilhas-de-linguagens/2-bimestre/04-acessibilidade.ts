@@ -261,7 +261,7 @@ export default topic({
       },
       {
         text: [
-          'Todo dia 15 começa a safra no porto. Ele some das tarefas e volta no dia 1º, com as mãos roxas de açaí. As folhas que entrega têm digitais da mesma cor e notas boas. Em casa são três irmãos, um celular e um caderno de contas. No conselho de classe, alguém comentou que ele “desaparece” na segunda metade do mês. “Curioso”, anotaram.',
+          'Todo dia 15, os barcos da colheita começam a chegar ao porto. Ele some das tarefas e volta no dia 1º, com as mãos roxas de açaí. As folhas que entrega têm digitais da mesma cor e notas boas. Em casa são três irmãos, um celular e um caderno de contas. No conselho de classe, alguém comentou que ele “desaparece” na segunda metade do mês. “Curioso”, anotaram.',
           source('Caso inventado.'),
         ],
         q: 'O comentário do conselho de classe deixa de considerar que o estudante',

@@ -139,7 +139,7 @@ export default topic({
     '🧵 As arpilleras chilenas saíam do país escondidas em malas e eram vendidas fora. O dinheiro sustentava as famílias, e os retalhos contavam a história.',
     '🚇 Keith Haring desenhava depressa porque podia ser preso: riscar os painéis do metrô era proibido. A linha única, sem retoque, virou o seu estilo.',
     '🌉 As serpentes de Jaider Esbell tinham luz por dentro. De dia espantavam pelo tamanho; de noite, pareciam acordadas.',
-    '🎈 Em 2018, um quadro de Banksy começou a se picotar sozinho logo depois de vendido em leilão. Cortado ao meio, passou a valer mais. O protesto contra o mercado foi comprado pelo mercado.',
+    '🎈 Em 2018, um quadro de Banksy começou a se picotar sozinho logo depois de vendido em leilão. Ficou cortado até a metade e passou a valer mais. O protesto contra o mercado foi comprado pelo mercado.',
   ],
 
   quiz: {
