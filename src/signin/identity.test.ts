@@ -47,7 +47,7 @@ test("the sign-in's answer counts more than the class list, and its token is not
 
 test('a student tells her line from others of her name', () => {
   expect(describeMatch(line)).toEqual([
-    'E.E. Rural Pe. Dornavel · 8º e 9º Anos · 8º Ano · Turma A',
+    'E.E. Rural Pe. Dornavel\u00a0· 8º e 9º Anos\u00a0· 8º Ano\u00a0· Turma A',
     'Nº —',
     'GDA-801-8A-SRD2',
   ]);

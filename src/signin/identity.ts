@@ -47,9 +47,9 @@ export const toAlunoSession = (identity: Identity, answer: SignInAnswer): AlunoS
   ...toIdentity({ ...identity, ...answer }),
 });
 
-/** A class group is often called like its grade; then the name stands there once. */
+/** A class group is often called like its grade; then the name stands there once. No line begins with a dot. */
 const joined = (...parts: (string | null | undefined | false)[]) =>
-  [...new Set(parts.filter(Boolean))].join(' · ');
+  [...new Set(parts.filter(Boolean))].join('\u00a0· ');
 
 export const formatAlunoMeta = (student: AlunoSession): string =>
   joined(
