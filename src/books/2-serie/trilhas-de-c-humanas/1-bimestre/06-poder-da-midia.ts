@@ -152,7 +152,7 @@ export default topic({
         wrong: [
           [
             'ouvir com equilíbrio os dois lados de uma disputa.',
-            'Ozias faz isso, e bem. Só que o equilíbrio vale para o assunto escolhido, e não explica o silêncio sobre o posto.',
+            'O equilíbrio de Ozias vale para o assunto escolhido, e não explica o silêncio sobre o posto.',
           ],
           [
             'apresentar os fatos pelo ângulo de quem governa.',
@@ -184,7 +184,7 @@ export default topic({
           ],
           [
             'chega até a quem não aprendeu a ler.',
-            'É verdade, e explica o alcance do rádio, não a autorização.',
+            'Isso explica por que o rádio vai tão longe, e não por que ele precisa de autorização.',
           ],
           [
             'responde na Justiça pelo que divulga.',

@@ -43,7 +43,7 @@ const tips = {
   amazonia: [
     '🌧️ A floresta solta tanto vapor no ar que se fala em rios voadores. Eles levam chuva ao Centro-Oeste, ao Sudeste e ao Sul.',
     '🗺️ A Amazônia Legal ocupa mais da metade do território brasileiro. O Acre é a sua ponta mais a oeste.',
-    '🗣️ O Censo de 2010 registrou 274 línguas indígenas no Brasil. Quantas você sabe o nome? Comece pelas do Acre.',
+    '🗣️ O Censo de 2010 registrou 274 línguas indígenas no Brasil. De quantas você sabe o nome? Comece pelas do Acre.',
   ],
   sustentabilidade: [
     '🥫 O Brasil recicla quase todas as suas latas de alumínio, em grande parte pelas mãos dos catadores. Com o plástico, estamos longe disso.',

@@ -117,7 +117,7 @@ export default topic({
           why: '“Aqui” muda de lugar com o leitor; a Olaria fica onde está.',
         },
         {
-          text: 'Se chover muito, o serviço ___ para quinta.',
+          text: 'Ainda não se sabe se vai chover: o serviço ___ para quinta.',
           answer: 'pode passar',
           wrong: ['com certeza passa', 'já passou'],
           why: 'Ninguém manda na chuva, e o verbo reconhece isso.',

@@ -308,7 +308,7 @@ export default topic({
           ['vitrine.', 'Seria, se ela passasse as noites olhando a vida dos outros.'],
           ['medida.', 'Ela não se compara: toca junto.'],
           ['fuga.', 'Ela não evita ninguém na cidade; ainda não conhece ninguém.'],
-          ['rotina.', 'Tornou-se um costume, mas o que o texto mostra é com quem.'],
+          ['rotina.', 'Toda noite ela faz o mesmo, mas o que procura ali é gente com quem tocar.'],
         ],
       },
       {

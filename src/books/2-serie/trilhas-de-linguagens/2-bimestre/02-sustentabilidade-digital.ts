@@ -185,33 +185,30 @@ export default topic({
         text: [
           table(
             ['Vida de um projetor de escola', 'Parte da energia gasta'],
-            ['Fabricação', '12 %'],
-            ['Viagem até a escola', '3 %'],
-            ['Aulas, com a lâmpada acesa', '73 %'],
-            ['Espera, ligado na tomada', '10 %'],
-            ['Desmonte', '2 %'],
+            ['Fabricação', '12%'],
+            ['Viagem até a escola', '3%'],
+            ['Aulas, com a lâmpada acesa', '73%'],
+            ['Espera, ligado na tomada', '10%'],
+            ['Desmonte', '2%'],
           ),
           source('Números inventados.'),
         ],
         q: 'Em um celular, a maior parte da energia costuma ser gasta na fabricação. No projetor da tabela, a medida que mais economizaria é',
         right: [
           'usá-lo em metade das aulas.',
-          'A lâmpada acesa responde por 73 %, e a metade disso ainda vence as outras partes. Cada aparelho tem o seu ponto fraco, e é preciso olhar a conta dele.',
+          'A lâmpada acesa responde por 73%, e a metade disso ainda vence as outras partes. Cada aparelho tem o seu ponto fraco, e é preciso olhar a conta dele.',
         ],
         wrong: [
           [
             'adiar a troca por outro.',
-            'É o melhor conselho para o celular. Aqui, a fabricação pesa 12 %.',
+            'É o melhor conselho para o celular. Aqui, a fabricação pesa 12%.',
           ],
           [
             'tirá-lo da tomada à noite.',
             'É fácil e vale a pena, mas a espera leva só um décimo da energia.',
           ],
           ['comprá-lo em uma loja próxima.', 'A viagem é uma das menores partes.'],
-          [
-            'reciclar as peças no final.',
-            'Recupera materiais, mas a energia do desmonte é de 2 %.',
-          ],
+          ['reciclar as peças no final.', 'Recupera materiais, mas a energia do desmonte é de 2%.'],
         ],
       },
       {

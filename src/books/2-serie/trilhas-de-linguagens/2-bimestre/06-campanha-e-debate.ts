@@ -317,7 +317,7 @@ export default topic({
       },
       {
         text: [
-          '**Percival:** Os ônibus melhoraram 30 %. Está no relatório da empresa.',
+          '**Percival:** Os ônibus melhoraram 30%. Está no relatório da empresa.',
           '**Delmira:** Eu sei, li inteiro. É isso mesmo que está escrito.',
           '**Percival:** Então você concorda comigo!',
           '**Delmira:** Você compra o peixe porque o peixeiro diz que está fresco?',

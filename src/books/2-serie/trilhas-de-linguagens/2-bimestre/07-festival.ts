@@ -178,7 +178,7 @@ export default topic({
   ],
 
   curiosities: [
-    '🎪 Em muitos festivais gregos antigos, teatro, poesia e atletismo disputavam prêmios na mesma semana. A plateia levava almofada.',
+    '🎪 Em alguns festivais da Grécia antiga, músicos, poetas e atletas disputavam prêmios nos mesmos dias. A plateia levava almofada.',
     '🏞️ O Festival de Parintins acontece desde 1965, no fim de junho, em uma ilha aonde só se chega de barco ou de avião.',
     '⚖️ No júri de verdade, no Brasil, sete pessoas comuns decidem. Não podem conversar entre si sobre o caso.',
   ],

@@ -32,7 +32,7 @@ const networks = [
 const waste = [
   'Um quilo de placas de celular pode ter mais ouro que um quilo de minério. Não tente em casa!',
   'As medalhas dos Jogos de Tóquio foram feitas de aparelhos reciclados. 🥇',
-  'O primeiro telefone celular de loja pesava quase um quilo. Alongava o braço, isso é verdade.',
+  'O primeiro telefone celular de loja pesava uns oitocentos gramas. Alongava o braço, isso é verdade.',
 ];
 
 const heritage = [
