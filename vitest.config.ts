@@ -13,9 +13,9 @@ export default defineConfig({
           include: ['{src,server,supabase,tools}/**/*.test.ts'],
           exclude: ['**/page.test.ts'],
           globalSetup: ['tests/help/sample.setup.ts'],
-          // Opening a database may take a busy machine half a minute.
+          // Opening a database may take a busy machine a whole minute.
           testTimeout: 120_000,
-          hookTimeout: 60_000,
+          hookTimeout: 120_000,
         },
       },
       {
@@ -27,7 +27,7 @@ export default defineConfig({
           include: ['tests/**/*.test.ts', `src/books/${chosenBook ?? '**'}/page.test.ts`],
           globalSetup: ['tests/help/server.setup.ts'],
           testTimeout: 120_000,
-          hookTimeout: 60_000,
+          hookTimeout: 120_000,
           expect: { poll: { timeout: 15_000 } },
           // Each keeps about two processors busy: its browser, its server and its database.
           maxWorkers: '50%',

@@ -136,8 +136,14 @@ test('a photo, one to be seen once and a recording; the teacher reads along', as
   await hers.route('**/storage/v1/object/**', (route) =>
     upload.promise.then(() => route.continue()),
   );
-  const film = { name: 'Aula.mp4', mimeType: 'video/mp4', buffer: Buffer.alloc(26 * 1024 * 1024) };
-  await hers.setInputFiles('#file-input', film);
+  // Made in the page: sending so much there takes a busy machine half a minute.
+  await hers.locator('#file-input').evaluate((input: HTMLInputElement) => {
+    const chosen = new DataTransfer();
+    const film = new Uint8Array(26 * 1024 * 1024);
+    chosen.items.add(new File([film], 'Aula.mp4', { type: 'video/mp4' }));
+    input.files = chosen.files;
+    input.dispatchEvent(new Event('change', { bubbles: true }));
+  });
   await hers.getByRole('button', { name: 'Enviar', exact: true }).click();
   await hers.getByText('o limite é de 25MB').waitFor();
   await hers.setInputFiles('#file-input', 'public/assets/icons/apple-touch-icon.png');
