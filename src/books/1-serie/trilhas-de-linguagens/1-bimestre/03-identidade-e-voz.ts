@@ -206,7 +206,7 @@ export default topic({
           ],
           [
             'conserva usos que já tiveram muito prestígio',
-            'Acontece com várias formas populares, só que o texto não fala de outras épocas.',
+            'O texto não fala de outras épocas, embora isso aconteça com várias formas populares.',
           ],
         ],
       },

@@ -249,7 +249,7 @@ export default topic({
           ],
           [
             'da terra que deixaram de herdar',
-            'Aconteceu com muitas famílias depois da abolição, e aqui não se fala disso.',
+            'Aqui não se fala disso, embora tenha acontecido com muitas famílias depois da abolição.',
           ],
           [
             'das vagas dadas a conhecidos',

@@ -267,10 +267,7 @@ export default topic({
         wrong: [
           ['A gramática própria', 'A escola mostrou as regras. Ela já estava convencida.'],
           ['O reconhecimento em lei', 'A lei foi motivo de festa, e não de descoberta.'],
-          [
-            'A diferença entre países',
-            'É verdade que cada país tem a sua. Clotilde não fala disso.',
-          ],
+          ['A diferença entre países', 'Clotilde não fala disso, embora cada país tenha a sua.'],
           [
             'A expressão do rosto',
             'O rosto faz parte dos sinais, mas o depoimento trata das mãos e do colo.',

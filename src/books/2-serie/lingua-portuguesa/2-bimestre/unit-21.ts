@@ -295,7 +295,7 @@ export default {
             'reunir leitores da cidade',
             'Os pedidos vêm de toda parte. Cada um compra o seu e vai embora.',
           ],
-          ['revelar um autor jovem', 'Acontece muito nessas redes. Este estreou na fama aos 84.'],
+          ['revelar um autor jovem', 'Este estreou na fama aos 84, e nessas redes isso é raro.'],
         ],
       },
       {

@@ -457,7 +457,7 @@ export default topic({
           ],
           [
             'a polícia deixou de registrar parte dos furtos',
-            'Acontece em alguns lugares, e valeria conferir. Aqui, o que se descreve são as mensagens.',
+            'O que se descreve são as mensagens. Se falta registro, a tabela não diz, e valeria conferir.',
           ],
           [
             'a cidade cresceu e recebeu gente desconhecida',

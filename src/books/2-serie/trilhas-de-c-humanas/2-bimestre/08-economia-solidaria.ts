@@ -304,7 +304,7 @@ export default topic({
           ],
           [
             'a entrada forçada dos empregados',
-            'Acontece muito, e basta um aviso no mural. Essa senhora entrou porque quis.',
+            'Essa senhora entrou porque quis. Em outras falsas cooperativas, um aviso no mural obriga todos.',
           ],
           [
             'a falta de clareza nas contas',

@@ -323,7 +323,7 @@ export default topic({
         wrong: [
           [
             'dependem uns dos outros',
-            'É verdade, e se chama indivisibilidade. O conto fala de um direito só, o de ser atendido, e de duas pessoas.',
+            'Isso se chama indivisibilidade. O conto fala de um direito só, o de ser atendido, e de duas pessoas.',
           ],
           [
             'podem ser cobrados do governo',

@@ -123,10 +123,7 @@ export default topic({
           'O conselho é bom, e o peso já está no varal. O aparelho mede o corpo sem saber o que ele faz.',
         ],
         wrong: [
-          [
-            'ignorar um trabalho pesado.',
-            'Acontece com esses aparelhos. Este contou tudo, e até a elogiou.',
-          ],
+          ['ignorar um trabalho pesado.', 'Este contou cada passo, e até a elogiou.'],
           ['elogiar um esforço pequeno.', 'Os parabéns vieram por duas subidas e uma corrida.'],
           ['confundir a dona com outra.', 'Os passos contados são os dela mesma.'],
           ['contar descanso como exercício.', 'Quando ela se senta, ele não soma nada. Só fala.'],

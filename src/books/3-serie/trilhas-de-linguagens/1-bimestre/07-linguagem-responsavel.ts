@@ -124,7 +124,7 @@ export default topic({
         wrong: [
           [
             'cada grupo dá um valor aos sinais.',
-            'Acontece muito. Aqui, qualquer leitor ficaria sem saber quem estava doente.',
+            'O valor dos sinais era o mesmo para as duas. Qualquer leitor ficaria sem saber quem estava doente.',
           ],
           ['a vizinha leu a mensagem depressa.', 'Ela podia ler devagar: a frase não dizia.'],
           ['o anúncio era pouco sincero.', 'Era sincero até na goteira.'],
