@@ -242,7 +242,7 @@ export default topic({
           ],
           [
             'Existiu desde o início, com uma pausa.',
-            'A pausa houve. No início, porém, só votava quem tinha barco.',
+            'No início, só votava quem tinha barco. A pausa veio depois.',
           ],
           [
             'Existiu por um tempo e acabou de vez.',
