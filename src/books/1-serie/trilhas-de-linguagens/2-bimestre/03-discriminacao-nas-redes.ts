@@ -245,7 +245,7 @@ export default topic({
           ],
           [
             'do salário menor que recebiam',
-            'É bem provável que fosse baixo. O que se conta, geração a geração, são as horas.',
+            'O depoimento não fala em salário. O que se conta, geração a geração, são as horas.',
           ],
           [
             'da terra que deixaram de herdar',

@@ -240,7 +240,7 @@ export default topic({
         wrong: [
           ['O carinho da avó', 'Ela o abraçou. Nem todos têm essa sorte, e quem revela não sabe.'],
           ['A amizade de Eron', 'A pescaria de domingo continua de pé.'],
-          ['O sossego em casa', 'Isso acontece com muita gente. Aqui, a casa o acolheu.'],
+          ['O sossego em casa', 'A casa o acolheu. Com muita gente não é assim.'],
           ['A coragem de falar', 'Coragem ele tinha: ensaiava desde março.'],
         ],
       },
@@ -339,7 +339,7 @@ export default topic({
         wrong: [
           [
             'Quem atacou se sentiu autorizado',
-            'Por isso veio a segunda piada. As mensagens foram apagadas antes.',
+            'As mensagens foram apagadas antes. Esse efeito explica a segunda piada.',
           ],
           ['Quem foi atacada se viu sem apoio', 'Talvez por isso ela tenha faltado à aula.'],
           ['Quem lia passou a achar graça', 'Os três continuavam sem achar.'],
