@@ -194,7 +194,7 @@ export default topic({
         wrong: [
           [
             'cumpre bem a função de comunicar',
-            'O balconista entendeu, e isso é verdade. Mas o caso caminha para o telefonema.',
+            'O balconista entendeu na hora, mas o caso caminha para o telefonema.',
           ],
           [
             'aproxima a pessoa de sua família',
@@ -202,7 +202,7 @@ export default topic({
           ],
           [
             'segue regras próprias e regulares',
-            'Os linguistas mostram isso. A crônica não explica regra nenhuma: conta uma cena.',
+            'A crônica não explica regra nenhuma, como faria um linguista: conta uma cena.',
           ],
           [
             'conserva usos que já tiveram muito prestígio',

@@ -52,7 +52,7 @@ export default topic({
 
   curiosities: [
     'Em 1984, os comícios das Diretas Já lotaram praças. O voto para presidente só voltou em 1989.',
-    'A hashtag foi ideia de um usuário de rede social, em 2007. Antes, o sinal só servia ao telefone.',
+    'A hashtag foi ideia de um usuário de rede social, em 2007. Antes, muita gente só via o sinal no telefone.',
     'O hip hop tem música, poesia, dança e pintura. É uma cultura inteira, e cabe numa quadra de escola.',
   ],
 
@@ -215,7 +215,7 @@ export default topic({
           ],
           [
             'atrai a atenção de quem pode ajudar',
-            'A padaria prova que sim. É um argumento de apoio, posto antes do principal.',
+            'O caso da padaria é um argumento de apoio, posto antes do principal.',
           ],
           [
             'prepara as pessoas para uma ação fora da tela',

@@ -136,7 +136,7 @@ export default topic({
           ],
           [
             'do relato de uma cena vivida por quem canta',
-            'A febre medida com a mão é vivida. Ela ocupa um verso, e não há uma história que continue.',
+            'A febre medida com a mão ocupa um verso só, e não há uma história que continue.',
           ],
           [
             'da comparação entre o bairro e um corpo doente',
@@ -266,7 +266,7 @@ export default topic({
           ],
           [
             'alegram as festas com palavra e música',
-            'Deusa anima festas, e griôs também. O visitante, porém, viu a aula de terça.',
+            'O visitante não viu Deusa numa festa: viu a aula de terça.',
           ],
         ],
       },
