@@ -131,7 +131,7 @@ export default topic({
           ],
           [
             'refaz em outro lugar uma cena da obra',
-            'A cena é refeita, sim. Sozinha, ela deixaria a fonte implícita, por conta do leitor.',
+            'Sozinha, a cena refeita deixaria a fonte implícita, por conta do leitor.',
           ],
         ],
       },

@@ -136,7 +136,7 @@ export default topic({
           ],
           [
             'a vaidade de quem exibe a família',
-            'Ele se gaba dos avós. Nos versos, porém, a conversa serve para fazer a ceia passar.',
+            'A conversa sobre os avós serve, nos versos, para fazer a ceia passar.',
           ],
           [
             'a gula de quem cuida da adega',
@@ -163,7 +163,7 @@ export default topic({
           ],
           [
             'a obediência do vassalo às ordens da senhora',
-            'Ele obedeceria até Roma. Só que, nessa noite, a dama não mandou nada.',
+            'Nessa noite, a dama não mandou nada. Se mandasse, ele iria até Roma.',
           ],
           [
             'a crença na perfeição da mulher amada',

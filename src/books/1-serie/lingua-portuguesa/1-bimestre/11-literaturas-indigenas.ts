@@ -48,7 +48,7 @@ export default topic({
           why: 'Um escritor indígena assina a própria história.',
         },
         {
-          text: 'Gonçalves Dias canta, no século XIX, um guerreiro tupi de honra perfeita.',
+          text: 'Gonçalves Dias canta, no século XIX, um guerreiro tupi que recupera a honra em combate.',
           answer: 2,
           why: 'É o herói idealizado do Romantismo, em *I-Juca-Pirama*.',
         },
@@ -134,7 +134,7 @@ export default topic({
           ],
           [
             'deixa de informar o povo do guerreiro',
-            'A falha existe e é apontada. A queixa principal vem depois.',
+            'Essa falha é apontada de passagem, e a queixa principal vem depois.',
           ],
           [
             'prende os indígenas a um tempo passado',
@@ -159,7 +159,7 @@ export default topic({
           ],
           [
             'provar o direito a um território',
-            'O mapa ajudaria nisso. No prefácio, ele mostra o que o fogo destruiu.',
+            'O mapa ajudaria nisso, mas, no prefácio, mostra o que o fogo destruiu.',
           ],
           [
             'desfazer uma imagem preconceituosa',
