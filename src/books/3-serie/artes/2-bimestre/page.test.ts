@@ -79,7 +79,7 @@ test('each sound of the mixer is silent at 0 and heard at the top, and all toget
   // The bell is first struck after 2.2 seconds.
   const [before, stroke] = await mix('0001', 2.2);
   expect(before).toBe(0);
-  expect(stroke).toBeCloseTo(0.5, 1);
+  expect(stroke).toBeCloseTo(0.45, 1);
   expect(Math.max(...(await mix('1111')))).toBeLessThan(1);
 });
 

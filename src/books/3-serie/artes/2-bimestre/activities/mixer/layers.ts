@@ -15,8 +15,8 @@ const loudest: Readonly<Record<Layer, number>> = {
   bell: 0.25,
 };
 
-/** Together they fill less than half of what a phone can sound. */
-const volume = 2;
+/** All four at their top stay below what a phone can sound. */
+const volume = 1.8;
 
 /** In seconds: a sound glides to its new level. */
 const glide = 0.25;
