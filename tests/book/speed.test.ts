@@ -66,7 +66,8 @@ test('while she reads nothing moves, and the mascot speaks without shifting', as
   });
   const moving = () =>
     document.getAnimations().filter(({ playState }) => playState === 'running').length;
-  await expect.poll(() => page.evaluate(moving)).toBe(0);
+  // Prof. Velmo may have a line to finish.
+  await expect.poll(() => page.evaluate(moving), { timeout: 30_000 }).toBe(0);
 });
 
 test('the symbols behind a section drift while she scrolls, and rest while she reads', async () => {

@@ -33,6 +33,8 @@ export async function playActivity(
   const card = page.locator(`#${id}`);
   await card.evaluate(openPicker);
   await page.evaluate((target) => globalThis.goTo!(target), id);
+  // On a busy machine its turn to wake comes late.
+  await card.dispatchEvent('click');
   expect(await card.getAttribute('data-klv-activity-complete'), `${id}, untouched`).not.toBe('1');
   await (await load()).solve(card, activity, { press, slip });
   await page.locator(`#${id}[data-klv-activity-complete="1"]`).waitFor();

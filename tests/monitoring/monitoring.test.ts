@@ -108,7 +108,8 @@ test('zooming, typing, turning and a video are no incident; a split screen is', 
   expect(await page.locator('#klv-guard-ov').isVisible()).toBe(false);
 
   await resize(422, 390, 844, 390);
-  await page.locator('#klv-guard-reason').fill('dicionário');
+  // The window takes the keyboard a moment after it opens.
+  await page.locator('#klv-guard-reason:focus').fill('dicionário');
   await page.locator('#klv-guard-acc').press('Enter');
   await page.getByText('Ainda em janela reduzida.').waitFor();
   await resize(390, 844);
