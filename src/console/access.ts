@@ -19,6 +19,9 @@ export interface Teacher {
 
 const home = '../index.html';
 
+export const readProfile = (client: Tables, id: string) =>
+  client.from('profiles').select('nome_completo,role').eq('id', id).maybeSingle();
+
 /**
  * The teacher; anybody else is sent away and gives null. `adminEmail` is let in whatever her profile
  * says. Rejects when the server can't be asked: a bad network sends no teacher home.
@@ -31,11 +34,7 @@ export async function admitTeacher(client: Tables, adminEmail = ''): Promise<Tea
     location.replace(readStoredAlunoSession() ? home : 'login.html');
     return null;
   }
-  const { data: profile, error } = await client
-    .from('profiles')
-    .select('nome_completo,role')
-    .eq('id', user.id)
-    .maybeSingle();
+  const { data: profile, error } = await readProfile(client, user.id);
   if (profile?.role !== 'admin' && !(adminEmail && user.email === adminEmail)) {
     if (error) throw error;
     location.replace(home);

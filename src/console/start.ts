@@ -1,5 +1,6 @@
 import { tell } from '../frame/dialog.ts';
 import { rememberIntro } from '../frame/intro-seen.ts';
+import { bringTypefaces } from '../frame/late-typefaces.ts';
 import { showOver } from '../frame/overlay.ts';
 import { part } from '../frame/parts.ts';
 import { signOut } from '../frame/sign-out.ts';
@@ -57,6 +58,7 @@ export async function startConsole(startFeed?: (client: Tables) => InfractionsFe
   }
   await loading;
 
+  void bringTypefaces();
   followPresence();
   void loadMagoSection();
   const nome_completo = teacher.name || 'Administrador';

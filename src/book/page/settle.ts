@@ -1,7 +1,7 @@
 // After the first screen: the text's typefaces, all at once, then in each idle moment as much of the book
 // as a touch can wait for, or a drawing.
+import { bringTypefaces } from '../../frame/late-typefaces.ts';
 import { whenIdle } from '../../platform/pause.ts';
-import { local } from '../../platform/store.ts';
 import { announce } from '../events.ts';
 import { getFlowBlocks } from '../runtime-core.ts';
 
@@ -54,15 +54,6 @@ addEventListener('resize', () => {
   classList.remove('klv-settled');
   requestAnimationFrame(() => whenIdle(() => classList.add('klv-settled')));
 });
-
-async function bringTypefaces(): Promise<void> {
-  if (!classList.contains('klv-first-type')) return;
-  const faces = ['1em Literata', 'italic 1em Literata', '1em "IM Fell English"'];
-  const arrived = await Promise.allSettled(faces.map((face) => document.fonts.load(face)));
-  classList.remove('klv-first-type');
-  // From now on the device has them: the next book opens in its own letters.
-  if (arrived.every(({ status }) => status === 'fulfilled')) local.writeText('klv-typefaces', '1');
-}
 
 /** From then on the letters stay where they are. */
 export const typefacesReady = new Promise((loaded) => {
